@@ -1,0 +1,13 @@
+require('./build-settings.cjs').writeSettings()
+
+const { transformIgnorePatterns } = require('jest-expo/android/jest-preset')
+
+module.exports = {
+  preset: 'jest-expo/android',
+  // These ship as ES modules only.
+  transformIgnorePatterns: transformIgnorePatterns.map(pattern => pattern.replace('(?!(', '(?!(fuzzysort|')),
+  setupFiles: ['react-native-unistyles/mocks', './jest.setup.cjs'],
+  moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
+  testMatch: ['<rootDir>/{src,standin,scripts}/**/*.test.{ts,tsx}'],
+  transform: { '\\.(lottie|riv)$': 'jest-expo/src/preset/assetFileTransformer.js' },
+}

@@ -1,0 +1,16 @@
+const { existsSync, readdirSync } = require('node:fs')
+const { join, parse } = require('node:path')
+require('react-native-gesture-handler/jestSetup')
+jest.mock('react-native-worklets', () => require('react-native-worklets/lib/module/mock'))
+require('react-native-reanimated').setUpTests()
+jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'))
+jest.mock('react-native-device-info', () => require('react-native-device-info/jest/react-native-device-info-mock'))
+jest.mock('@react-native-community/netinfo', () => require('@react-native-community/netinfo/jest/netinfo-mock'))
+jest.mock('expo-video', () => ({ VideoView: require('react-native').View, useVideoPlayer: () => ({ play() {}, pause() {} }) }))
+// Reanimated searches every plain object that an animated style mentions; in react-native it would load modules that tests lack.
+Object.setPrototypeOf(require('react-native'), Object.create(Object.prototype))
+// Each device facility that has a stand-in uses it.
+const platform = join(__dirname, 'src/platform')
+const standIns = join(platform, '__mocks__')
+if (existsSync(standIns)) for (const file of readdirSync(standIns)) jest.mock(join(platform, parse(file).name))
+require('./src/theme')

@@ -1,0 +1,114 @@
+// What both commands need before anything else runs: plain Node.js, since no package is installed yet.
+import { spawnSync } from 'node:child_process'
+import { createHash } from 'node:crypto'
+import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs'
+import { delimiter, join } from 'node:path'
+import { fileURLToPath } from 'node:url'
+
+export const root = fileURLToPath(new URL('..', import.meta.url))
+process.chdir(root)
+
+/** Ends the command with one line that says what to do. */
+export function stop(message) {
+  console.error(message)
+  process.exit(1)
+}
+
+function checkNode() {
+  const [major, minor] = process.versions.node.split('.').map(Number)
+  if (major < 20 || (major === 20 && minor < 19)) stop(`This needs Node.js 20.19 or later; here is ${process.version}.`)
+}
+
+/** Runs a program; its output is shown only if it fails. */
+export function run(program, args, { env, ...options } = {}) {
+  const { status, stdout, stderr, error } = spawnSync(program, args, {
+    encoding: 'utf8',
+    maxBuffer: 2 ** 28,
+    shell: process.platform === 'win32',
+    ...options,
+    env: { ...process.env, ...env },
+  })
+  return { isGood: status === 0, output: `${stdout ?? ''}${stderr ?? ''}${error ?? ''}` }
+}
+
+/** Installs the packages, unless these of the lock file are there already. */
+function installPackages() {
+  const lock = createHash('sha256').update(readFileSync('package-lock.json')).digest('hex')
+  const mark = 'node_modules/.installed-lock'
+  if (existsSync(mark) && readFileSync(mark, 'utf8') === lock) return
+  console.log('Installing packages (once, about two minutes) …')
+  const { isGood, output } = run('npm', ['ci', '--no-audit', '--no-fund'])
+  if (!isGood) stop(`The packages could not be installed. npm says:\n${output.split('\n').slice(-15).join('\n')}`)
+  writeFileSync(mark, lock)
+}
+
+export function setUp() {
+  checkNode()
+  installPackages()
+  if (existsSync('.env')) process.loadEnvFile('.env')
+  // Types of the CMS documents, made from its schema.
+  const { isGood, output } = run('npx', ['gql.tada', 'generate-output'])
+  if (!isGood) stop(`The types of the CMS could not be made:\n${output}`)
+}
+
+/** A Chromium of this machine: the one named in CHROMIUM, else the first on the path or in its usual places. */
+export function findChromium() {
+  const names = [
+    'chromium',
+    'chromium-browser',
+    'google-chrome',
+    'google-chrome-stable',
+    'chrome',
+    'microsoft-edge',
+    'msedge',
+  ]
+  const folders = (process.env.PATH ?? '').split(delimiter)
+  return [
+    process.env.CHROMIUM,
+    ...folders.flatMap(folder => names.flatMap(name => [join(folder, name), join(folder, `${name}.exe`)])),
+    '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
+    '/Applications/Chromium.app/Contents/MacOS/Chromium',
+    '/Applications/Microsoft Edge.app/Contents/MacOS/Microsoft Edge',
+    'C:\\Program Files\\Google\\Chrome\\Application\\chrome.exe',
+    'C:\\Program Files (x86)\\Microsoft\\Edge\\Application\\msedge.exe',
+  ].find(file => file && existsSync(file))
+}
+
+const sources = [
+  'src',
+  'modules',
+  'index.ts',
+  'app.config.ts',
+  'package-lock.json',
+  'babel.config.cjs',
+  'metro.config.cjs',
+  'build-settings.cjs',
+  '.env',
+]
+
+/** The state of everything the browser app is built from. */
+function stamp() {
+  const hash = createHash('sha256')
+  const add = path => {
+    if (!existsSync(path)) return
+    const { mtimeMs, size } = statSync(path)
+    if (statSync(path).isDirectory()) readdirSync(path).forEach(name => add(join(path, name)))
+    else hash.update(`${path} ${mtimeMs} ${size}\n`)
+  }
+  sources.forEach(add)
+  return hash.digest('hex')
+}
+
+/** Exports the browser app to dist/, unless the one there is up to date. */
+export function buildApp() {
+  const state = stamp()
+  if (existsSync('dist/.built') && readFileSync('dist/.built', 'utf8') === state) return
+  console.log('Building the browser app (about a minute the first time) …')
+  const { isGood, output } = run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', 'dist'], {
+    // The page that carries the app can be read by anyone, so this secret never gets into it.
+    env: { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', GEOLOCATION_SECRET: '' },
+  })
+  if (!isGood) stop(`The browser app could not be built:\n${output.split('\n').slice(-30).join('\n')}`)
+  mkdirSync('dist', { recursive: true })
+  writeFileSync('dist/.built', state)
+}

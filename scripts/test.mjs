@@ -1,0 +1,69 @@
+// Everything that must hold, from a bare checkout: npm test. It ends with one line over all tests.
+import { spawn } from 'node:child_process'
+import { existsSync, mkdirSync, mkdtempSync, readFileSync, rmSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { buildApp, findChromium, root, setUp, stop } from './setup.mjs'
+
+setUp()
+if (!findChromium()) stop('The journeys need Chromium, Chrome or Edge. Install one, or name its program in CHROMIUM.')
+
+const folder = mkdtempSync(join(tmpdir(), 'casino-'))
+const counts = { passed: 0, failed: 0 }
+
+/** Runs one program beside others; its output is shown when it fails. */
+function start(title, command, { report, env } = {}) {
+  const started = Date.now()
+  const [program, ...args] = command.split(' ')
+  return new Promise(resolve => {
+    let output = ''
+    const child = spawn(program, args, {
+      cwd: root,
+      shell: process.platform === 'win32',
+      env: { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', ...env },
+    })
+    const listen = data => (output += data)
+    child.stdout.on('data', listen)
+    child.stderr.on('data', listen)
+    child.on('error', listen)
+    child.on('close', code => {
+      const isGood = code === 0
+      const { passed, failed } = report && existsSync(report) ? readReport(report) : { passed: +isGood, failed: +!isGood }
+      // A run that breaks off without a failed test has failed all the same.
+      counts.passed += passed
+      counts.failed += isGood ? failed : Math.max(failed, 1)
+      const seconds = Math.round((Date.now() - started) / 1000)
+      console.log(`${isGood ? '✓' : '✗'} ${title} (${report ? `${passed} tests, ` : ''}${seconds} s)`)
+      if (!isGood) console.log(output.split('\n').slice(-200).join('\n'))
+      resolve(isGood)
+    })
+  })
+}
+
+/** Test counts of a report by Jest or Playwright. */
+function readReport(file) {
+  const { numPassedTests, numFailedTests, stats } = JSON.parse(readFileSync(file, 'utf8'))
+  return stats
+    ? { passed: stats.expected + stats.flaky, failed: stats.unexpected }
+    : { passed: numPassedTests, failed: numFailedTests }
+}
+
+const units = join(folder, 'units.json')
+const journeys = join(folder, 'journeys.json')
+mkdirSync('dist', { recursive: true })
+
+await Promise.all([
+  start('formatting', 'npx oxfmt --check .'),
+  start('lint, hooks and import circles', 'npx oxlint'),
+  start('types', 'npx tsc --noEmit'),
+  start('types as the browser sees them', 'npx tsc --noEmit -p tsconfig.web.json'),
+  start('unit tests', `npx jest --json --outputFile=${units}`, { report: units }),
+])
+buildApp()
+await start('journeys in the browser', 'npx playwright test', { report: journeys, env: { REPORT: journeys } })
+await start('Android bundle, compiled to bytecode', `npx expo export --platform android --output-dir ${join(folder, 'android')}`)
+await start('Android project', 'node scripts/check-android-project.mjs')
+
+rmSync(folder, { recursive: true, force: true })
+console.log(`\n${counts.passed} passed, ${counts.failed} failed`)
+process.exitCode = counts.failed ? 1 : 0

@@ -1,0 +1,30 @@
+import { PersistQueryClientProvider } from '@tanstack/react-query-persist-client'
+import { StrictMode, Suspense } from 'react'
+import { View } from 'react-native'
+import { GestureHandlerRootView } from 'react-native-gesture-handler'
+import { KeyboardProvider } from 'react-native-keyboard-controller'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { StyleSheet } from 'react-native-unistyles'
+import { App } from './App'
+import { client, persistOptions } from './core/queryClient'
+
+/** All that screens take for granted. `App` holds its first drawing; until then the ground of the theme shows. */
+export function AppProviders() {
+  return (
+    <StrictMode>
+      <SafeAreaProvider>
+        <KeyboardProvider>
+          <PersistQueryClientProvider client={client} persistOptions={persistOptions}>
+            <GestureHandlerRootView style={styles.root}>
+              <Suspense fallback={<View style={styles.root} />}>
+                <App />
+              </Suspense>
+            </GestureHandlerRootView>
+          </PersistQueryClientProvider>
+        </KeyboardProvider>
+      </SafeAreaProvider>
+    </StrictMode>
+  )
+}
+
+const styles = StyleSheet.create(({ color }) => ({ root: { flex: 1, backgroundColor: color.surface.root } }))

@@ -1,0 +1,31 @@
+import { getLocales } from 'expo-localization'
+import { create } from 'zustand'
+import { config } from '@/platform/config'
+import { ELanguage } from '@/store/enums'
+import { deviceStore, readStored } from './AppStorage'
+import { APP_LANGUAGE } from './constants'
+
+const withoutTexts: string[] = [ELanguage.FI, ELanguage.ID, ELanguage.NO, ELanguage.SV]
+
+const tenantLanguages: Partial<Record<string, ELanguage>> = { VelmoraNL: ELanguage.NL, DravenaES: ELanguage.ES }
+/** Also the language of texts that the chosen one lacks. */
+export const defaultLanguage = tenantLanguages[config.TENANT_NAME] ?? ELanguage.EN
+
+export const isLanguageSupported = (code: unknown): code is ELanguage =>
+  Object.values<unknown>(ELanguage).includes(code) && !withoutTexts.includes(code as string)
+
+function getStartLanguage() {
+  const stored = readStored<string>(APP_LANGUAGE)
+  const language = stored ?? getLocales()[0]?.languageCode?.toUpperCase()
+  return isLanguageSupported(language) ? language : defaultLanguage
+}
+
+export const useAppLanguageStore = create<{ appLanguage: ELanguage }>()(() => ({ appLanguage: getStartLanguage() }))
+deviceStore.set(APP_LANGUAGE, JSON.stringify(useAppLanguageStore.getState().appLanguage))
+
+/** Changes the language of the whole app and keeps the choice; one without texts gives the tenant's own. */
+export async function updateAppLanguage(code: string) {
+  const appLanguage = isLanguageSupported(code) ? code : defaultLanguage
+  useAppLanguageStore.setState({ appLanguage })
+  deviceStore.set(APP_LANGUAGE, JSON.stringify(appLanguage))
+}

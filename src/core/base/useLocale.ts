@@ -1,0 +1,50 @@
+import { bg } from 'date-fns/locale/bg'
+import { da } from 'date-fns/locale/da'
+import { de } from 'date-fns/locale/de'
+import { el } from 'date-fns/locale/el'
+import { enGB } from 'date-fns/locale/en-GB'
+import { es } from 'date-fns/locale/es'
+import { fr } from 'date-fns/locale/fr'
+import { it } from 'date-fns/locale/it'
+import { nl } from 'date-fns/locale/nl'
+import { nlBE } from 'date-fns/locale/nl-BE'
+import { pl } from 'date-fns/locale/pl'
+import { pt } from 'date-fns/locale/pt'
+import { ro } from 'date-fns/locale/ro'
+import { ru } from 'date-fns/locale/ru'
+import { sq } from 'date-fns/locale/sq'
+import { th } from 'date-fns/locale/th'
+import { tr } from 'date-fns/locale/tr'
+import { uk } from 'date-fns/locale/uk'
+import { vi } from 'date-fns/locale/vi'
+import { zhCN } from 'date-fns/locale/zh-CN'
+import type { Locale } from 'date-fns/locale'
+import { config } from '@/platform/config'
+import { useAppLanguageStore } from './useAppLanguageStore'
+
+/** Each locale is a function, so that only the one in use is loaded. */
+const locales: Partial<Record<string, () => Locale>> = {
+  BG: () => bg,
+  DA: () => da,
+  DE: () => de,
+  EL: () => el,
+  ES: () => es,
+  FR: () => fr,
+  IT: () => it,
+  NL: () => (config.TENANT_NAME === 'VelmoraNL' ? nl : nlBE),
+  PL: () => pl,
+  PT: () => pt,
+  RO: () => ro,
+  RU: () => ru,
+  SQ: () => sq,
+  TH: () => th,
+  TR: () => tr,
+  UK: () => uk,
+  VI: () => vi,
+  ZH: () => zhCN,
+}
+
+export const getLocale = (language: string) => (locales[language] ?? (() => enGB))()
+
+/** How dates are written in the app language; its `code` also names countries. */
+export const useLocale = () => getLocale(useAppLanguageStore(state => state.appLanguage))

@@ -1,0 +1,26 @@
+import { useQuery, type UseQueryOptions, type UseQueryResult } from '@tanstack/react-query'
+import type { TadaDocumentNode } from 'gql.tada'
+import { fetcher } from './fetcher'
+import { toText } from './graphql'
+
+export type ReadOptions<Result, Selected = Result> = Partial<UseQueryOptions<Result, Error, Selected>>
+
+/** May be left out where the document can do without any. */
+type Given<Variables> = object extends Variables ? Variables | void : Variables
+
+/** The cached read of a document; its `getKey` and `fetcher` fill the same entry from outside a screen. */
+export function createRead<Result, Variables>(document: TadaDocumentNode<Result, Variables>) {
+  const operation = /query (\w+)/.exec(toText(document))![1]!
+  const getKey = (variables: Given<Variables>) => (variables ? [operation, variables] : [operation])
+  const read = (variables: Given<Variables>, headers?: Record<string, string>) =>
+    fetcher(document, variables as Variables | undefined, headers)
+
+  function useRead<Selected = Result>(
+    variables: Given<Variables>,
+    options?: ReadOptions<Result, Selected>,
+  ): UseQueryResult<Selected> {
+    return useQuery({ queryKey: getKey(variables), queryFn: read(variables), ...options })
+  }
+
+  return Object.assign(useRead, { getKey, fetcher: read })
+}

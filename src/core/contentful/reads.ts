@@ -1,0 +1,20 @@
+import { createRead } from './createRead'
+import * as documents from './documents'
+
+export const useBannerProfilesQuery = createRead(documents.BannerProfilesDocument)
+export const useClubConfigurationQuery = createRead(documents.ClubConfigurationDocument)
+export const useConfigurationQuery = createRead(documents.ConfigurationDocument)
+export const useContentfulResourceByCodenameQuery = createRead(documents.ContentfulResourceByCodenameDocument)
+export const useGetGamblingHallsQuery = createRead(documents.GetGamblingHallsDocument)
+export const useHelpPageQuery = createRead(documents.HelpPageDocument)
+export const useNavigationsQuery = createRead(documents.NavigationsDocument)
+export const useNewsContentQuery = createRead(documents.NewsContentDocument)
+export const useNewsContentCollectionQuery = createRead(documents.NewsContentCollectionDocument)
+export const usePageQuery = createRead(documents.PageDocument)
+export const usePromoCalendarPageQuery = createRead(documents.PromoCalendarPageDocument)
+export const usePromoPageQuery = createRead(documents.PromoPageDocument)
+export const useRichContentQuery = createRead(documents.RichContentDocument)
+export const useRichContentPageQuery = createRead(documents.RichContentPageDocument)
+export const useSportbookBannersQuery = createRead(documents.SportbookBannersDocument)
+export const useTabByPageQuery = createRead(documents.TabByPageDocument)
+export const useWebsiteAssetsQuery = createRead(documents.WebsiteAssetsDocument)

@@ -1,0 +1,19 @@
+import { useQueryClient } from '@tanstack/react-query'
+import { useEffect } from 'react'
+import { getGetUserBalanceQueryKey } from '@/store/api/account'
+import { useConfigurationSettings } from './useConfigurationSettings'
+
+const SHORTEST_INTERVAL = 1000
+
+/** Reads the balance anew as often as the operator's settings ask for. */
+export function useConfigurationSettingsEffect() {
+  const client = useQueryClient()
+  const interval = useConfigurationSettings()?.pollingInterval?.balance ?? 0
+
+  useEffect(() => {
+    if (!interval) return
+    const refresh = () => void client.invalidateQueries({ queryKey: getGetUserBalanceQueryKey() })
+    const timer = setInterval(refresh, Math.max(interval, SHORTEST_INTERVAL))
+    return () => clearInterval(timer)
+  }, [client, interval])
+}

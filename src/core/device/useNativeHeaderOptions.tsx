@@ -1,0 +1,41 @@
+import type { NavigationProp, ParamListBase, RouteProp } from '@react-navigation/native'
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
+import { useUnistyles } from 'react-native-unistyles'
+import { useTranslation } from '@/i18n/useTranslation'
+import { AndroidHeaderBackButton } from './AndroidHeaderBackButton'
+import { goBackOrHome } from './goBackOrHome'
+
+type Screen = { navigation: NavigationProp<ParamListBase>; route: RouteProp<ParamListBase> }
+
+/** A stack's first screen has no arrow of its own, and needs one unless the stack lies in a tab. */
+function needsBackButton({ navigation, route }: Screen) {
+  const isFirst = navigation.getState()?.routes[0]?.key === route.key
+  const isRoot = route.name === 'Root'
+  return isFirst && !isRoot && navigation.getParent()?.getState()?.type !== 'tab'
+}
+
+/** The header that all stacks share. */
+export function useNativeHeaderOptions() {
+  const { t } = useTranslation()
+  const { color, typography } = useUnistyles().theme
+  const titleStyle = { color: color.text.primary, fontFamily: typography.fontFamily }
+
+  return (screen: Screen): NativeStackNavigationOptions => ({
+    headerTintColor: color.text.primary,
+    headerStyle: { backgroundColor: color.surface['main-primary'] },
+    headerTitleStyle: titleStyle,
+    headerLargeTitleStyle: titleStyle,
+    headerBackButtonDisplayMode: 'minimal',
+    ...(needsBackButton(screen) && {
+      headerLeft: ({ tintColor }) => <AndroidHeaderBackButton tintColor={tintColor} />,
+      unstable_headerLeftItems: () => [
+        {
+          type: 'button',
+          label: t('common.goBackButton'),
+          icon: { type: 'sfSymbol', name: 'chevron.left' },
+          onPress: () => goBackOrHome(screen.navigation),
+        },
+      ],
+    }),
+  })
+}

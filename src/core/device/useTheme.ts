@@ -1,0 +1,28 @@
+import { UnistylesRuntime, useUnistyles } from 'react-native-unistyles'
+import { deviceStore, readStored } from '@/core/base/AppStorage'
+import { THEME_STORAGE_KEY } from '@/core/base/constants'
+
+const choices = ['system', 'light', 'dark'] as const
+export type ThemeChoice = (typeof choices)[number]
+
+function applyTheme(choice: ThemeChoice) {
+  UnistylesRuntime.setAdaptiveThemes(choice === 'system')
+  if (choice !== 'system') UnistylesRuntime.setTheme(choice)
+}
+
+/** Brings back the player's choice before anything is drawn; without one the tenant's own setting holds. */
+export function restoreTheme() {
+  const stored = choices.find(choice => choice === readStored(THEME_STORAGE_KEY))
+  if (stored) applyTheme(stored)
+}
+
+function setTheme(choice: ThemeChoice) {
+  deviceStore.set(THEME_STORAGE_KEY, JSON.stringify(choice))
+  applyTheme(choice)
+}
+
+/** The look in force, and what changes it. */
+export function useTheme(): [ThemeChoice, typeof setTheme] {
+  const { rt } = useUnistyles()
+  return [rt.hasAdaptiveThemes ? 'system' : (rt.themeName ?? 'system'), setTheme]
+}

@@ -1,0 +1,109 @@
+import { DarkTheme, DefaultTheme, NavigationContainer as Container } from '@react-navigation/native'
+import { type ReactNode, use, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useUnistyles } from 'react-native-unistyles'
+import { usePostHogClient } from '@/core/analytics/postHog'
+import { createLogger } from '@/core/base/createLogger'
+import { useAuth0Authorize } from '@/core/session/useAuth0Authorize'
+import { useAuthStore } from '@/core/session/useAuthStore'
+import { backButton } from '@/platform/backButton'
+import { incomingLinks } from '@/platform/incomingLinks'
+import { push } from '@/platform/push'
+import { getDeepLinkPath } from './addresses'
+import { passDeepLinkGate, waitingLink } from './deepLinkGate'
+import { canOpenOnLaunch } from './gateRules'
+import { navigationRef } from './navigationRef'
+import { resolveDeepLink } from './resolveDeepLink'
+
+const logger = createLogger('🧭 Navigation')
+
+/** The address that opened the app: a link goes before a notification, and a failing source never holds the start. */
+async function findLaunchAddress() {
+  const sources = [incomingLinks.getInitialUrl(), push.getInitialUrl()]
+  const [link, notification] = await Promise.all(sources.map(source => source.catch(() => undefined)))
+  return link || notification
+}
+const launchAddress = findLaunchAddress()
+
+function getLaunchState(address?: string | null) {
+  const path = address ? getDeepLinkPath(address) : undefined
+  if (!path || !canOpenOnLaunch(path, useAuthStore.getState().auth.isLoggedIn)) return undefined
+  const target = resolveDeepLink(path)
+  if (!target) return undefined
+  return { routes: target.name === 'Root' ? [target] : [{ name: 'Root' }, target] }
+}
+
+/** Opens the place of a path over what is open now. */
+export function openPath(path: string) {
+  const target = resolveDeepLink(path)
+  if (!target) return logger.warn('No screen belongs to the path:', path)
+  navigationRef.navigate(target.name as 'Root', target.params, { pop: target.name === 'Root' })
+}
+
+function useNavigationTheme() {
+  const { appearance, color } = useUnistyles().theme
+  const base = appearance === 'dark' ? DarkTheme : DefaultTheme
+  const colors = {
+    ...base.colors,
+    background: color.surface.root,
+    card: color.surface['main-primary'],
+    primary: color.text.action['active-default'],
+    text: color.text.primary,
+  }
+  return { ...base, colors }
+}
+
+/** Everything that is open in the app, and the ways in from outside: links and notifications. */
+export function NavigationContainer({ children }: { children: ReactNode }) {
+  const address = use(launchAddress)
+  const [initialState] = useState(() => getLaunchState(address))
+  const { authorize } = useAuth0Authorize()
+  const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
+  const postHog = usePostHogClient()
+  const lastScreen = useRef<string>(undefined)
+
+  const pass = useEffectEvent((link: string) => passDeepLinkGate(link, authorize))
+  useEffect(() => {
+    // Its screen is open already; this keeps its campaign and starts the login that it asks for.
+    if (address) void pass(address)
+    const open = async (link: string) => {
+      const path = await pass(link)
+      if (path) openPath(path)
+    }
+    const stops = [
+      incomingLinks.onUrl(link => void open(link)),
+      push.onOpen(link => void open(link)),
+      backButton.onPress(() => {
+        const canGoBack = navigationRef.canGoBack()
+        if (canGoBack) navigationRef.goBack()
+        return canGoBack
+      }),
+    ]
+    return () => stops.forEach(stop => stop())
+  }, [address])
+
+  useEffect(() => {
+    const { path } = waitingLink
+    if (!isLoggedIn || !path) return
+    waitingLink.path = undefined
+    openPath(path)
+  }, [isLoggedIn])
+
+  function reportScreen() {
+    const name = navigationRef.getCurrentRoute()?.name
+    if (!name || name === lastScreen.current) return
+    lastScreen.current = name
+    void postHog?.screen(name)
+  }
+
+  return (
+    <Container
+      ref={navigationRef}
+      theme={useNavigationTheme()}
+      initialState={initialState}
+      onReady={reportScreen}
+      onStateChange={reportScreen}
+    >
+      {children}
+    </Container>
+  )
+}

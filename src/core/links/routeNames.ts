@@ -1,0 +1,67 @@
+import type { RootStackParamList } from '@/navigation/routes'
+
+type RouteName = keyof RootStackParamList
+
+/** Lets the compiler check that a list holds nothing but routes of the root stack. */
+export const defineExhaustiveRouteNames =
+  () =>
+  <const Names extends readonly RouteName[]>(names: Names) =>
+    names
+
+const define = defineExhaustiveRouteNames()
+
+export const WEB_VIEWS_ROUTE_NAMES = define([
+  'PlayGame',
+  'PlayLobby',
+  'PlayTournament',
+  'PromotionalCalendar',
+  'Vault',
+  'Splash',
+  'BoosterPack',
+  'ServiceContract',
+])
+export const ANONYMOUS_MODAL_ROUTE_NAMES = define([
+  'GeoBlocked',
+  'Maintenance',
+  'NoInternetConnection',
+  'TooManyRequests',
+  'UnsubscribeEmail',
+])
+export const AUTHENTICATED_MODAL_ROUTE_NAMES = define([
+  'BankAccountVerificationWithBankStatus',
+  'DepositStatus',
+  'DepositFormRedirect',
+  'FasttrackNotifications',
+  'NeedsConsent',
+  'NotAllowedToPlay',
+  'PopupNotifications',
+  'MissionReward',
+])
+export const UNAUTHENTICATED_MODAL_ROUTE_NAMES = define([
+  'AccountClosed',
+  'AccountInactive',
+  'IPBlocked',
+  'LinkClashingUser',
+])
+export const DEPOSIT_ROUTE_NAMES = define(['DepositMethodSelection', 'DepositAmountSelection', 'DepositBonusSelection'])
+export const WITHDRAWAL_ROUTE_NAMES = define([
+  'WithdrawalMethodSelection',
+  'WithdrawalAmountSelection',
+  'WithdrawalCompletion',
+])
+export const DEPOSIT_FORM_SHEET_ROUTE_NAMES = define([
+  'GameMenuDepositMethodFormSheet',
+  'GameMenuDepositAmountFormSheet',
+  'LowBalanceDepositFormSheet',
+])
+/** In the order in which a new player meets them. */
+export const ONBOARDING_ROUTES = define([
+  'PromotionsFormSheet',
+  'DepositLimitOnboardingFormSheet',
+  'DepositMoneyOnboardingFormSheet',
+  'DepositMethodOnboardingFormSheet',
+])
+
+/** Whether any of these routes is open, on top or below others. */
+export const hasRouteOf = (routes: readonly { name: string }[] | undefined, names: readonly string[]) =>
+  !!routes?.some(({ name }) => names.includes(name))

@@ -1,0 +1,8 @@
+import { BONUS_STORE } from '@/core/base/constants'
+import { createPreferenceStore } from '@/core/base/createPreferenceStore'
+
+type Data = { selectedDepositBonusId?: number }
+
+export const useBonusStore = createPreferenceStore(BONUS_STORE, { selectedDepositBonusId: undefined } as Data, set => ({
+  setSelectedDepositBonusId: (selectedDepositBonusId?: number) => set({ selectedDepositBonusId }),
+}))

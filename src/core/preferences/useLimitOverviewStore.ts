@@ -1,0 +1,12 @@
+import { LIMIT_OVERVIEW_STORE } from '@/core/base/constants'
+import { createPreferenceStore } from '@/core/base/createPreferenceStore'
+import type { NavigationContextKind } from '@/navigation/routes'
+
+type Data = { lastShownContext?: NavigationContextKind }
+
+/** Where the limit overview was last shown after a login. */
+export const useLimitOverviewStore = createPreferenceStore(
+  LIMIT_OVERVIEW_STORE,
+  { lastShownContext: undefined } as Data,
+  set => ({ setLastShownContext: (lastShownContext?: NavigationContextKind) => set({ lastShownContext }) }),
+)

@@ -1,0 +1,45 @@
+import { Modal, View } from 'react-native'
+import { StyleSheet } from 'react-native-unistyles'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { IconButton } from '@/design-system/atoms/IconButton'
+import { IconSource } from '@/design-system/icons'
+import { useTranslation } from '@/i18n/useTranslation'
+import { identityProvider } from '@/platform/identityProvider'
+import { WebView } from '@/platform/WebView'
+import { useEmbeddedLoginStore } from './useEmbeddedLoginStore'
+
+/** The identity provider's page over the app, while a login needs it. */
+export function EmbeddedLoginPage() {
+  const { t } = useTranslation()
+  const insets = useSafeAreaInsets()
+  const page = useEmbeddedLoginStore(state => state.page)
+  if (!page) return null
+
+  /** Takes the page's answer from the address that it leaves for. */
+  function follow(url: string) {
+    if (!url.startsWith(identityProvider.redirectUri)) return /^https?:/.test(url)
+    page?.finish(new URL(url))
+    return false
+  }
+  const close = () => page.finish()
+  return (
+    <Modal animationType="slide" onRequestClose={close}>
+      <View style={[styles.page, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
+        <View style={styles.header}>
+          <IconButton source={IconSource.Close} accessibilityLabel={t('common.closeButton')} onPress={close} />
+        </View>
+        <WebView
+          source={{ uri: page.url }}
+          onShouldStartLoad={({ url }) => follow(url)}
+          onLoadEnd={url => void follow(url)}
+          testID="login-page"
+        />
+      </View>
+    </Modal>
+  )
+}
+
+const styles = StyleSheet.create(({ color, spacing }) => ({
+  page: { flex: 1, backgroundColor: color.surface['main-primary'] },
+  header: { alignItems: 'flex-end', padding: spacing.gridSize(1) },
+}))

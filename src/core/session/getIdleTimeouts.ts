@@ -1,0 +1,14 @@
+import { ERegulator } from '@/store/enums'
+
+const toTimeout = (setting: string) => Math.max(0, Number.parseInt(setting, 10) || 0)
+
+type Settings = { KEEP_ALIVE_IDLE_TIMEOUT: string; KEEP_ALIVE_AUTO_LOGOUT_TIMEOUT: string }
+
+/** After how many milliseconds without a touch the law wants a warning, and a logout; 0 is never. */
+export function getIdleTimeouts(regulator: ERegulator | undefined, settings: Settings) {
+  const isWarned = regulator === ERegulator.KSA || regulator === ERegulator.DGOJ
+  return {
+    warning: isWarned ? toTimeout(settings.KEEP_ALIVE_IDLE_TIMEOUT) : 0,
+    logout: regulator === ERegulator.DGOJ ? toTimeout(settings.KEEP_ALIVE_AUTO_LOGOUT_TIMEOUT) : 0,
+  }
+}

@@ -1,0 +1,31 @@
+import { UnistylesRuntime } from 'react-native-unistyles'
+import { readStored } from '@/core/base/AppStorage'
+import { LAST_USED_AUTH0_CONNECTION } from '@/core/base/constants'
+import { useAppLanguageStore } from '@/core/base/useAppLanguageStore'
+import { config } from '@/platform/config'
+import { device } from '@/platform/device'
+import { getDeviceType, getPlatform } from '@/store/helpers'
+import { version } from '@/store/version'
+import type { Auth0ScreenHint } from './Auth0ScreenHint'
+import { isSocialConnection } from './connections'
+
+/** How this app introduces itself to the identity provider. */
+export const getDeviceParameters = () => ({ deviceid: device.id, deviceType: getDeviceType() ?? '', version })
+
+/** What the identity provider's pages need to look and act like this brand on this device. */
+export function getLoginParameters(screenHint: Auth0ScreenHint, connectionName: string): Record<string, string> {
+  const lastConnection = readStored<string>(LAST_USED_AUTH0_CONNECTION)
+  const lastUsedLogin = isSocialConnection(lastConnection) ? lastConnection : 'database'
+  return {
+    prompt: 'login',
+    connection: connectionName,
+    ui_locales: useAppLanguageStore.getState().appLanguage.toLowerCase(),
+    contentfulTenant: config.CONTENTFUL_TAG,
+    baseUrl: config.HOSTNAME,
+    screen_hint: screenHint,
+    themeMode: UnistylesRuntime.getTheme().appearance,
+    ...getDeviceParameters(),
+    ...(lastConnection && { lastUsedLogin }),
+    platform: getPlatform(),
+  }
+}

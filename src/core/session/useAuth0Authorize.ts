@@ -1,0 +1,85 @@
+import { useQueryClient } from '@tanstack/react-query'
+import { create } from 'zustand'
+import { createLogger } from '@/core/base/createLogger'
+import { useAppLanguageStore } from '@/core/base/useAppLanguageStore'
+import { config } from '@/platform/config'
+import { identityProvider } from '@/platform/identityProvider'
+import { getGetRecentWinsQueryKey, getGetTopWinsQueryKey } from '@/store/api/general'
+import { readStoredAffiliateParams, removeStoredAffiliateParams } from './affiliate'
+import { Auth0ScreenHint } from './Auth0ScreenHint'
+import { authorizeOnEmbeddedPage } from './authorizeOnEmbeddedPage'
+import { getLoginParameters } from './getLoginParameters'
+import { identity, keepLogin, useIdentityStore } from './identity'
+import { CLASH_DETECTED_REGEX, showAuth0Error } from './showAuth0Error'
+import { useAuthStore } from './useAuthStore'
+
+type Attempt = { screenHint: Auth0ScreenHint; connectionName: string }
+type LoginRequest = { screenHint: Auth0ScreenHint; connectionName?: string } & Record<string, string | undefined>
+type LoginOptions = { onSuccess?: () => void }
+
+/** The login that runs now; a second press of the same button joins it. */
+const useAuthorizingStore = create<{ authorizing?: Attempt }>()(() => ({}))
+
+const logger = createLogger('Auth0')
+
+/** Runs one visit to the identity provider's pages. Never rejects: the player has been told of a failure. */
+async function runAttempt({ screenHint, connectionName }: Attempt, more: Record<string, string | undefined>) {
+  const { setEmbeddedLoginError, setIsLoggedIn } = useAuthStore.getState()
+  const isEmbedded =
+    !identityProvider.authorize || screenHint === Auth0ScreenHint.Login || screenHint === Auth0ScreenHint.Signup
+  try {
+    const audience = config.AUTH0_AUDIENCE
+    const parameters = {
+      ...getLoginParameters(screenHint, connectionName),
+      ...(await readStoredAffiliateParams()),
+      ...(more as Record<string, string>),
+    }
+    const language = useAppLanguageStore.getState().appLanguage.toLowerCase()
+    const credentials = isEmbedded
+      ? await authorizeOnEmbeddedPage(screenHint, language, { ...parameters, audience }, identityProvider.exchange)
+      : await identityProvider.authorize!({ scope: config.AUTH0_SCOPE, audience, parameters })
+    if (!credentials) return false
+    keepLogin(credentials)
+    setIsLoggedIn(true)
+    return true
+  } catch (caught) {
+    const error = caught instanceof Error ? caught : new Error(String(caught))
+    // What follows "CLASH_DETECTED:" is a token that carries personal data.
+    logger.warn(`${screenHint} failed:`, error.message.replace(CLASH_DETECTED_REGEX, 'CLASH_DETECTED'))
+    if (isEmbedded) setEmbeddedLoginError(error)
+    else useIdentityStore.setState({ error })
+    showAuth0Error(error, connectionName)
+    return false
+  }
+}
+
+/** The one way to the identity provider's pages: login, sign-up, password reset and account linking. */
+export function useAuth0Authorize() {
+  const client = useQueryClient()
+  const user = useIdentityStore(state => state.user)
+  const error = useIdentityStore(state => state.error)
+  const authorizing = useAuthorizingStore(state => state.authorizing)
+
+  async function authorize({ screenHint, connectionName, ...more }: LoginRequest, { onSuccess }: LoginOptions = {}) {
+    if (useAuthorizingStore.getState().authorizing?.screenHint === screenHint) return
+    const attempt = { screenHint, connectionName: connectionName ?? config.AUTH0_DATABASE_CONNECTION_NAME }
+    useAuthorizingStore.setState({ authorizing: attempt })
+    useAuthStore.getState().setEmbeddedLoginError(undefined)
+    const isLoggedIn = await runAttempt(attempt, more)
+    if (isLoggedIn) {
+      for (const key of [getGetTopWinsQueryKey(), getGetRecentWinsQueryKey()]) {
+        void client.invalidateQueries({ queryKey: [key[0]] })
+      }
+      onSuccess?.()
+    }
+    if (useAuthorizingStore.getState().authorizing === attempt) useAuthorizingStore.setState({ authorizing: undefined })
+    await removeStoredAffiliateParams()
+  }
+
+  async function clearCredentials() {
+    useAuthStore.getState().setEmbeddedLoginError(undefined)
+    await identity.clearCredentials()
+  }
+
+  return { user, error, getCredentials: identity.getCredentials, authorize, authorizing, clearCredentials }
+}

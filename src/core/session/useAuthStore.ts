@@ -1,0 +1,21 @@
+import { create } from 'zustand'
+import type { EPreconditionType } from '@/store/enums'
+
+/** A condition of the whole app that the back end has reported. */
+export type AuthPrecondition = EPreconditionType | 'TooManyRequests' | 'Maintenance'
+
+type AuthStore = {
+  auth: { isLoggedIn: boolean; precondition?: AuthPrecondition }
+  /** The failure of the last login on the page inside the app. */
+  embeddedLoginError?: Error
+  setIsLoggedIn: (isLoggedIn: boolean) => void
+  setPrecondition: (precondition?: AuthPrecondition) => void
+  setEmbeddedLoginError: (embeddedLoginError?: Error) => void
+}
+
+export const useAuthStore = create<AuthStore>()(set => ({
+  auth: { isLoggedIn: false },
+  setIsLoggedIn: isLoggedIn => set(({ auth }) => ({ auth: { ...auth, isLoggedIn } })),
+  setPrecondition: precondition => set(({ auth }) => ({ auth: { ...auth, precondition } })),
+  setEmbeddedLoginError: embeddedLoginError => set({ embeddedLoginError }),
+}))

@@ -1,0 +1,46 @@
+import { useNetInfo } from '@react-native-community/netinfo'
+import { Image } from 'expo-image'
+import { useEffect, useEffectEvent, useRef } from 'react'
+import { useWebsiteAssets } from '@/core/contentful/useWebsiteAssets'
+import { navigationRef } from '@/core/links/navigationRef'
+import { WEB_VIEWS_ROUTE_NAMES } from '@/core/links/routeNames'
+import { useToasts } from '@/design-system/toasts/useToasts'
+import { translate } from '@/i18n/useTranslation'
+
+const GRACE_TIME = 10_000
+const id = 'NoInternetConnection'
+
+/** Games say themselves that they are offline, and must not be covered. */
+const isOverPage = () =>
+  navigationRef.getRootState()?.routes.some(({ name }) => (WEB_VIEWS_ROUTE_NAMES as readonly string[]).includes(name))
+
+/** Tells a lost connection, opens a screen if it stays away, and tells when it is back. */
+export function useNoInternetConnectionEffect() {
+  const { isInternetReachable } = useNetInfo()
+  const show = useToasts(state => state.show)
+  const wasOffline = useRef(false)
+  const pictureUrl = useWebsiteAssets().data?.noInternet?.url
+
+  const follow = useEffectEvent(() => {
+    if (isInternetReachable && wasOffline.current) {
+      wasOffline.current = false
+      show(
+        { description: translate('noInternetConnection.restoredToastMessage') },
+        { id, type: 'success', duration: 5000 },
+      )
+    }
+    if (isInternetReachable !== false) return undefined
+    wasOffline.current = true
+    if (isOverPage() || navigationRef.getCurrentRoute()?.name === id) return undefined
+    show({ description: translate('noInternetConnection.toastMessage') }, { id, type: 'error', duration: GRACE_TIME })
+    return setTimeout(() => !isOverPage() && navigationRef.navigate(id), GRACE_TIME)
+  })
+  useEffect(() => {
+    const timer = follow()
+    return () => clearTimeout(timer)
+  }, [isInternetReachable])
+
+  useEffect(() => {
+    if (pictureUrl) void Image.prefetch(pictureUrl)
+  }, [pictureUrl])
+}

@@ -1,0 +1,19 @@
+import { useNetInfo } from '@react-native-community/netinfo'
+import { focusManager, onlineManager } from '@tanstack/react-query'
+import { useEffect } from 'react'
+import { useAppState } from './session/useAppState'
+import { useAuthStore } from './session/useAuthStore'
+import { checkStoredLogin, loginCheck } from './useBootstrap'
+
+/** Tells the query cache when the app is in front and connected, and repeats a login check that had no connection. */
+export function useAppFocusEffect() {
+  const isActive = useAppState() === 'active'
+  const { isConnected } = useNetInfo()
+
+  useEffect(() => focusManager.setFocused(isActive), [isActive])
+  useEffect(() => {
+    if (isConnected === null) return
+    onlineManager.setOnline(isConnected)
+    if (isConnected && loginCheck.isOpen && !useAuthStore.getState().auth.isLoggedIn) void checkStoredLogin()
+  }, [isConnected])
+}

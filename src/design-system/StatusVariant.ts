@@ -1,0 +1,2 @@
+/** The four states, each with colours, gradients and an icon of its own. */
+export type StatusVariant = 'info' | 'success' | 'warning' | 'error'

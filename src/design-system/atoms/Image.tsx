@@ -1,0 +1,70 @@
+import { Image as ExpoImage } from 'expo-image'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { StyleSheet } from 'react-native-unistyles'
+import { viaOrigin } from '@/platform/outside'
+import { mapFileUri } from './mapFileUri'
+
+/** A picture of the app, or the address of one. */
+export type ImageSource = number | { uri?: string | null }
+
+export type ImageProps = {
+  source: ImageSource
+  width: number
+  height: number
+  style?: StyleProp<ViewStyle>
+  accessibilityLabel?: string
+  resizeMode?: 'cover' | 'contain'
+  /** A ThumbHash in Base64, drawn until the picture is there. */
+  thumbHash?: string | null
+}
+
+export function Image({
+  source,
+  width,
+  height,
+  style,
+  accessibilityLabel,
+  resizeMode = 'cover',
+  thumbHash,
+}: ImageProps) {
+  if (typeof source === 'number') {
+    return (
+      <View style={[styles.box, { width, height }, style]}>
+        <ExpoImage source={source} accessibilityLabel={accessibilityLabel} contentFit={resizeMode} style={fill} />
+      </View>
+    )
+  }
+
+  const address = source.uri ?? ''
+  // Drawings are shown as pictures, never as markup: what they hold cannot run.
+  if (address.endsWith('.svg')) {
+    return (
+      <View style={[{ width, height }, style]}>
+        <ExpoImage source={viaOrigin(mapFileUri(address))} contentFit="contain" style={fill} />
+      </View>
+    )
+  }
+
+  const mappedAddress = mapFileUri(address, width)
+  return (
+    <View style={[styles.box, { width, height }, style]}>
+      <ExpoImage
+        source={mappedAddress ? { uri: viaOrigin(mappedAddress) } : null}
+        recyclingKey={mappedAddress}
+        placeholder={isBase64(thumbHash) ? { thumbhash: thumbHash } : null}
+        placeholderContentFit={resizeMode}
+        accessibilityLabel={accessibilityLabel}
+        contentFit={resizeMode}
+        style={fill}
+      />
+    </View>
+  )
+}
+
+/** The image loader of the browser throws on a ThumbHash that it cannot read. */
+const isBase64 = (text?: string | null): text is string =>
+  !!text && /^(?:[a-z\d+/]{4})*(?:[a-z\d+/]{2}(?:==)?|[a-z\d+/]{3}=?)?$/i.test(text)
+
+const fill = { width: '100%', height: '100%' } as const
+
+const styles = StyleSheet.create({ box: { overflow: 'hidden' } })

@@ -1,0 +1,63 @@
+import type { ReactElement, ReactNode, Ref } from 'react'
+import { type ScrollView, type ScrollViewProps, useWindowDimensions } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { StyleSheet, useUnistyles } from 'react-native-unistyles'
+import { FormSheetSafeAreaView } from '@/design-system/atoms/FormSheetSafeAreaView'
+import { FormSheetToastHost } from '@/design-system/toasts/FormSheetToastHost'
+import { KeyboardAwareScrollView } from '@/platform/KeyboardAwareScrollView'
+
+type FormSheetScrollViewProps = ScrollViewProps & {
+  ref?: Ref<ScrollView>
+  background?: 'root' | 'main-primary'
+  /** "none" where the sheet is as high as its content. */
+  androidMinHeight?: 'screen' | 'none'
+  disableGutters?: boolean
+  /** Stays at the top while the content scrolls. */
+  stickyHeader?: ReactElement
+  children?: ReactNode
+}
+
+/** The scrolling content of a form sheet; it shows toasts inside the sheet. `contentContainerStyle` is for the inner wrapper. */
+export function FormSheetScrollView({
+  background = 'root',
+  androidMinHeight = 'screen',
+  disableGutters = false,
+  stickyHeader,
+  style,
+  contentContainerStyle,
+  children,
+  ...rest
+}: FormSheetScrollViewProps) {
+  const { appearance } = useUnistyles().theme
+  const { top, bottom } = useSafeAreaInsets()
+  const { height } = useWindowDimensions()
+
+  return (
+    <>
+      <KeyboardAwareScrollView
+        nestedScrollEnabled
+        indicatorStyle={appearance === 'dark' ? 'white' : 'black'}
+        {...rest}
+        stickyHeaderIndices={stickyHeader ? [0] : undefined}
+        style={[styles[background], { maxHeight: height - top }, style]}
+        contentContainerStyle={{
+          // One point more than the screen: the content always scrolls, so that the sheet follows the finger.
+          minHeight: androidMinHeight === 'screen' ? height + 1 : undefined,
+          paddingBottom: bottom,
+        }}
+      >
+        {stickyHeader && <FormSheetSafeAreaView>{stickyHeader}</FormSheetSafeAreaView>}
+        <FormSheetSafeAreaView style={[!disableGutters && styles.gutters, contentContainerStyle]}>
+          {children}
+        </FormSheetSafeAreaView>
+      </KeyboardAwareScrollView>
+      <FormSheetToastHost />
+    </>
+  )
+}
+
+const styles = StyleSheet.create(({ color: { surface }, spacing: { gridSize } }) => ({
+  root: { backgroundColor: surface.root },
+  'main-primary': { backgroundColor: surface['main-primary'] },
+  gutters: { paddingTop: gridSize(4), paddingHorizontal: gridSize(2), paddingBottom: gridSize(2) },
+}))

@@ -1,0 +1,100 @@
+import type { ReactNode } from 'react'
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native'
+import { StyleSheet } from 'react-native-unistyles'
+import { Badge } from '@/design-system/atoms/Badge'
+import { IconSvg, type IconSvgProps } from '@/design-system/atoms/IconSvg'
+import { Image, type ImageProps } from '@/design-system/atoms/Image'
+import { Pressable, type PressableProps } from '@/design-system/atoms/Pressable'
+import { Typography } from '@/design-system/atoms/Typography'
+import { IconSource } from '@/design-system/icons'
+
+type ListItemProps = PressableProps & { disableGutters?: boolean }
+
+/** A row of a menu or a detail page, built from the parts below it. */
+export function ListItem({ disableGutters = false, style, ...rest }: ListItemProps) {
+  return <Pressable {...rest} style={[styles.row, !disableGutters && styles.gutters, style]} />
+}
+
+type ContentProps = {
+  title?: string
+  titleStyle?: StyleProp<TextStyle>
+  numberOfLines?: number
+  badge?: string
+  caption?: string
+  captionStyle?: StyleProp<TextStyle>
+  numberOfLinesCaption?: number
+  style?: StyleProp<ViewStyle>
+  children?: ReactNode
+}
+
+function Content({
+  title,
+  titleStyle,
+  numberOfLines = 1,
+  badge,
+  caption,
+  captionStyle,
+  numberOfLinesCaption = 2,
+  style,
+  children,
+}: ContentProps) {
+  return (
+    <View style={[styles.content, style]}>
+      <View style={styles.titleLine}>
+        {!!title && (
+          <Typography.Display6
+            numberOfLines={numberOfLines}
+            style={[styles.title, !badge && styles.fullTitle, titleStyle]}
+          >
+            {title}
+          </Typography.Display6>
+        )}
+        {!!badge && <Badge label={badge} containerStyle={styles.badge} />}
+      </View>
+      {!!caption && (
+        <Typography.Subtitle2 numberOfLines={numberOfLinesCaption} style={captionStyle}>
+          {caption}
+        </Typography.Subtitle2>
+      )}
+      {children}
+    </View>
+  )
+}
+
+const Icon = (props: IconSvgProps) => (
+  <View style={styles.part}>
+    <IconSvg {...props} />
+  </View>
+)
+
+const Chevron = ({ source = IconSource.CaretRight, size = 16, ...rest }: Partial<IconSvgProps>) => (
+  <IconSvg {...rest} source={source} size={size} />
+)
+
+type PictureProps = Omit<ImageProps, 'width' | 'height'> & { size?: number }
+
+const Picture = ({ size = 40, style, ...rest }: PictureProps) => (
+  <Image resizeMode="contain" {...rest} width={size} height={size} style={[styles.part, style]} />
+)
+
+ListItem.Content = Content
+ListItem.Chevron = Chevron
+ListItem.IconSvg = Icon
+ListItem.Image = Picture
+
+const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: gridSize(1.5),
+    paddingVertical: gridSize(1.5),
+  },
+  gutters: { paddingHorizontal: gridSize(2) },
+  part: { alignSelf: 'center' },
+  content: { flex: 1 },
+  titleLine: { flexDirection: 'row' },
+  title: { flexShrink: 1, overflow: 'hidden' },
+  fullTitle: { flexGrow: 1 },
+  badge: { alignSelf: 'center', marginLeft: gridSize() },
+}))

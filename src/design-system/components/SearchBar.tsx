@@ -1,0 +1,56 @@
+import type { ColorValue, StyleProp, TextInput as NativeTextInput, ViewStyle } from 'react-native'
+import { View } from 'react-native'
+import { StyleSheet } from 'react-native-unistyles'
+import { IconButton } from '@/design-system/atoms/IconButton'
+import { IconSource } from '@/design-system/icons'
+import { useTranslation } from '@/i18n/useTranslation'
+import { TextInput, type TextInputProps } from './TextInput'
+
+type SearchBarProps = TextInputProps & {
+  /** Also without text, such as to leave the search. */
+  shouldShowClearButton?: boolean
+  iconColor?: ColorValue
+  containerStyle?: StyleProp<ViewStyle>
+}
+
+export function SearchBar({ ref, shouldShowClearButton, containerStyle, iconColor, style, ...rest }: SearchBarProps) {
+  const { t } = useTranslation()
+  const canClear = !!rest.value || !!shouldShowClearButton
+
+  function clear() {
+    const field: NativeTextInput | null | undefined = ref && 'current' in ref ? ref.current : undefined
+    field?.clear()
+    rest.onChangeText?.('')
+  }
+
+  return (
+    <View style={styles.row}>
+      <TextInput
+        returnKeyType="search"
+        prefix={IconSource.Search}
+        {...rest}
+        ref={ref}
+        iconColor={iconColor}
+        containerStyle={[styles.field, containerStyle]}
+        style={[canClear && styles.beforeButton, style]}
+      />
+      {canClear && (
+        <IconButton
+          source={IconSource.Close}
+          size={20}
+          color={iconColor}
+          accessibilityLabel={t('common.controls.clear')}
+          onPress={clear}
+          style={styles.button}
+        />
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  field: { flex: 1, marginBottom: 0 },
+  beforeButton: { paddingRight: gridSize(5) },
+  button: { position: 'absolute', right: 0 },
+}))

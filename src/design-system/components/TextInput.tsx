@@ -1,0 +1,111 @@
+import { type ReactNode, type Ref, useState } from 'react'
+import {
+  type ColorValue,
+  type StyleProp,
+  TextInput as NativeTextInput,
+  type TextInputProps as NativeTextInputProps,
+  View,
+  type ViewStyle,
+} from 'react-native'
+import { StyleSheet, useUnistyles } from 'react-native-unistyles'
+import { applyMask } from '@/core/base/text'
+import { IconSvg } from '@/design-system/atoms/IconSvg'
+import { Typography } from '@/design-system/atoms/Typography'
+import { useInputStyle } from '@/design-system/hooks/useInputStyle'
+import type { IconSource } from '@/design-system/icons'
+import { InputActivityIndicator } from './InputActivityIndicator'
+import { InputHelperText } from './InputHelperText'
+import { InputLabel } from './InputLabel'
+
+export type TextInputProps = NativeTextInputProps & {
+  ref?: Ref<NativeTextInput>
+  label?: string
+  required?: boolean
+  helperText?: string
+  /** Anything truthy marks the field, such as a form library's error. */
+  error?: unknown
+  disabled?: boolean
+  /** Give false where a spinner may come later: the text then keeps clear of its place. */
+  loading?: boolean
+  /** "9" stands for a digit; everything else is filled in while typing. */
+  mask?: string
+  prefix?: IconSource
+  iconColor?: ColorValue
+  /** A unit behind the text, such as hours. */
+  postfix?: string
+  containerStyle?: StyleProp<ViewStyle>
+  children?: ReactNode
+}
+
+export function TextInput({
+  value,
+  onChangeText,
+  label,
+  required,
+  helperText,
+  error,
+  disabled = false,
+  loading,
+  numberOfLines = 1,
+  mask,
+  prefix,
+  iconColor,
+  postfix,
+  containerStyle,
+  style,
+  children,
+  ...rest
+}: TextInputProps) {
+  const { text, icon } = useUnistyles().theme.color
+  const [postfixWidth, setPostfixWidth] = useState(24)
+  const boxStyle = useInputStyle({ disabled, error: !!error, numberOfLines })
+  const shownValue = mask && value ? applyMask(value, mask) : value
+  const hasRoomAtEnd = !!postfix || loading !== undefined
+
+  return (
+    <View style={[styles.container, containerStyle]}>
+      {!!label && <InputLabel label={label} required={required} />}
+      <View style={styles.field}>
+        {prefix && (
+          <View style={styles.prefix}>
+            <IconSvg source={prefix} size={20} color={iconColor ?? icon.tertiary} />
+          </View>
+        )}
+        <NativeTextInput
+          value={shownValue}
+          onChangeText={changed => onChangeText?.(mask ? applyMask(changed, mask) : changed)}
+          editable={!disabled}
+          placeholderTextColor={disabled ? text.action.disabled : text.action.inactive}
+          underlineColorAndroid="transparent"
+          accessibilityLabel={label}
+          // Screen readers speak this value aloud, also that of a hidden password.
+          accessibilityValue={rest.secureTextEntry ? undefined : { text: shownValue }}
+          aria-disabled={disabled}
+          {...rest}
+          style={[boxStyle, !!prefix && styles.afterPrefix, hasRoomAtEnd && styles.beforeEnd(postfixWidth), style]}
+        />
+        {!!postfix && (
+          <View
+            pointerEvents="none"
+            style={styles.postfix}
+            onLayout={({ nativeEvent }) => setPostfixWidth(nativeEvent.layout.width)}
+          >
+            <Typography.Display6>{postfix}</Typography.Display6>
+          </View>
+        )}
+        {children}
+        <InputActivityIndicator loading={loading} />
+      </View>
+      <InputHelperText helperText={helperText} error={error} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
+  container: { marginBottom: gridSize(2) },
+  field: { width: '100%', justifyContent: 'center' },
+  prefix: { position: 'absolute', zIndex: 1, left: 0, marginLeft: gridSize(), pointerEvents: 'none' },
+  afterPrefix: { paddingLeft: gridSize(4.5) },
+  beforeEnd: (width: number) => ({ paddingRight: width + gridSize(2) }),
+  postfix: { position: 'absolute', zIndex: 1, right: 0, marginRight: gridSize() },
+}))

@@ -1,0 +1,2 @@
+export { IconDrawing } from './IconDrawing'
+export { IconSource } from './IconSource'

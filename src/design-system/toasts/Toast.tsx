@@ -1,0 +1,30 @@
+import Animated, { FadeInUp, FadeOutUp } from 'react-native-reanimated'
+import { StyleSheet, useUnistyles } from 'react-native-unistyles'
+import { BlurView } from '@/platform/BlurView'
+import { getToastColors } from './getToastColors'
+import { ToastContent, type ToastContentProps } from './ToastContent'
+
+/** The card of every toast but the picture. */
+export function Toast({ marginTop, ...rest }: ToastContentProps & { marginTop: number }) {
+  const { theme } = useUnistyles()
+  const { background, border } = getToastColors(theme, rest.type)
+
+  return (
+    <Animated.View
+      role="alert"
+      entering={FadeInUp}
+      exiting={FadeOutUp}
+      style={[
+        styles.card,
+        { marginTop, backgroundColor: background, borderColor: border, borderWidth: border ? 1 : 0 },
+      ]}
+    >
+      {rest.type === 'blurred' && <BlurView />}
+      <ToastContent {...rest} />
+    </Animated.View>
+  )
+}
+
+const styles = StyleSheet.create(({ radius, spacing: { gridSize } }) => ({
+  card: { marginHorizontal: gridSize(2), overflow: 'hidden', borderRadius: radius.xl },
+}))

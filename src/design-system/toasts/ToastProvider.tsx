@@ -1,0 +1,50 @@
+import { useEffect, useId } from 'react'
+import { View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useUnistyles } from 'react-native-unistyles'
+import { ImageToast } from './ImageToast'
+import { Toast } from './Toast'
+import { type ToastItem, useToasts } from './useToasts'
+import { useToastStage } from './useToastStage'
+
+const DEFAULT_DURATION = 5000
+
+/** A place where toasts come up: one above all screens, one in every sheet. The one mounted last shows them. */
+export function ToastProvider({ marginTop }: { marginTop?: number }) {
+  const { gridSize } = useUnistyles().theme.spacing
+  const { top } = useSafeAreaInsets()
+  const id = useId()
+  const toast = useToastStage(stage => (stage.host === id ? stage.toast : undefined))
+  const showing = useToastStage(stage => stage.showing)
+  const mount = useToastStage(stage => stage.mount)
+  const unmount = useToastStage(stage => stage.unmount)
+
+  useEffect(() => {
+    mount(id)
+    return () => unmount(id)
+  }, [id, mount, unmount])
+
+  return (
+    <View pointerEvents="box-none">
+      {toast && <ShownToast key={showing} toast={toast} marginTop={marginTop ?? gridSize() + top} />}
+    </View>
+  )
+}
+
+function ShownToast({ toast, marginTop }: { toast: ToastItem; marginTop: number }) {
+  const { type = 'info', duration = DEFAULT_DURATION, imageUrl } = toast
+  const hideToast = useToasts(({ _hide }) => _hide)
+  const markShown = useToasts(({ _markShown }) => _markShown)
+  const hide = () => hideToast(toast)
+
+  useEffect(() => {
+    markShown(toast)
+    toast.onShow?.()
+    if (!duration) return
+    const timer = setTimeout(() => hideToast(toast), duration)
+    return () => clearTimeout(timer)
+  }, [toast, duration, hideToast, markShown])
+
+  if (type !== 'image') return <Toast {...toast} type={type} duration={duration} marginTop={marginTop} hide={hide} />
+  return imageUrl && <ImageToast imageUrl={imageUrl} duration={duration} marginTop={marginTop} hide={hide} />
+}

@@ -1,0 +1,55 @@
+import { create } from 'zustand'
+import type { StatusVariant } from '@/design-system/StatusVariant'
+
+export type ToastType = StatusVariant | 'blurred' | 'image'
+
+export type ToastItem = {
+  title?: string
+  /** The only line where there is no title. */
+  description?: string
+  type?: ToastType
+  /** Milliseconds on screen, 5000 unless given; with 0 the toast stays until the player closes it. */
+  duration?: number
+  /** Names the situation: a toast replaces the queued one of the same id. */
+  id?: string
+  action?: { label: string; onPress: () => void }
+  /** The picture of an "image" toast. */
+  imageUrl?: string
+  /** Takes the place of the status icon. */
+  thumbnail?: { url: string; thumbHash?: string }
+  /** Runs each time the toast comes on screen. */
+  onShow?: () => void
+}
+
+type ToastTexts = Pick<ToastItem, 'title' | 'description'>
+
+type Toasts = {
+  /** The first one is on screen, or about to be. */
+  toasts: readonly ToastItem[]
+  show: (toast: ToastTexts, options?: ToastItem) => void
+  _hide: (toast: ToastItem) => void
+  _markShown: (toast: ToastItem) => void
+}
+
+const shownToasts = new WeakSet<ToastItem>()
+
+/** The queue of short messages that all of the app shares. */
+export const useToasts = create<Toasts>()(set => ({
+  toasts: [],
+  show: (toast, options) => set(({ toasts }) => ({ toasts: enqueue(toasts, { ...toast, ...options }) })),
+  _hide: toast => set(({ toasts }) => ({ toasts: toasts.filter(other => other !== toast) })),
+  _markShown: toast => void shownToasts.add(toast),
+}))
+
+function enqueue(toasts: readonly ToastItem[], toast: ToastItem) {
+  const queued = toast.id ? toasts.find(({ id }) => id === toast.id) : undefined
+  const item = { ...queued, ...toast }
+
+  // Without its picture it would hold the screen unseen, with no button to close it.
+  if (item.type === 'image' && !item.imageUrl) return toasts.filter(other => other !== queued)
+  if (queued) return toasts.map(other => (other === queued ? item : other))
+
+  const [head] = toasts
+  const canInterrupt = head?.duration === 0 && shownToasts.has(head)
+  return canInterrupt ? [item, ...toasts] : [...toasts, item]
+}

@@ -1,0 +1,6 @@
+import { EUserNotificationType, isMember } from '@/store/enums'
+import type { UserNotification } from '@/store/records/notifications'
+
+/** Whether the app has a text and an action for the notification; newer templates wait for a newer app. */
+export const isSupportedNotification = ({ templateName }: UserNotification) =>
+  templateName !== 'Unknown' && isMember(EUserNotificationType, templateName)

@@ -1,0 +1,59 @@
+import { QueryClient } from '@tanstack/react-query'
+import type { UserNotification } from '@/store/records/notifications'
+import { markAsRead, NOTIFICATIONS_KEY } from './readState'
+
+const list = [...NOTIFICATIONS_KEY, 'infinite', undefined]
+const popups = [...NOTIFICATIONS_KEY, { pageSize: 10 }]
+const page = (...ids: string[]) => ({
+  notifications: ids.map(notificationId => ({ notificationId, isRead: false }) as UserNotification),
+  paging: { totalItems: 3 },
+})
+
+let client: QueryClient
+const unread = () =>
+  [list, popups].map(key => {
+    const data = client.getQueryData<any>(key)
+    return (data?.pages ?? (data ? [data] : []))
+      .flatMap((page: any) => page.notifications)
+      .filter((notification: UserNotification) => !notification.isRead)
+      .map((notification: UserNotification) => notification.notificationId)
+  })
+
+beforeEach(() => {
+  jest.useFakeTimers()
+  client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } })
+  client.setQueryData(list, { pages: [page('a', 'b'), page('c')], pageParams: [0, 1] })
+  client.setQueryData(popups, page('b', 'c'))
+})
+afterEach(() => jest.useRealTimers())
+
+test.each([
+  [['b'], [['a', 'c'], ['c']]],
+  [undefined, [[], []]],
+])('marking %j shows in every list while the write runs', (ids, left) => {
+  void markAsRead(client, ids, () => new Promise(() => {}))
+  expect(unread()).toEqual(left)
+})
+
+test('a read under way does not bring the old state back', async () => {
+  const late = client.fetchQuery({ queryKey: popups, queryFn: () => new Promise<any>(() => {}) }).catch(() => {})
+  await markAsRead(client, ['b'], async () => {})
+  await late
+  expect(unread()).toEqual([['a', 'c'], ['c']])
+})
+
+test('a failed write leaves all unread', async () => {
+  await markAsRead(client, undefined, () => Promise.reject(new Error('offline')))
+  expect(unread()).toEqual([
+    ['a', 'b', 'c'],
+    ['b', 'c'],
+  ])
+})
+
+test('a write that fails after the logout brings nothing back', async () => {
+  await markAsRead(client, undefined, async () => {
+    client.clear()
+    throw new Error('logged out')
+  })
+  expect(unread()).toEqual([[], []])
+})

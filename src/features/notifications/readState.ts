@@ -1,0 +1,27 @@
+import type { InfiniteData, QueryClient } from '@tanstack/react-query'
+import { READ_REPLICA_SYNC_TIMEOUT } from '@/core/base/constants'
+import { getGetNotificationsV3QueryKey } from '@/store/api/notifications'
+import { writeOptimistically } from '@/store/helpers/writeOptimistically'
+import type { UserNotificationsPage } from '@/store/records/notifications'
+
+type CachedNotifications = UserNotificationsPage | InfiniteData<UserNotificationsPage>
+
+/** The beginning of every notifications key: the count, the lists, popups and toasts. */
+export const NOTIFICATIONS_KEY = getGetNotificationsV3QueryKey()
+
+/** Shows notifications as read, all of them without a list of ids, while the write tells the back end. */
+export async function markAsRead(client: QueryClient, ids: string[] | undefined, write: () => Promise<unknown>) {
+  const markPage = (page: UserNotificationsPage) => ({
+    ...page,
+    notifications: page.notifications.map(notification =>
+      !ids || ids.includes(notification.notificationId) ? { ...notification, isRead: true } : notification,
+    ),
+  })
+  const mark = (data: CachedNotifications) =>
+    'pages' in data ? { ...data, pages: data.pages.map(markPage) } : markPage(data)
+
+  // A failure needs no message: the notifications turn unread again.
+  await writeOptimistically(client, NOTIFICATIONS_KEY, mark, write).catch(() => undefined)
+  // The back end reads from a copy that lags behind its writes.
+  setTimeout(() => client.invalidateQueries({ queryKey: NOTIFICATIONS_KEY }), READ_REPLICA_SYNC_TIMEOUT)
+}

@@ -1,0 +1,26 @@
+import { useEffect, useRef } from 'react'
+import { useQueryClient } from '@tanstack/react-query'
+import { useGetNotificationsV3 } from '@/store/api/notifications'
+import { NOTIFICATIONS_KEY } from './readState'
+
+const REFRESH_MS = 100_000
+
+/** The number on the bell; whenever it changes, the lists are read again. */
+export function useGetAmountOfUnreadNotifications() {
+  const client = useQueryClient()
+  const { data, refetch } = useGetNotificationsV3(
+    { isRead: false, pageSize: 0 },
+    { query: { staleTime: REFRESH_MS, refetchInterval: REFRESH_MS, notifyOnChangeProps: ['data'] } },
+  )
+  const amountOfUnreadNotifications = data?.paging.totalItems
+
+  const previousAmount = useRef<number>(undefined)
+  useEffect(() => {
+    const hasChanged = previousAmount.current !== amountOfUnreadNotifications
+    if (hasChanged && previousAmount.current !== undefined && amountOfUnreadNotifications !== undefined)
+      void client.refetchQueries({ queryKey: [...NOTIFICATIONS_KEY, 'infinite'] })
+    previousAmount.current = amountOfUnreadNotifications
+  }, [client, amountOfUnreadNotifications])
+
+  return { amountOfUnreadNotifications, refetch }
+}

@@ -1,0 +1,11 @@
+import { useQueryClient } from '@tanstack/react-query'
+import { useMarkAllNotificationsAsRead as useWrite } from '@/store/api/notifications'
+import { markAsRead } from './readState'
+
+/** Takes the id of the first notification in the list on screen. */
+export function useMarkAllNotificationsAsRead() {
+  const client = useQueryClient()
+  const { mutateAsync } = useWrite()
+  return (lastNotificationId: string) =>
+    void markAsRead(client, undefined, () => mutateAsync({ data: { lastNotificationId } }))
+}

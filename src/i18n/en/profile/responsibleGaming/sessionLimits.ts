@@ -1,0 +1,62 @@
+export const sessionLimits = {
+  header: 'Time limits',
+  informationText: 'Stay in control of your playing time.',
+  bottomSheetCancelButton: 'Cancel',
+  bottomSheetConfirmButton: 'Continue',
+  cancelSessionLimitBottomSheetTitle: 'Cancel time limit',
+  cancelSessionLimitBottomSheetDescription: 'Are you sure you want to cancel your time limit?',
+  limitTitle: '{{period}} limit',
+  cancelSessionLimitButton: 'Cancel',
+  saveSessionLimitButton: 'Save {{period}} limit',
+  changeSessionLimitLabel: 'Change your {{period}} time limit',
+  sessionLimitRequestsHeader: 'All requested limit changes',
+  errorStateHeader: 'Failed to load your time limits',
+  errorStateInformationText: 'Something went wrong while loading your time limits. Try again later or contact support.',
+  emptyStateTitle: 'You have not requested any changes',
+  cancelLimitSuccessMessage: 'Your limit has been cancelled.',
+  changeLimitSuccessMessage: 'Your limit has been set.',
+  notSetText: 'You have no active limit for this period',
+  amountLeftText: '{{amount}} left',
+  upcomingLimitUpdateText: 'Your {{period}} limit will change to {{duration}} on {{date}}.',
+  upcomingLimitCancelText: 'Your {{period}} limit will end on {{date}}.',
+  changeLimitErrorMessage: 'Something went wrong while changing your limit. Try again later or contact support.',
+  updateLimitRequestTitle: '{{value}} ({{period}} limit change)',
+  cancelLimitRequestTitle: 'Cancellation of {{period}} limit',
+  changeSessionLimitBottomSheetTitle: 'Change {{period}} time limit',
+  changeSessionLimitBottomSheetDescription:
+    'Are you sure you want to change your {{period}} time limit to {{timeframe}}?',
+  amountValidation: {
+    required: 'Enter a value for your limit.',
+    notSameAsCurrent: 'This is already your active limit. Enter another value.',
+    minAmount: 'Enter at least {{amount}}.',
+    valid: 'Enter a valid time limit.',
+    maxAmount: 'Enter {{amount}} or less.',
+  },
+  permissionsErrorMessage: {
+    awaitingResponsibleGamingTestResponseCooldownPeriod:
+      'Wait until the cooling-off period of your responsible gaming test is over before you request a new limit.',
+    awaitingUpdateCooldownPeriod: 'Wait until the waiting period is over before you request a new limit.',
+    awaitingDeclineCooldownPeriod:
+      'Your last request was declined. Wait until the waiting period is over before you request a new limit.',
+    referenceNotFound: 'An error occurred: no reference was found. Contact support.',
+    specialLimitUpdateRequestAlreadyQueued:
+      'Your request to change your limit is already being processed. Thank you for your patience.',
+    limitTypeNotEnabled: 'Time limits for this period are not available at the moment. Choose another period.',
+    financialVerificationRequired:
+      'Verify your financial situation first. You can do this under verifications in your account settings.',
+    periodNotEnabled: 'This period is not available. Choose another period for your limit.',
+    noChange: 'This time limit is the same as your active limit or your latest request.',
+    noLimitToCancel: 'An error occurred while changing your time limit. Contact support.',
+    declarationNeeded:
+      'We need to check your details before you can change your limit. Upload your verification documents.',
+    invalidLimitValue: 'This value is not valid. Choose another value or contact support.',
+    invalidUserId: 'An error occurred: your user account was not found. Contact support.',
+    invalidModelState: 'An error occurred while changing your time limit. Contact support.',
+    balanceLimitUnderBalance: 'This balance limit is lower than your current balance.',
+    userNotVerified: 'Verify your identity first. You can do this under verifications in your profile settings.',
+    multiLimitUpdateNotEnabled: 'You cannot change several limits at once.',
+    jointLimitUpdateRequestRejected:
+      'This limit was not changed because another limit in the same request was refused.',
+  },
+  textInput: { postfix: { hours: 'hours', days: 'days' } },
+} as const

@@ -1,0 +1,1 @@
+export { en as nlBE } from './en'

@@ -1,0 +1,70 @@
+import { createInstance, type BackendModule } from 'i18next'
+import { capitalize } from '@/core/base/capitalize'
+import { createLogger } from '@/core/base/createLogger'
+import { defaultLanguage, useAppLanguageStore } from '@/core/base/useAppLanguageStore'
+import { uncapitalize } from '@/core/base/uncapitalize'
+import { config } from '@/platform/config'
+import { launchArguments } from '@/platform/launchArguments'
+import { ELanguage } from '@/store/enums'
+import { getTable } from './tables'
+
+export const i18n = createInstance()
+
+const logger = createLogger('🌐 i18n')
+i18n.on('initialized', ({ lng, ns }) => logger.info('Initialized:', lng, ns))
+i18n.on('languageChanged', language => logger.info('Language changed:', language))
+
+const tableLoader: BackendModule = {
+  type: 'backend',
+  init: () => {},
+  read: (language, _namespace, done) =>
+    getTable(language)?.().then(
+      texts => done(null, texts),
+      error => done(error, null),
+    ) ?? done(null, {}),
+}
+
+/** Makes the texts of the app language available; the texts follow its later changes by themselves. */
+export async function setupI18n() {
+  if (i18n.isInitialized) return
+  const showsKeys = !!launchArguments.i18nCimode
+  const languages = Object.values(ELanguage)
+
+  await i18n.use(tableLoader).init(
+    {
+      lng: showsKeys ? 'cimode' : useAppLanguageStore.getState().appLanguage,
+      // Every table is complete, so only languages without one need another.
+      fallbackLng: {
+        ...Object.fromEntries(languages.filter(getTable).map(language => [language, []])),
+        default: [defaultLanguage],
+      },
+      supportedLngs: languages,
+      nsSeparator: false,
+      interpolation: { escapeValue: false },
+      parseMissingKeyHandler: getMissingText,
+    },
+    handleError,
+  )
+
+  // Every table has these two forms; the languages' own rules would ask for "few" and "many" as well.
+  i18n.services.pluralResolver.getSuffix = (_language: string, count: number) => (count === 1 ? '_one' : '_other')
+
+  const formatters = {
+    lowercase: (text: string) => text.toLowerCase(),
+    uppercase: (text: string) => text.toUpperCase(),
+    capitalize: (text: string) => capitalize(text),
+    uncapitalize: (text: string) => uncapitalize(text),
+  }
+  for (const [name, format] of Object.entries(formatters))
+    i18n.services.formatter?.add(name, value => (typeof value === 'string' ? format(value) : value))
+
+  if (!showsKeys) useAppLanguageStore.subscribe(({ appLanguage }) => void i18n.changeLanguage(appLanguage))
+}
+
+function getMissingText(key: string) {
+  return config.BUILD_MODE === 'debug' ? `⚠️ ${key}` : (/[^./]+$/.exec(key)?.[0] ?? key)
+}
+
+function handleError(error: unknown) {
+  if (error) logger.error('Failed to initialize the translations:', error)
+}

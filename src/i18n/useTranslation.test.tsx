@@ -1,0 +1,72 @@
+import { act, render, screen } from '@testing-library/react-native'
+import { Text } from 'react-native'
+import { updateAppLanguage } from '@/core/base/useAppLanguageStore'
+import { i18n, setupI18n } from './setupI18n'
+import { TaggedText } from './TaggedText'
+import { findTextGroup, findTextKey, translate, useTranslation } from './useTranslation'
+
+beforeAll(setupI18n)
+afterEach(() => act(() => i18n.changeLanguage('EN')))
+
+test.each([
+  { language: 'EN', count: 1, text: '1 time' },
+  { language: 'EN', count: 0, text: '0 times' },
+  { language: 'FR', count: 0, text: '0 times' },
+  { language: 'PL', count: 2, text: '2 times' },
+  { language: 'RU', count: 21, text: '21 times' },
+  { language: 'SV', count: 1, text: '1 time' },
+])('$language takes the plural form "$text" for $count', async ({ language, count, text }) => {
+  await i18n.changeLanguage(language)
+  const key = 'promo.tournaments.details.mostPlayedGameValue'
+  expect(translate(key, { count, formattedCount: count })).toBe(text)
+})
+
+test('values are filled in as they are, through the formatter of their placeholder', () => {
+  expect(translate('games.notAllowedToPlayReasonListItem', { reason: 'iBAN & <b>$t(x)</b> {{y}}' })).toBe(
+    'IBAN & <b>$t(x)</b> {{y}}.',
+  )
+  expect(translate('games.notAllowedToPlayReasonListItem', { reason: 5 })).toBe('5.')
+  expect(translate('common.notifications.notificationUserLimitPeriod.none')).toBe('')
+})
+
+test.each([
+  ['EmailAlreadyUsed', 'profile.settings.password.addPasswordErrorType.emailAlreadyUsed'],
+  ['SomethingNew', undefined],
+  ['constructor', undefined],
+  ['', undefined],
+  [undefined, undefined],
+])('the outside value %p names the text %p', (value, key) => {
+  expect(findTextKey('profile.settings.password.addPasswordErrorType', value)).toBe(key)
+})
+
+test('a value finds the text or the group of its name, whichever is asked for', () => {
+  expect(findTextGroup('promo.splash.splashBadRequestType', 'NoBetPlaced')).toMatch(/\.noBetPlaced$/)
+  expect(findTextKey('promo.splash.splashBadRequestType', 'NoBetPlaced')).toBeUndefined()
+  expect(findTextGroup('promo.splash', 'ErrorStateHeader')).toBeUndefined()
+})
+
+test('a tag becomes a component, and a value that looks like one stays text', () => {
+  render(
+    <Text testID="text">
+      <TaggedText
+        textKey="games.notAllowedToPlayErrorMessageWithCta"
+        values={{ reason: '<a>tricked</a>', cta: 'Verify <0>' }}
+        tags={{ a: text => <Text accessibilityRole="link">{text}</Text> }}
+      />
+    </Text>,
+  )
+  expect(screen.getByTestId('text')).toHaveTextContent(
+    'You are not allowed to play real money games because <a>tricked</a>. Verify <0>',
+  )
+  expect(screen.getAllByRole('link')).toHaveLength(1)
+  expect(screen.getByRole('link')).toHaveTextContent('Verify <0>')
+})
+
+test('shown texts follow the app language', async () => {
+  const Title = () => <Text>{useTranslation().t('games.wins.header')}</Text>
+  i18n.addResource('NL', 'translation', 'games.wins.header', 'Winsten')
+  render(<Title />)
+  screen.getByText('Wins')
+  await act(() => updateAppLanguage('NL'))
+  await screen.findByText('Winsten')
+})

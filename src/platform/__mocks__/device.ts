@@ -1,0 +1,9 @@
+import type { Device } from '../device.types'
+
+export const device: Device = {
+  id: 'device',
+  userAgent: 'test',
+  kind: 'Handset',
+  isEmulator: true,
+  installSource: 'test',
+}

@@ -1,0 +1,10 @@
+import type { IdentityProvider } from '../identityProvider.types'
+
+const nothing = jest.fn<ReturnType<IdentityProvider['getCredentials']>, []>(async () => undefined)
+
+export const identityProvider: IdentityProvider = {
+  redirectUri: 'https://www.brand.example/callback',
+  getCredentials: nothing,
+  exchange: jest.fn(),
+  clearCredentials: jest.fn(async () => {}),
+}

@@ -1,0 +1,16 @@
+import type settings from '../../.generated/settings.json'
+
+export type TenantName =
+  | 'VelmoraNL'
+  | 'VelmoraBE'
+  | 'Zorevirerora'
+  | 'Riridovaduv'
+  | 'DravenaES'
+  | 'Zozodozirezaz'
+  | 'Zemvora'
+  | 'Pellizo'
+
+/** The settings of the build by name; .env.example tells what each is for. An empty one is switched off. */
+export type Config = Readonly<
+  Omit<typeof settings, 'TENANT_NAME' | 'BUILD_MODE'> & { TENANT_NAME: TenantName; BUILD_MODE: 'debug' | 'release' }
+>

@@ -1,0 +1,10 @@
+import * as DeviceInfo from 'react-native-device-info'
+import type { Device } from './device.types'
+
+export const device: Device = {
+  id: DeviceInfo.getUniqueIdSync(),
+  userAgent: DeviceInfo.getUserAgentSync(),
+  kind: DeviceInfo.getDeviceType(),
+  isEmulator: DeviceInfo.isEmulatorSync(),
+  installSource: DeviceInfo.getInstallerPackageNameSync(),
+}

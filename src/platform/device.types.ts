@@ -1,0 +1,10 @@
+export type Device = {
+  /** Stays the same for this installation. */
+  id: string
+  userAgent: string
+  /** "Handset", "Tablet", "Desktop", "Tv", "GamingConsole" or "unknown". */
+  kind: string
+  isEmulator: boolean
+  /** The store or program that installed the app. */
+  installSource: string
+}

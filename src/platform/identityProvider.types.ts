@@ -1,0 +1,20 @@
+export type Credentials = { accessToken: string; idToken: string; expiresAt: number; scope?: string }
+
+export type AuthorizeRequest = { scope: string; audience: string; parameters: Record<string, string> }
+
+/** The identity provider's client. It keeps the credentials on the device and renews them. */
+export type IdentityProvider = {
+  /** The stored credentials, renewed if need be; nothing when none are stored or renewal is refused. Throws without a connection. */
+  getCredentials: (request: {
+    scope?: string
+    parameters?: Record<string, string>
+    forceRefresh?: boolean
+  }) => Promise<Credentials | undefined>
+  /** Shows the provider's page in the system browser; missing where no such browser can come back to the app. */
+  authorize?: (request: AuthorizeRequest) => Promise<Credentials | undefined>
+  /** Where the provider's page leads when it is done. */
+  redirectUri: string
+  /** Turns the code of a finished page into credentials and keeps them. */
+  exchange: (answer: { code: string; verifier: string }) => Promise<Credentials>
+  clearCredentials: () => Promise<void>
+}

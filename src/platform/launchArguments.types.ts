@@ -1,0 +1,4 @@
+export type LaunchArguments = {
+  /** Shows the keys of texts instead of their words. */
+  i18nCimode?: boolean
+}

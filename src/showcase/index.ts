@@ -1,0 +1,6 @@
+import './settings'
+import '@/theme'
+import { registerRootComponent } from 'expo'
+import { Showcase } from './Showcase'
+
+registerRootComponent(Showcase)

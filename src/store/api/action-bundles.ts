@@ -1,0 +1,20 @@
+import { createFamily } from '@/store/family'
+import { actionBundles } from '@/store/operations/action-bundles'
+
+export const {
+  getGetActionBundlesOverviewUrl,
+  useGetActionBundlesOverviewHook,
+  getGetActionBundlesOverviewQueryKey,
+  useGetActionBundlesOverviewQueryOptions,
+  useGetActionBundlesOverview,
+  getClaimActionBundleUrl,
+  useClaimActionBundleHook,
+  getClaimActionBundleMutationKey,
+  useClaimActionBundleMutationOptions,
+  useClaimActionBundle,
+  getCancelActionBundleUrl,
+  useCancelActionBundleHook,
+  getCancelActionBundleMutationKey,
+  useCancelActionBundleMutationOptions,
+  useCancelActionBundle,
+} = createFamily(actionBundles)

@@ -1,0 +1,20 @@
+import { createFamily } from '@/store/family'
+import { altenar } from '@/store/operations/altenar'
+
+export const {
+  getGetTokenUrl,
+  useGetTokenHook,
+  getGetTokenQueryKey,
+  useGetTokenQueryOptions,
+  useGetToken,
+  getGetAltenarTokenUrl,
+  useGetAltenarTokenHook,
+  getGetAltenarTokenQueryKey,
+  useGetAltenarTokenQueryOptions,
+  useGetAltenarToken,
+  getGetSportsDataUrl,
+  useGetSportsDataHook,
+  getGetSportsDataQueryKey,
+  useGetSportsDataQueryOptions,
+  useGetSportsData,
+} = createFamily(altenar)

@@ -1,0 +1,20 @@
+import { createFamily } from '@/store/family'
+import { boosterPacks } from '@/store/operations/booster-packs'
+
+export const {
+  getGetBoosterPackTokenUrl,
+  useGetBoosterPackTokenHook,
+  getGetBoosterPackTokenQueryKey,
+  useGetBoosterPackTokenQueryOptions,
+  useGetBoosterPackToken,
+  getLaunchBoosterPackUrl,
+  useLaunchBoosterPackHook,
+  getLaunchBoosterPackQueryKey,
+  useLaunchBoosterPackQueryOptions,
+  useLaunchBoosterPack,
+  getGetBoosterPackOverviewUrl,
+  useGetBoosterPackOverviewHook,
+  getGetBoosterPackOverviewQueryKey,
+  useGetBoosterPackOverviewQueryOptions,
+  useGetBoosterPackOverview,
+} = createFamily(boosterPacks)

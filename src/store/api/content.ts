@@ -1,0 +1,10 @@
+import { createFamily } from '@/store/family'
+import { content } from '@/store/operations/content'
+
+export const {
+  getGetFooterGameStudiosAndEnabledPaymentMethodsUrl,
+  useGetFooterGameStudiosAndEnabledPaymentMethodsHook,
+  getGetFooterGameStudiosAndEnabledPaymentMethodsQueryKey,
+  useGetFooterGameStudiosAndEnabledPaymentMethodsQueryOptions,
+  useGetFooterGameStudiosAndEnabledPaymentMethods,
+} = createFamily(content)

@@ -1,0 +1,10 @@
+import { createFamily } from '@/store/family'
+import { devices } from '@/store/operations/devices'
+
+export const {
+  getUpdatePushNotificationDeviceUrl,
+  useUpdatePushNotificationDeviceHook,
+  getUpdatePushNotificationDeviceMutationKey,
+  useUpdatePushNotificationDeviceMutationOptions,
+  useUpdatePushNotificationDevice,
+} = createFamily(devices)

@@ -1,0 +1,10 @@
+import { createFamily } from '@/store/family'
+import { gameLobbies } from '@/store/operations/game-lobbies'
+
+export const {
+  getGetGameLobbiesUrl,
+  useGetGameLobbiesHook,
+  getGetGameLobbiesQueryKey,
+  useGetGameLobbiesQueryOptions,
+  useGetGameLobbies,
+} = createFamily(gameLobbies)

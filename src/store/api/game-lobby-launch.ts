@@ -1,0 +1,10 @@
+import { createFamily } from '@/store/family'
+import { gameLobbyLaunch } from '@/store/operations/game-lobby-launch'
+
+export const {
+  getLaunchGameLobbyUrl,
+  useLaunchGameLobbyHook,
+  getLaunchGameLobbyQueryKey,
+  useLaunchGameLobbyQueryOptions,
+  useLaunchGameLobby,
+} = createFamily(gameLobbyLaunch)

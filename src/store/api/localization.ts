@@ -1,0 +1,10 @@
+import { createFamily } from '@/store/family'
+import { localization } from '@/store/operations/localization'
+
+export const {
+  getGetLanguagesUrl,
+  useGetLanguagesHook,
+  getGetLanguagesQueryKey,
+  useGetLanguagesQueryOptions,
+  useGetLanguages,
+} = createFamily(localization)

@@ -1,0 +1,10 @@
+import { createFamily } from '@/store/family'
+import { optInItems } from '@/store/operations/opt-in-items'
+
+export const {
+  getOptInOutForOptInItemUrl,
+  useOptInOutForOptInItemHook,
+  getOptInOutForOptInItemMutationKey,
+  useOptInOutForOptInItemMutationOptions,
+  useOptInOutForOptInItem,
+} = createFamily(optInItems)

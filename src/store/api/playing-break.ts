@@ -1,0 +1,20 @@
+import { createFamily } from '@/store/family'
+import { playingBreak } from '@/store/operations/playing-break'
+
+export const {
+  getGetPlayingBreakUrl,
+  useGetPlayingBreakHook,
+  getGetPlayingBreakQueryKey,
+  useGetPlayingBreakQueryOptions,
+  useGetPlayingBreak,
+  getSetPlayingBreakUrl,
+  useSetPlayingBreakHook,
+  getSetPlayingBreakMutationKey,
+  useSetPlayingBreakMutationOptions,
+  useSetPlayingBreak,
+  getRequestPlayingBreakCancellationUrl,
+  useRequestPlayingBreakCancellationHook,
+  getRequestPlayingBreakCancellationMutationKey,
+  useRequestPlayingBreakCancellationMutationOptions,
+  useRequestPlayingBreakCancellation,
+} = createFamily(playingBreak)

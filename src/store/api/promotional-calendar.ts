@@ -1,0 +1,10 @@
+import { createFamily } from '@/store/family'
+import { promotionalCalendar } from '@/store/operations/promotional-calendar'
+
+export const {
+  getLaunchPromotionalCalendarUrl,
+  useLaunchPromotionalCalendarHook,
+  getLaunchPromotionalCalendarQueryKey,
+  useLaunchPromotionalCalendarQueryOptions,
+  useLaunchPromotionalCalendar,
+} = createFamily(promotionalCalendar)

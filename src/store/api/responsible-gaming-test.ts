@@ -1,0 +1,15 @@
+import { createFamily } from '@/store/family'
+import { responsibleGamingTest } from '@/store/operations/responsible-gaming-test'
+
+export const {
+  getRetrieveDgojResponsibleGamingTestResponsesUrl,
+  useRetrieveDgojResponsibleGamingTestResponsesHook,
+  getRetrieveDgojResponsibleGamingTestResponsesQueryKey,
+  useRetrieveDgojResponsibleGamingTestResponsesQueryOptions,
+  useRetrieveDgojResponsibleGamingTestResponses,
+  getCreateDgojResponsibleGamingTestResponseUrl,
+  useCreateDgojResponsibleGamingTestResponseHook,
+  getCreateDgojResponsibleGamingTestResponseMutationKey,
+  useCreateDgojResponsibleGamingTestResponseMutationOptions,
+  useCreateDgojResponsibleGamingTestResponse,
+} = createFamily(responsibleGamingTest)

@@ -1,0 +1,20 @@
+import { createFamily } from '@/store/family'
+import { spanishRegistration } from '@/store/operations/spanish-registration'
+
+export const {
+  getRegisterInitialESUrl,
+  useRegisterInitialESHook,
+  getRegisterInitialESMutationKey,
+  useRegisterInitialESMutationOptions,
+  useRegisterInitialES,
+  getRegisterPersonalInformationESUrl,
+  useRegisterPersonalInformationESHook,
+  getRegisterPersonalInformationESMutationKey,
+  useRegisterPersonalInformationESMutationOptions,
+  useRegisterPersonalInformationES,
+  getRegisterCompleteESUrl,
+  useRegisterCompleteESHook,
+  getRegisterCompleteESMutationKey,
+  useRegisterCompleteESMutationOptions,
+  useRegisterCompleteES,
+} = createFamily(spanishRegistration)

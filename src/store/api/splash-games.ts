@@ -1,0 +1,10 @@
+import { createFamily } from '@/store/family'
+import { splashGames } from '@/store/operations/splash-games'
+
+export const {
+  getGetSplashJwtTokenUrl,
+  useGetSplashJwtTokenHook,
+  getGetSplashJwtTokenQueryKey,
+  useGetSplashJwtTokenQueryOptions,
+  useGetSplashJwtToken,
+} = createFamily(splashGames)

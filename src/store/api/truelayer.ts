@@ -1,0 +1,15 @@
+import { createFamily } from '@/store/family'
+import { truelayer } from '@/store/operations/truelayer'
+
+export const {
+  getGetTrueLayerVerificationConsentLinkUrl,
+  useGetTrueLayerVerificationConsentLinkHook,
+  getGetTrueLayerVerificationConsentLinkQueryKey,
+  useGetTrueLayerVerificationConsentLinkQueryOptions,
+  useGetTrueLayerVerificationConsentLink,
+  getVerifyBankAccountsWithTrueLayerUrl,
+  useVerifyBankAccountsWithTrueLayerHook,
+  getVerifyBankAccountsWithTrueLayerMutationKey,
+  useVerifyBankAccountsWithTrueLayerMutationOptions,
+  useVerifyBankAccountsWithTrueLayer,
+} = createFamily(truelayer)

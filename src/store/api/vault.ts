@@ -1,0 +1,10 @@
+import { createFamily } from '@/store/family'
+import { vault } from '@/store/operations/vault'
+
+export const {
+  getLaunchMoneyVaultUrl,
+  useLaunchMoneyVaultHook,
+  getLaunchMoneyVaultQueryKey,
+  useLaunchMoneyVaultQueryOptions,
+  useLaunchMoneyVault,
+} = createFamily(vault)

@@ -1,0 +1,10 @@
+import { createFamily } from '@/store/family'
+import { zendesk } from '@/store/operations/zendesk'
+
+export const {
+  getGetZendeskAuthTokenUrl,
+  useGetZendeskAuthTokenHook,
+  getGetZendeskAuthTokenMutationKey,
+  useGetZendeskAuthTokenMutationOptions,
+  useGetZendeskAuthToken,
+} = createFamily(zendesk)

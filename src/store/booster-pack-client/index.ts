@@ -1,0 +1,2 @@
+export * as BoosterPackService from './service'
+export type * from './records'

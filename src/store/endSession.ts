@@ -1,0 +1,11 @@
+import { createLogger } from '@/core/base/createLogger'
+import { useAuthStore } from '@/core/session/useAuthStore'
+import { identity } from '@/core/session/identity'
+
+const logger = createLogger('🚀 API')
+
+/** The back end no longer knows the player: forgets the login without waiting for the identity provider. */
+export function endSession() {
+  identity.clearCredentials().catch(error => logger.warn('Clearing the credentials failed', error))
+  useAuthStore.getState().setIsLoggedIn(false)
+}

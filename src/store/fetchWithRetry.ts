@@ -1,0 +1,15 @@
+import { STATUS_UNAUTHORIZED } from '@/core/base/constants'
+import { EUnauthorizedReason } from './enums'
+import { isError } from './helpers/isError'
+import { exchange, parseAnswer } from './exchange'
+import { sendKeepAlive } from './sendKeepAlive'
+
+/** Sends a request; when only the back end's own session was lost, opens that again and repeats the request once. */
+export async function fetchWithRetry(address: string, request: RequestInit) {
+  const answer = await exchange(address, request)
+  if (answer.status !== STATUS_UNAUTHORIZED) return answer
+  const body = parseAnswer(answer)
+  if (!isError(body) || body.message !== EUnauthorizedReason.SessionNotFound) return answer
+  await sendKeepAlive()
+  return exchange(address, request)
+}

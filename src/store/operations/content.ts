@@ -1,0 +1,5 @@
+import { read } from '@/store/operation'
+
+export const content = {
+  GetFooterGameStudiosAndEnabledPaymentMethods: read('/content/footer').answer<unknown>(),
+}

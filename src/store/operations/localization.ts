@@ -1,0 +1,6 @@
+import { read } from '@/store/operation'
+import type { LanguageEntry } from '@/store/records/localization'
+
+export const localization = {
+  GetLanguages: read('/localization/languages').query<object>().answer<LanguageEntry[]>(),
+}

@@ -1,0 +1,9 @@
+import { read } from '@/store/operation'
+import type { ELanguage, EPlatformType } from '@/store/enums'
+import type { PromotionalClientLaunch } from '@/store/records/promotions'
+
+export const promotionalCalendar = {
+  LaunchPromotionalCalendar: read('/promotionalcalendar')
+    .query<{ calendarType?: string; platformType: EPlatformType; language: ELanguage }>()
+    .answer<PromotionalClientLaunch>(),
+}

@@ -1,0 +1,9 @@
+import { read } from '@/store/operation'
+import type { ESplashGameType } from '@/store/enums'
+import type { PromotionalClientLaunch } from '@/store/records/promotions'
+
+export const splashGames = {
+  GetSplashJwtToken: read('/splash/jwt-token')
+    .query<{ splashGameType: ESplashGameType }>()
+    .answer<PromotionalClientLaunch>(),
+}

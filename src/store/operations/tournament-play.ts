@@ -1,0 +1,21 @@
+import { paged, postRead, read, write } from '@/store/operation'
+import type { PlayFenrookTournamentParams, TournamentLaunch } from '@/store/records/tournament-play'
+import type { GetTournamentRankingParams, TournamentRankingPage, TournamentRequest } from '@/store/records/tournaments'
+
+export const tournamentPlay = {
+  RegisterForFenrookTournament: write('POST', '/tournaments/fenrook/register').body<TournamentRequest>(),
+  PlayFenrookTournament: postRead('/tournaments/fenrook/play')
+    .body<TournamentRequest>()
+    .query<PlayFenrookTournamentParams>()
+    .answer<TournamentLaunch>(),
+  GetFenrookTournamentRanking: paged('/tournaments/fenrook/ranking/{tournamentId}', 'pageNumber')
+    .query<GetTournamentRankingParams>()
+    .answer<TournamentRankingPage>(),
+  GetMultiplierTournamentRanking: paged('/tournaments/multiplier/ranking/{tournamentId}', 'pageNumber')
+    .query<GetTournamentRankingParams>()
+    .answer<TournamentRankingPage>(),
+  GetTournamentResults: read('/v2/tournaments/results').query<object>().answer<unknown>(),
+  GetTournamentStatistics: read('/v2/tournaments/statistics').query<object>().answer<unknown>(),
+  GetTournamentHistory: read('/v2/tournaments/history').query<object>().answer<unknown>(),
+  GetTournamentRankingsForUser: read('/tournaments/rankings').query<object>().answer<unknown>(),
+}

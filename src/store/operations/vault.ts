@@ -1,0 +1,9 @@
+import { read } from '@/store/operation'
+import type { ELanguage, EVaultSkin } from '@/store/enums'
+import type { PromotionalClientLaunch } from '@/store/records/promotions'
+
+export const vault = {
+  LaunchMoneyVault: read('/vault')
+    .query<{ language: ELanguage; skin?: EVaultSkin }>()
+    .answer<PromotionalClientLaunch>(),
+}

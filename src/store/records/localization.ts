@@ -1,0 +1,3 @@
+import type { ELanguage } from '@/store/enums'
+
+export type LanguageEntry = { language: ELanguage; description: string }

@@ -1,0 +1,3 @@
+export type OptInItemRequest = {
+  optIn: boolean
+}

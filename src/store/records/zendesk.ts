@@ -1,0 +1,2 @@
+/** Whom the support chat signs in. */
+export type ZendeskAuthTokenRequest = { email: string; name: string; externalId: string }

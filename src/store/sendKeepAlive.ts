@@ -1,0 +1,42 @@
+import { STATUS_PRECONDITION_FAILED } from '@/core/base/constants'
+import { createLogger } from '@/core/base/createLogger'
+import { config } from '@/platform/config'
+import { device } from '@/platform/device'
+import { identity } from '@/core/session/identity'
+import { getDeviceType, getPlatform } from './helpers/getDeviceType'
+import { endSession } from './endSession'
+import { EPreconditionType } from './enums'
+import { isError } from './helpers/isError'
+import { exchange, parseAnswer } from './exchange'
+import { authentication } from './operations/authentication'
+import type { KeepAliveRequest } from './records/authentication'
+
+const logger = createLogger('🚀 API')
+
+export const createKeepAliveRequest = (): KeepAliveRequest => ({
+  deviceId: device.id,
+  platformType: getPlatform(),
+  deviceType: getDeviceType(),
+  sid: null,
+})
+
+/** Opens the back end's session again. Never fails: whoever needs the session sees that it is missing. */
+export async function sendKeepAlive() {
+  const token = await identity.getToken().catch(() => undefined)
+  const headers = new Headers({ 'Content-Type': 'application/json', 'x-qv-deviceId': device.id })
+  if (token) headers.set('Authorization', `Bearer ${token}`)
+  try {
+    const answer = await exchange(`${config.API_BASE_URL}/portalapi${authentication.KeepAlive.path}`, {
+      method: 'POST',
+      headers,
+      body: JSON.stringify(createKeepAliveRequest()),
+    })
+    if (answer.isSuccess) return
+    const body = parseAnswer(answer)
+    const isLimitReached = isError(body) && body.message === EPreconditionType.LoginSessionLimitReached
+    if (answer.status === STATUS_PRECONDITION_FAILED && isLimitReached) endSession()
+    else logger.error(`Keepalive failed with status: ${answer.status}`)
+  } catch (error) {
+    logger.error('Unexpected error during keepalive', error)
+  }
+}

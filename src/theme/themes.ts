@@ -1,0 +1,49 @@
+import type { TenantName } from '@/platform/config.types'
+import { opacity, radii, type Radii, spacing } from './measures'
+import type { Palette } from './palettes/Palette'
+import { dravenaEsDarkPalette, dravenaEsLightPalette } from './palettes/dravenaEs'
+import { pellizoPalette } from './palettes/pellizo'
+import { quillonDarkPalette, quillonLightPalette } from './palettes/quillon'
+import { tarnexaDarkPalette, tarnexaLightPalette } from './palettes/tarnexa'
+import { velmoraBeDarkPalette, velmoraBeLightPalette } from './palettes/velmoraBe'
+import { velmoraNlDarkPalette, velmoraNlLightPalette } from './palettes/velmoraNl'
+import { zemvoraPalette } from './palettes/zemvora'
+import { zozodozirezazPalette } from './palettes/zozodozirezaz'
+import { getShadows } from './shadows'
+import { type TypeScale, typeScales } from './typography'
+
+export type Appearance = 'dark' | 'light'
+
+export type AppTheme = {
+  color: Palette
+  radius: Radii
+  spacing: typeof spacing
+  typography: TypeScale
+  opacity: typeof opacity
+  shadows: ReturnType<typeof getShadows>
+  appearance: Appearance
+}
+
+const buildTheme = (tenant: TenantName, color: Palette, appearance: Appearance): AppTheme => ({
+  color,
+  radius: radii[tenant],
+  spacing,
+  typography: typeScales[tenant],
+  opacity,
+  shadows: getShadows(color['box-shadow']),
+  appearance,
+})
+
+export const zemvora = buildTheme('Zemvora', zemvoraPalette, 'dark')
+export const pellizo = buildTheme('Pellizo', pellizoPalette, 'dark')
+export const zozodozirezaz = buildTheme('Zozodozirezaz', zozodozirezazPalette, 'dark')
+export const velmoraBeLight = buildTheme('VelmoraBE', velmoraBeLightPalette, 'light')
+export const velmoraBeDark = buildTheme('VelmoraBE', velmoraBeDarkPalette, 'dark')
+export const velmoraNlLight = buildTheme('VelmoraNL', velmoraNlLightPalette, 'light')
+export const velmoraNlDark = buildTheme('VelmoraNL', velmoraNlDarkPalette, 'dark')
+export const quillonLight = buildTheme('Riridovaduv', quillonLightPalette, 'light')
+export const quillonDark = buildTheme('Riridovaduv', quillonDarkPalette, 'dark')
+export const tarnexaLight = buildTheme('Zorevirerora', tarnexaLightPalette, 'light')
+export const tarnexaDark = buildTheme('Zorevirerora', tarnexaDarkPalette, 'dark')
+export const dravenaEsLight = buildTheme('DravenaES', dravenaEsLightPalette, 'light')
+export const dravenaEsDark = buildTheme('DravenaES', dravenaEsDarkPalette, 'dark')

@@ -1,0 +1,86 @@
+import type { ERegulator } from '@/store/enums'
+import type {
+  ConfigurationSettings,
+  LimitConfigurations,
+  PromotionConfigurations,
+  PromotionName,
+} from '@/store/records/configuration'
+import { version } from '../package.json'
+
+/** A name in the languages that the stand-in speaks. */
+const named = (content: string, dutch = content): [PromotionName] => [
+  {
+    translations: [
+      { language: 'EN', content },
+      { language: 'NL', content: dutch },
+    ],
+  },
+]
+
+export const createSettings = (regulator: ERegulator, company: string): ConfigurationSettings => ({
+  regulatorSettings: { regulator, youngAdultAge: 24, balanceLimitBlocksPlayFrom: null },
+  features: {
+    gamesEnabled: true,
+    sportsEnabled: true,
+    tournamentsEnabled: true,
+    bonusesEnabled: true,
+    loyaltyEnabled: true,
+    actionBundlesEnabled: true,
+    boosterPacksEnabled: true,
+    boosterPackMissionsEnabled: true,
+    cashbackEnabled: true,
+    freeSpinsEnabled: true,
+    vouchersEnabled: true,
+    operatorJackpotsEnabled: true,
+    vaultEnabled: true,
+    emailVerificationEnabled: true,
+    notificationsEnabled: true,
+    sessionTimerEnabled: regulator !== 'BGC',
+    initiateInteractionEndpointEnabled: true,
+    boostSettings: { enabled: true },
+    paymentSettings: { paymentCredentialsEnabled: true, cancelPromotionsOnWithdrawalEnabled: true },
+  },
+  pollingInterval: { balance: 60_000, keepAlive: 60_000 },
+  approvedBuildVersions: { android: [version] },
+  company: { name: company },
+  enabledSocialIdentityProviders: [{ connectionName: 'Itsme', identityProviderType: 'ItsMe' }],
+  lowBalanceNotificationThreshold: 5,
+})
+
+export const createLimitConfigurations = (regulator: ERegulator): LimitConfigurations => ({
+  enabledLimitTypes: ['DepositLimit', 'BalanceLimit', 'LoginSessionLimit'],
+  depositLimitConfigurations: {
+    enabledPeriods: regulator === 'BGC' ? ['Weekly'] : ['Daily', 'Weekly', 'Monthly'],
+    minimumDailyLimit: 10,
+    maximumDailyLimit: 1000,
+    minimumWeeklyLimit: 10,
+    maximumWeeklyLimit: 5000,
+    minimumMonthlyLimit: 10,
+    maximumMonthlyLimit: 10_000,
+    multiLimitUpdateEnabled: regulator === 'DGOJ',
+    allowedToCancel: true,
+    cooldownPeriod: 3,
+  },
+  balanceLimitConfigurations: { minimumLimit: 10, maximumLimit: 20_000, allowedToCancel: true },
+  loginSessionLimitConfigurations: { enabledPeriods: ['Daily', 'Weekly', 'Monthly'], allowedToCancel: true },
+})
+
+export const createPromotionConfigurations = (): PromotionConfigurations => ({
+  boostConfigurations: { boostName: named('Boost'), boostsName: named('Boosts') },
+  cashbackConfigurations: { cashback: named('Cashback'), cashbacks: named('Cashbacks') },
+  loyaltyConfigurations: {
+    loyaltyProgram: named('Club'),
+    loyaltyShop: named('Zentmart'),
+    loyaltySpendablePoint: named('Zent'),
+    loyaltySpendablePoints: named('Zents'),
+    loyaltyStatusPoint: named('Point', 'Punt'),
+    loyaltyStatusPoints: named('Points', 'Punten'),
+  },
+  operatorJackpotConfigurations: {},
+  freeSpinsConfigurations: { freeSpinName: named('Free spin'), freeSpinsName: named('Free spins') },
+  actionBundlesConfigurations: { actionBundleName: named('Bundle', 'Bundel'), actionBundlesName: named('Bundles', 'Bundels') },
+  moneyVaultConfigurations: { moneyVaultToken: named('Key', 'Sleutel'), moneyVaultTokens: named('Keys', 'Sleutels') },
+  boosterPackConfigurations: { boosterPack: named('Booster pack'), boosterPacks: named('Booster packs') },
+  missionConfigurations: { mission: named('Mission', 'Missie'), missions: named('Missions', 'Missies') },
+  splashQuizConfigurations: { splashQuiz: named('Splash quiz') },
+})

@@ -1,0 +1,175 @@
+import type { ERegulator } from '@/store/enums'
+import type {
+  ConsentPreference,
+  UserBalance,
+  UserIdentity,
+  UserLimitOverview,
+  UserProfile,
+} from '@/store/records/account'
+import type { AuthenticatedStartup } from '@/store/records/authentication'
+import type { UserNotification } from '@/store/records/notifications'
+import type { ServiceContractToSign, SignedServiceContract } from '@/store/records/service-contracts'
+import type { UserPreferences } from '@/store/records/settings'
+import { createPlayer, type PlayerSeed } from './createPlayer'
+
+/** Everything that the outside world knows of a player. */
+export type Player = {
+  firstName: string
+  email: string
+  password: string
+  /** For the people who choose a player on the login page. */
+  about: string
+  /** The licence under which the player usually plays. */
+  regulator: ERegulator
+  startup: AuthenticatedStartup
+  balance: UserBalance
+  profile: Omit<UserProfile, 'identity'>
+  /** Answered under the name that the brand's regulator has for it. */
+  identity: UserIdentity & { personalNumber: string }
+  limits: UserLimitOverview
+  consents: ConsentPreference[]
+  preferences: UserPreferences
+  /** Newest first. */
+  notifications: UserNotification[]
+  /** Ids of games, the last one played first. */
+  recentGames: number[]
+  /** Whether the active playthrough bonus counts on a game; null without such a bonus. */
+  playthroughBonus: { isCashBalanceEligible: boolean } | null
+  contractsToSign: ServiceContractToSign[]
+  signedContracts: SignedServiceContract[]
+  /** Ids of tournaments that the player has entered. */
+  tournaments: Set<number>
+}
+
+/** Moves money into the player's cash balance, or out of it with a negative amount. */
+export function addCash({ balance }: Player, amount: number) {
+  const totalCash = Math.round((balance.totalCash + amount) * 100) / 100
+  Object.assign(balance, { totalCash, withdrawableCash: totalCash, grandTotal: totalCash + balance.totalPromo })
+}
+
+const limit = (limitValue: number, currentValue = 0) => ({ limitValue, currentValue })
+const antwerp = {
+  countryCode: 'BE',
+  street: 'Meir',
+  houseNumber: '12',
+  box: '3',
+  postalCode: '2000',
+  city: 'Antwerpen',
+}
+const utrecht = {
+  countryCode: 'NL',
+  street: 'Oudegracht',
+  houseNumber: '88',
+  box: '',
+  postalCode: '3511 AV',
+  city: 'Utrecht',
+}
+const sevilla = {
+  countryCode: 'ES',
+  street: 'Calle Sierpes',
+  houseNumber: '41',
+  box: '2',
+  postalCode: '41004',
+  city: 'Sevilla',
+}
+
+/** One ordinary player per regulator, then one without a deposit, one who may not play and one who tests. */
+export const createPlayers = () =>
+  (
+    [
+      {
+        firstName: 'Lotte',
+        lastName: 'Peeters',
+        password: 'meerkat',
+        about: 'plays under Belgian rules, with a bonus',
+        regulator: 'BGC',
+        birthdate: '1988-04-17',
+        domicile: antwerp,
+        personalNumber: '88041700042',
+        cash: 125.5,
+        promo: 20,
+        limits: { currentWeeklyDepositLimit: limit(200, 60), currentBalanceLimit: limit(5000, 145.5) },
+      },
+      {
+        firstName: 'Robin',
+        lastName: 'Vermeer',
+        password: 'heron',
+        about: 'plays under Dutch rules, with limits half used',
+        regulator: 'KSA',
+        birthdate: '1991-11-02',
+        domicile: utrecht,
+        personalNumber: 'NX0000042',
+        cash: 80,
+        limits: {
+          currentDailyDepositLimit: limit(100, 80),
+          currentWeeklyDepositLimit: limit(500, 100),
+          currentMonthlyDepositLimit: limit(700, 240),
+          currentDailyLoginSessionLimit: limit(4 * 3600, 1800),
+          currentWeeklyLoginSessionLimit: limit(20 * 3600, 5 * 3600),
+          currentMonthlyLoginSessionLimit: limit(60 * 3600, 11 * 3600),
+          currentBalanceLimit: limit(1000, 80),
+        },
+      },
+      {
+        firstName: 'Carmen',
+        lastName: 'Ruiz',
+        password: 'lince',
+        about: 'plays under Spanish rules',
+        regulator: 'DGOJ',
+        birthdate: '1985-07-23',
+        domicile: sevilla,
+        personalNumber: '00000042X',
+        cash: 64.2,
+        limits: {
+          currentDailyDepositLimit: limit(600, 50),
+          currentWeeklyDepositLimit: limit(1500, 50),
+          currentMonthlyDepositLimit: limit(3000, 350),
+        },
+      },
+      {
+        firstName: 'Sam',
+        lastName: 'Nieuwland',
+        password: 'otter',
+        about: 'new here, no deposit yet',
+        regulator: 'KSA',
+        birthdate: '2003-01-30',
+        domicile: utrecht,
+        personalNumber: 'NX0000043',
+        cash: 0,
+        recentGames: [],
+        notifications: [],
+        startup: { hasDeposited: false, lastLogoutTime: undefined, balance: { loyaltyRank: 'Standard' } },
+      },
+      {
+        firstName: 'Alex',
+        lastName: 'Claes',
+        password: 'badger',
+        about: 'may not play: e-mail and identity not verified',
+        regulator: 'BGC',
+        birthdate: '1979-09-09',
+        domicile: antwerp,
+        personalNumber: '79090900043',
+        cash: 12,
+        startup: {
+          allowedGames: {
+            isAllowedToPlay: false,
+            reasonsNotAllowedToPlay: ['EmailNotVerified', 'IdentityNotVerified'],
+          },
+          allowedSports: { isAllowedToPlay: false, reasonsNotAllowedToPlay: ['IdentityNotVerified'] },
+          verificationAttentionRequired: ['Identity'],
+        },
+      },
+      {
+        firstName: 'Toni',
+        lastName: 'Proef',
+        password: 'gecko',
+        about: 'test user, sees the test lobby',
+        regulator: 'KSA',
+        birthdate: '1990-05-05',
+        domicile: utrecht,
+        personalNumber: 'NX0000044',
+        cash: 1000,
+        startup: { isTestUser: true },
+      },
+    ] satisfies PlayerSeed[]
+  ).map(createPlayer)

@@ -1,0 +1,31 @@
+import { ELanguage } from '@/store/enums'
+import { createLimitConfigurations, createPromotionConfigurations } from '../configuration'
+import type { Handlers } from './call'
+
+const countries = [
+  ['BE', 'Belgium'],
+  ['NL', 'Netherlands'],
+  ['ES', 'Spain'],
+  ['FR', 'France'],
+  ['DE', 'Germany'],
+  ['LU', 'Luxembourg'],
+  ['PT', 'Portugal'],
+  ['IT', 'Italy'],
+  ['PL', 'Poland'],
+  ['RO', 'Romania'],
+] as const
+const homes = { BGC: 'BE', KSA: 'NL', DGOJ: 'ES' } as const
+
+const languageNames = new Intl.DisplayNames('en', { type: 'language' })
+
+export const configuration: Handlers = {
+  GetConfigurationSettings: ({ world }) => world.settings,
+  GetLimitConfigurations: ({ world }) => createLimitConfigurations(world.settings.regulatorSettings.regulator),
+  GetPromotionConfigurations: () => createPromotionConfigurations(),
+  GetCountries: ({ world }) => {
+    const home = homes[world.settings.regulatorSettings.regulator as keyof typeof homes]
+    return countries.map(([code, name]) => ({ code, name, isCurrent: code === home }))
+  },
+  GetLanguages: () =>
+    Object.values(ELanguage).map(language => ({ language, description: languageNames.of(language.toLowerCase())! })),
+}

@@ -1,0 +1,5 @@
+import { randomUUID } from 'node:crypto'
+import type { Handlers } from './call'
+import { forPlayer } from './forPlayer'
+
+export const zendesk: Handlers = { GetZendeskAuthToken: forPlayer(() => ({ token: randomUUID() })) }
