@@ -7,6 +7,7 @@ module.exports = {
   // These ship as ES modules only.
   transformIgnorePatterns: transformIgnorePatterns.map(pattern => pattern.replace('(?!(', '(?!(fuzzysort|')),
   setupFiles: ['react-native-unistyles/mocks', './jest.setup.cjs'],
+  setupFilesAfterEnv: ['./jest.texts.cjs'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
   testMatch: ['<rootDir>/{src,standin,scripts}/**/*.test.{ts,tsx}'],
   transform: { '\\.(lottie|riv)$': 'jest-expo/src/preset/assetFileTransformer.js' },

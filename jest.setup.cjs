@@ -13,4 +13,6 @@ Object.setPrototypeOf(require('react-native'), Object.create(Object.prototype))
 const platform = join(__dirname, 'src/platform')
 const standIns = join(platform, '__mocks__')
 if (existsSync(standIns)) for (const file of readdirSync(standIns)) jest.mock(join(platform, parse(file).name))
+// Answers reach components within the step that awaits them.
+require('@tanstack/react-query').notifyManager.setScheduler(queueMicrotask)
 require('./src/theme')

@@ -78,7 +78,10 @@ export const createPromotionConfigurations = (): PromotionConfigurations => ({
   },
   operatorJackpotConfigurations: {},
   freeSpinsConfigurations: { freeSpinName: named('Free spin'), freeSpinsName: named('Free spins') },
-  actionBundlesConfigurations: { actionBundleName: named('Bundle', 'Bundel'), actionBundlesName: named('Bundles', 'Bundels') },
+  actionBundlesConfigurations: {
+    actionBundleName: named('Bundle', 'Bundel'),
+    actionBundlesName: named('Bundles', 'Bundels'),
+  },
   moneyVaultConfigurations: { moneyVaultToken: named('Key', 'Sleutel'), moneyVaultTokens: named('Keys', 'Sleutels') },
   boosterPackConfigurations: { boosterPack: named('Booster pack'), boosterPacks: named('Booster packs') },
   missionConfigurations: { mission: named('Mission', 'Missie'), missions: named('Missions', 'Missies') },

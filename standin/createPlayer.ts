@@ -3,6 +3,10 @@ import type { AuthenticatedStartup } from '@/store/records/authentication'
 import type { SignedServiceContract } from '@/store/records/service-contracts'
 import type { UserPreferences } from '@/store/records/settings'
 import { createNotifications } from './notifications'
+import { createGamingSessionState } from './gamingSessions'
+import { createLimitsState } from './limits'
+import { createPaymentsState } from './payments'
+import { createPromotionsState } from './promotions'
 import type { Player } from './players'
 
 const DAY = 86_400
@@ -106,6 +110,11 @@ export function createPlayer(seed: PlayerSeed, index: number): Player {
     contractsToSign: seed.contractsToSign ?? [],
     signedContracts: [signedContract()],
     tournaments: new Set(),
+    limitsState: createLimitsState(),
+    gamingSession: createGamingSessionState(),
+    payments: createPaymentsState(seed.startup?.hasDeposited),
+    promotions: createPromotionsState(promo),
+    socialIdentities: [{ provider: 'oidc', connection: 'Itsme', user_id: `itsme-${index}` }],
   }
 }
 

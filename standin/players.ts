@@ -10,6 +10,10 @@ import type { AuthenticatedStartup } from '@/store/records/authentication'
 import type { UserNotification } from '@/store/records/notifications'
 import type { ServiceContractToSign, SignedServiceContract } from '@/store/records/service-contracts'
 import type { UserPreferences } from '@/store/records/settings'
+import type { createGamingSessionState } from './gamingSessions'
+import type { createLimitsState } from './limits'
+import type { createPaymentsState } from './payments'
+import type { PromotionsState } from './promotions'
 import { createPlayer, type PlayerSeed } from './createPlayer'
 
 /** Everything that the outside world knows of a player. */
@@ -39,6 +43,11 @@ export type Player = {
   signedContracts: SignedServiceContract[]
   /** Ids of tournaments that the player has entered. */
   tournaments: Set<number>
+  limitsState: ReturnType<typeof createLimitsState>
+  gamingSession: ReturnType<typeof createGamingSessionState>
+  payments: ReturnType<typeof createPaymentsState>
+  promotions: PromotionsState
+  socialIdentities: { provider: string; connection: string; user_id: string }[]
 }
 
 /** Moves money into the player's cash balance, or out of it with a negative amount. */

@@ -37,6 +37,8 @@ export const client = new QueryClient({
     },
   },
 })
+// A launch or payment that lost its connection may have gone through.
+client.setQueryDefaults(['POST'], { retry: false })
 for (const root of persistedRoots) client.setQueryDefaults([root], { gcTime: MAX_AGE })
 
 export const persister = createAsyncStoragePersister({ storage: AppStorage, key: 'query-cache' })

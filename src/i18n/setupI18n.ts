@@ -1,8 +1,8 @@
 import { createInstance, type BackendModule } from 'i18next'
 import { capitalize } from '@/core/base/capitalize'
 import { createLogger } from '@/core/base/createLogger'
-import { defaultLanguage, useAppLanguageStore } from '@/core/base/useAppLanguageStore'
 import { uncapitalize } from '@/core/base/uncapitalize'
+import { defaultLanguage, useAppLanguageStore } from '@/core/base/useAppLanguageStore'
 import { config } from '@/platform/config'
 import { launchArguments } from '@/platform/launchArguments'
 import { ELanguage } from '@/store/enums'
@@ -17,28 +17,27 @@ i18n.on('languageChanged', language => logger.info('Language changed:', language
 const tableLoader: BackendModule = {
   type: 'backend',
   init: () => {},
-  read: (language, _namespace, done) =>
-    getTable(language)?.().then(
-      texts => done(null, texts),
-      error => done(error, null),
-    ) ?? done(null, {}),
+  read: (language, _namespace, done) => done(null, getTable(language)?.() ?? {}),
 }
 
-/** Makes the texts of the app language available; the texts follow its later changes by themselves. */
+/** Makes the texts of the app language available as soon as it is called; from then on they follow its changes. */
 export async function setupI18n() {
   if (i18n.isInitialized) return
-  const showsKeys = !!launchArguments.i18nCimode
   const languages = Object.values(ELanguage)
+  const showsKeys = launchArguments.i18nCimode
 
-  await i18n.use(tableLoader).init(
+  const initialisation = i18n.use(tableLoader).init(
     {
       lng: showsKeys ? 'cimode' : useAppLanguageStore.getState().appLanguage,
+      supportedLngs: languages,
       // Every table is complete, so only languages without one need another.
       fallbackLng: {
         ...Object.fromEntries(languages.filter(getTable).map(language => [language, []])),
         default: [defaultLanguage],
       },
-      supportedLngs: languages,
+      initAsync: false,
+      // Which keys exist must be known even where only keys are shown.
+      preload: showsKeys ? [defaultLanguage] : [],
       nsSeparator: false,
       interpolation: { escapeValue: false },
       parseMissingKeyHandler: getMissingText,
@@ -59,6 +58,7 @@ export async function setupI18n() {
     i18n.services.formatter?.add(name, value => (typeof value === 'string' ? format(value) : value))
 
   if (!showsKeys) useAppLanguageStore.subscribe(({ appLanguage }) => void i18n.changeLanguage(appLanguage))
+  await initialisation
 }
 
 function getMissingText(key: string) {

@@ -22,9 +22,9 @@ const freeTexts: Record<string, string[]> = {
 
 test.each(Object.keys(tables))(
   'the table %s has the keys, placeholders, formatters and tags of the English one',
-  async name => {
+  name => {
     const expected = withMarks(en)
-    const actual = withMarks(await tables[name]!())
+    const actual = withMarks(tables[name]!())
     for (const key of freeTexts[name] ?? []) expected[key] = actual[key] ?? 'missing'
     expect(actual).toEqual(expected)
   },

@@ -2,27 +2,27 @@ import { config } from '@/platform/config'
 import type { Texts } from './Texts'
 
 /** Each table runs when its language is first chosen. */
-export const tables: Record<string, () => Promise<Texts>> = {
-  bg: () => import('./bg').then(({ bg }) => bg),
-  da: () => import('./da').then(({ da }) => da),
-  de: () => import('./de').then(({ de }) => de),
-  el: () => import('./el').then(({ el }) => el),
-  en: () => import('./en').then(({ en }) => en),
-  es: () => import('./es').then(({ es }) => es),
-  fr: () => import('./fr').then(({ fr }) => fr),
-  it: () => import('./it').then(({ it }) => it),
-  'nl-be': () => import('./nl-be').then(({ nlBE }) => nlBE),
-  'nl-nl': () => import('./nl-nl').then(({ nlNL }) => nlNL),
-  pl: () => import('./pl').then(({ pl }) => pl),
-  pt: () => import('./pt').then(({ pt }) => pt),
-  ro: () => import('./ro').then(({ ro }) => ro),
-  ru: () => import('./ru').then(({ ru }) => ru),
-  sq: () => import('./sq').then(({ sq }) => sq),
-  th: () => import('./th').then(({ th }) => th),
-  tr: () => import('./tr').then(({ tr }) => tr),
-  uk: () => import('./uk').then(({ uk }) => uk),
-  vi: () => import('./vi').then(({ vi }) => vi),
-  zh: () => import('./zh').then(({ zh }) => zh),
+export const tables: Record<string, () => Texts> = {
+  bg: () => require('./bg').bg,
+  da: () => require('./da').da,
+  de: () => require('./de').de,
+  el: () => require('./el').el,
+  en: () => require('./en').en,
+  es: () => require('./es').es,
+  fr: () => require('./fr').fr,
+  it: () => require('./it').it,
+  'nl-be': () => require('./nl-be').nlBE,
+  'nl-nl': () => require('./nl-nl').nlNL,
+  pl: () => require('./pl').pl,
+  pt: () => require('./pt').pt,
+  ro: () => require('./ro').ro,
+  ru: () => require('./ru').ru,
+  sq: () => require('./sq').sq,
+  th: () => require('./th').th,
+  tr: () => require('./tr').tr,
+  uk: () => require('./uk').uk,
+  vi: () => require('./vi').vi,
+  zh: () => require('./zh').zh,
 }
 
 const dutch = config.TENANT_NAME === 'VelmoraNL' ? 'nl-nl' : 'nl-be'

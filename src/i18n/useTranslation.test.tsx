@@ -1,12 +1,16 @@
 import { act, render, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import { updateAppLanguage } from '@/core/base/useAppLanguageStore'
+import { config } from '@/platform/config'
 import { i18n, setupI18n } from './setupI18n'
 import { TaggedText } from './TaggedText'
 import { findTextGroup, findTextKey, translate, useTranslation } from './useTranslation'
 
 beforeAll(setupI18n)
-afterEach(() => act(() => i18n.changeLanguage('EN')))
+afterEach(async () => {
+  jest.restoreAllMocks()
+  await act(() => i18n.changeLanguage('EN'))
+})
 
 test.each([
   { language: 'EN', count: 1, text: '1 time' },
@@ -25,8 +29,16 @@ test('values are filled in as they are, through the formatter of their placehold
   expect(translate('games.notAllowedToPlayReasonListItem', { reason: 'iBAN & <b>$t(x)</b> {{y}}' })).toBe(
     'IBAN & <b>$t(x)</b> {{y}}.',
   )
-  expect(translate('games.notAllowedToPlayReasonListItem', { reason: 5 })).toBe('5.')
+  expect(translate('games.notAllowedToPlayReasonListItem', { reason: 5, lng: 'cimode', ns: 'x' })).toBe('5.')
   expect(translate('common.notifications.notificationUserLimitPeriod.none')).toBe('')
+})
+
+test.each([
+  ['release', 'newReason'],
+  ['debug', '⚠️ games.wins.newReason'],
+] as const)('a missing text in a %s build shows "%s"', (mode, text) => {
+  jest.replaceProperty(config, 'BUILD_MODE', mode)
+  expect(translate('games.wins.newReason' as 'games.wins.header')).toBe(text)
 })
 
 test.each([
@@ -64,9 +76,9 @@ test('a tag becomes a component, and a value that looks like one stays text', ()
 
 test('shown texts follow the app language', async () => {
   const Title = () => <Text>{useTranslation().t('games.wins.header')}</Text>
-  i18n.addResource('NL', 'translation', 'games.wins.header', 'Winsten')
+  i18n.addResourceBundle('NL', 'translation', { games: { wins: { header: 'Winsten' } } })
   render(<Title />)
-  screen.getByText('Wins')
+  expect(screen.getByText('Wins')).toBeOnTheScreen()
   await act(() => updateAppLanguage('NL'))
-  await screen.findByText('Winsten')
+  expect(screen.getByText('Winsten')).toBeOnTheScreen()
 })

@@ -20,7 +20,9 @@ type Find<Found extends Record<TextGroup, string>> = <Group extends TextGroup>(
 type Values = Readonly<Record<string, unknown>>
 
 // Callers see the strict types above. Inside, keys are plain text: checking this file for all keys would take seconds.
-const getText: (key: string, values?: Values) => string = i18n.t
+const getText = (key: string, values?: Values, skipInterpolation = false): string =>
+  // The values stay apart from the library's options: the back end may send some under any name.
+  i18n.t(key, { replace: values, count: values?.count as number, skipInterpolation })
 
 const find = (isGroup: boolean) => (group: string, value: string | null | undefined) => {
   const key = `${group}.${uncapitalize(value ?? '')}`
@@ -40,7 +42,7 @@ export const findTextGroup = find(true) as never as Find<TextGroupsOf>
 /** The pieces of a text with tags. Tags are read before the values are filled in, so a value never counts as one. */
 function getPieces(key: string, values: Values = {}) {
   const fill = (piece = ''): string => i18n.services.interpolator.interpolate(piece, values, i18n.language, {})
-  const [start, ...rest] = getText(key, { ...values, skipInterpolation: true }).split(/<(\w+)>([^]*?)<\/\1>/)
+  const [start, ...rest] = getText(key, values, true).split(/<(\w+)>([^]*?)<\/\1>/)
   const pieces: { tag?: string; text: string }[] = [{ text: fill(start) }]
   for (let index = 0; index < rest.length; index += 3)
     pieces.push({ tag: rest[index], text: fill(rest[index + 1]) }, { text: fill(rest[index + 2]) })

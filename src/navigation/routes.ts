@@ -1,5 +1,7 @@
 import type { IconSource } from '@/design-system/icons'
 import type { GameV2 } from '@/store/records/games'
+import type { UserNotification } from '@/store/records/notifications'
+import type { ComingRoute } from './comingRoutes'
 
 export type NavigationContextKind = 'casino' | 'sport'
 
@@ -66,7 +68,7 @@ type EditorialRoutes = {
   HelpCategory: { path: string; languageCode?: string }
   HelpArticle: { urlIdentifier?: string; id?: string; title?: string }
   BlogOverview: None
-  BlogDetails: { blob?: string; id?: string; title?: string; languageCode?: string }
+  BlogDetails: { blob?: string; id?: string; title?: string; variant?: string; languageCode?: string }
   LocationsOverview: None
   LocationDetails: { id: string; title?: string }
   Hub: None
@@ -83,7 +85,7 @@ type WebViewRoutes = {
   ServiceContract: { serviceContractType: string }
 }
 
-type AppSheetRoutes = {
+export type AppSheetRoutes = {
   AutoLogoutFormSheet: { onResetTimer: Action }
   InactivityFormSheet: { onResetTimer: Action }
   GamingSessionSummaryFormSheet: undefined
@@ -160,7 +162,8 @@ type ModalRoutes = {
   FasttrackNotifications: undefined
   NeedsConsent: undefined
   NotAllowedToPlay: Record<string, unknown> | undefined
-  PopupNotifications: undefined
+  /** Already marked as read. */
+  PopupNotifications: UserNotification[]
   MissionReward: Record<string, unknown> | undefined
   AccountClosed: undefined
   AccountInactive: undefined
@@ -173,132 +176,43 @@ type ModalRoutes = {
   TooManyRequests: undefined
 }
 
-/** Routes of features that are still to come; each feature replaces its line with its own parameters. */
-type ComingRoutes = Record<
-  | 'TournamentsOverview'
-  | 'TournamentDetailsFormSheet'
-  | 'TournamentGameRulesFormSheet'
-  | 'TournamentRankingFormSheet'
-  | 'DepositMethodSelection'
-  | 'DepositAmountSelection'
-  | 'DepositBonusSelection'
-  | 'WithdrawalMethodSelection'
-  | 'WithdrawalAmountSelection'
-  | 'WithdrawalCompletion'
-  | 'PersonalInfoOverview'
-  | 'ChangeEmail'
-  | 'ChangeUsername'
-  | 'ChangePhoneNumber'
-  | 'UpdateAddress'
-  | 'VerificationsOverview'
-  | 'IdentityVerification'
-  | 'UploadIdentityVerificationDocuments'
-  | 'AddressVerification'
-  | 'BankAccountSelection'
-  | 'BankAccountVerification'
-  | 'BankAccountVerificationWithBank'
-  | 'AddBankAccountOptions'
-  | 'AddBankAccount'
-  | 'ArchiveBankAccount'
-  | 'WalletSelection'
-  | 'WalletVerification'
-  | 'CheckinVerification'
-  | 'VeridasVerification'
-  | 'MicroblinkVerification'
-  | 'FinancialVerification'
-  | 'PaymentCredentials'
-  | 'PaymentCredentialActions'
-  | 'AddPaymentCredential'
-  | 'UploadPaymentCredentialDocuments'
-  | 'PaymentCredentialDetails'
-  | 'ArchivePaymentCredentialFormSheet'
-  | 'SettingsOverview'
-  | 'Notifications'
-  | 'ChangeTheme'
-  | 'Password'
-  | 'CloseAccount'
-  | 'ServiceContracts'
-  | 'ServiceContractsHistory'
-  | 'CloseAccountInformation'
-  | 'CloseAccountConfirmation'
-  | 'SocialAccounts'
-  | 'CurrentBankAccount'
-  | 'CurrentBankAccountConfirmationAlertFormSheet'
-  | 'AddMainBankAccount'
-  | 'ResponsibleGamingOverview'
-  | 'PlayingBreak'
-  | 'PlayingBreakConfirmation'
-  | 'PlayingBreakConfirmFormSheet'
-  | 'PlayingBreakCancellation'
-  | 'DepositLimits'
-  | 'MultiDepositLimits'
-  | 'MultiDepositLimitConfirmationFormSheet'
-  | 'MultiDepositLimitResultFormSheet'
-  | 'DepositLimitConfirmationFormSheet'
-  | 'BalanceLimits'
-  | 'SessionLimits'
-  | 'NetDepositLimit'
-  | 'ResponsibleGamingTest'
-  | 'HistoryOverview'
-  | 'Transactions'
-  | 'Gameplay'
-  | 'MyBigWins'
-  | 'BoostsOverview'
-  | 'BoostWinDetailsScreen'
-  | 'BoostsOverviewFormSheet'
-  | 'BoostIconsExplanationFormSheet'
-  | 'BoostDetailsFormSheet'
-  | 'CashbackOverview'
-  | 'CashbackOverviewFormSheet'
-  | 'CashbackDetailsFormSheet'
-  | 'PlaythroughBonusOverview'
-  | 'PlaythroughBonusesFormSheet'
-  | 'PlaythroughBonusDetailsFormSheet'
-  | 'FreeSpinsOverview'
-  | 'FreeSpinsFormSheet'
-  | 'PromotionBundleOverview'
-  | 'PromotionBundleDetails'
-  | 'PromoBundleConfirmationFormSheet'
-  | 'PromoBundleDeleteFormSheet'
-  | 'PromoBundleSuccessFormSheet'
-  | 'BoosterPacksOverview'
-  | 'Vouchers'
-  | 'RedeemVoucherFormSheet'
-  | 'MissionsOverview'
-  | 'MissionRiveScreen'
-  | 'MissionsOverviewFormSheet'
-  | 'MissionDetailsFormSheet'
-  | 'MissionRiveFormSheet'
-  | 'SportPromotionsOverview'
-  | 'BoostedAccountDetailsFormSheet'
-  | 'PermissionsOverview',
-  Record<string, unknown> | undefined
->
+type GridParams = { title?: string; params?: Record<string, unknown>; variant?: string; showTitle?: boolean }
 
-export type RootStackParamList = { Root: RootParams | undefined; TestLobby: undefined } & EditorialRoutes &
+/** These open in the games tab; their links open them above the tabs. */
+type GridRoutes = {
+  ProvidersGrid: GridParams | undefined
+  CategoriesGrid: GridParams | undefined
+  ThemesGrid: GridParams | undefined
+  Wins: { params?: Record<string, unknown> } | undefined
+}
+
+type KnownRoutes = { Root: RootParams | undefined; TestLobby: undefined } & EditorialRoutes &
   WebViewRoutes &
   AppSheetRoutes &
   SearchRoutes &
+  GridRoutes &
   DiagnosticsRoutes &
-  ModalRoutes &
-  ComingRoutes
+  ModalRoutes & { TournamentsOverview: { title?: string } | undefined }
+
+/** Routes of features still to come take anything; each feature gives its own parameters here. */
+type ComingRoutes = Record<Exclude<ComingRoute, keyof KnownRoutes>, Record<string, unknown> | undefined>
+
+export type RootStackParamList = KnownRoutes & ComingRoutes
 
 export type GamesHomeParams = RootParams & { urlIdentifier: string }
-type GridParams = { title?: string; params?: Record<string, unknown>; variant?: string; showTitle?: boolean }
 
 /** The stack inside a games tab. */
 export type GamesStackParamList = {
   GamesHome: GamesHomeParams
   RecentGamesGrid: { title: string; params?: Record<string, unknown>; variant?: string }
-  ProvidersGrid: GridParams | undefined
-  CategoriesGrid: GridParams | undefined
-  ThemesGrid: GridParams | undefined
-  Wins: { params?: Record<string, unknown> } | undefined
-  TournamentsOverview: { title?: string } | undefined
-} & Pick<RootStackParamList, 'BlogOverview' | 'BlogDetails'>
+} & GridRoutes &
+  Pick<KnownRoutes, 'BlogOverview' | 'BlogDetails' | 'TournamentsOverview'>
 
-/** Every place of the app that can be opened by name: the root stack's routes and those inside the games tab. */
-export type AppParamList = RootStackParamList & Omit<GamesStackParamList, keyof RootStackParamList>
+type PageParams = { urlIdentifier: string }
+
+/** Every place of the app that can be opened by name: the root stack's routes and those that only stacks in tabs have. */
+export type AppParamList = RootStackParamList &
+  Omit<GamesStackParamList, keyof RootStackParamList> & { RichContent: PageParams; RichText: PageParams }
 
 declare global {
   namespace ReactNavigation {

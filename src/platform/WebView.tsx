@@ -1,14 +1,19 @@
 import { useImperativeHandle, useRef } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { WebView as NativeWebView } from 'react-native-webview'
+import { config } from './config'
 import type { WebViewProps } from './WebView.types'
 
 export function WebView({
   ref,
+  style,
   javaScriptEnabled = true,
   onShouldStartLoad,
   onOpenWindow,
   onMessage,
+  onLoadStart,
   onLoadEnd,
+  onError,
   onTouch,
   onProcessGone,
   ...props
@@ -20,20 +25,30 @@ export function WebView({
   }))
 
   return (
-    <NativeWebView
-      {...props}
-      ref={view}
-      javaScriptEnabled={javaScriptEnabled}
-      originWhitelist={['*']}
-      allowsInlineMediaPlayback
-      mediaPlaybackRequiresUserAction={false}
-      onShouldStartLoadWithRequest={({ url, isTopFrame }) => onShouldStartLoad?.({ url, isTopFrame }) ?? true}
-      onOpenWindow={event => onOpenWindow?.(event.nativeEvent.targetUrl)}
-      onMessage={event => onMessage?.(event.nativeEvent.data, event.nativeEvent.url)}
-      onLoadEnd={event => onLoadEnd?.(event.nativeEvent.url)}
-      onTouchStart={onTouch}
-      onRenderProcessGone={onProcessGone}
-      onContentProcessDidTerminate={onProcessGone}
-    />
+    <View style={[styles.box, style]}>
+      <NativeWebView
+        {...props}
+        ref={view}
+        style={styles.page}
+        javaScriptEnabled={javaScriptEnabled}
+        originWhitelist={['*']}
+        allowsInlineMediaPlayback
+        mediaPlaybackRequiresUserAction={false}
+        nestedScrollEnabled
+        webviewDebuggingEnabled={config.BUILD_MODE === 'debug'}
+        onShouldStartLoadWithRequest={({ url, isTopFrame }) => onShouldStartLoad?.({ url, isTopFrame }) ?? true}
+        onOpenWindow={event => onOpenWindow?.(event.nativeEvent.targetUrl)}
+        // Without a listener the page lacks the message channel that its scripts look for.
+        onMessage={event => onMessage?.(event.nativeEvent.data, event.nativeEvent.url)}
+        onLoadStart={() => onLoadStart?.()}
+        onLoadEnd={event => onLoadEnd?.(event.nativeEvent.url)}
+        onError={() => onError?.()}
+        onTouchStart={onTouch}
+        onRenderProcessGone={onProcessGone}
+        onContentProcessDidTerminate={onProcessGone}
+      />
+    </View>
   )
 }
+
+const styles = StyleSheet.create({ box: { flex: 1 }, page: { backgroundColor: 'transparent' } })

@@ -8,7 +8,9 @@ const dialogStyle = `
   margin: auto; padding: 24px; border: 0; border-radius: 16px; font: 16px system-ui; color-scheme: light dark;
   background: Canvas; color: CanvasText; box-shadow: 0 8px 32px rgba(0, 0, 0, 0.4);`
 const fieldStyle = 'display: block; width: 100%; min-height: 44px; padding: 8px; font: inherit; box-sizing: border-box;'
-const buttonStyle = 'min-width: 96px; min-height: 44px; margin: 16px 0 0 8px; padding: 0 16px; font: inherit;'
+const buttonStyle = `
+  min-width: 96px; min-height: 44px; margin: 16px 0 0 8px; padding: 0 16px; font: inherit;
+  border: 1px solid; border-radius: 22px; background: Canvas; color: CanvasText;`
 
 function createButton(label = '', value = '') {
   const button = document.createElement('button')

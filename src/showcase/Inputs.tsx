@@ -14,6 +14,7 @@ const options = ['Visa', long.de, long.bg].map(label => ({ label, value: label }
 
 export function Inputs() {
   const [text, setText] = useState('')
+  const [password, setPassword] = useState('')
   const [date, setDate] = useState<Date>()
   const [isChecked, setIsChecked] = useState(false)
   const [selected, setSelected] = useState('Visa')
@@ -30,7 +31,7 @@ export function Inputs() {
         <TextInput {...field} label="Reason" multiline numberOfLines={3} />
       </Example>
       <Example name="PasswordInput" column>
-        <PasswordInput {...field} label="Password" />
+        <PasswordInput value={password} onChangeText={setPassword} label="Password" />
       </Example>
       <Example name="DatePickerInput" column>
         <DatePickerInput

@@ -7,6 +7,7 @@ import { SafeAreaScrollView } from '@/design-system/components/SafeAreaScrollVie
 import { TagGroup } from '@/design-system/components/TagGroup'
 import { ToastDispatcher } from '@/design-system/toasts/ToastDispatcher'
 import { ToastProvider } from '@/design-system/toasts/ToastProvider'
+import { setupI18n } from '@/i18n/setupI18n'
 import { config } from '@/platform/config'
 import type { TenantName } from '@/platform/config.types'
 import { Buttons } from './Buttons'
@@ -31,6 +32,8 @@ const tenants: Record<TenantName, true> = {
   Pellizo: true,
 }
 const sections = { Texts, Buttons, Choices, Status, Inputs, Surfaces, Containers, Toasts, Icons }
+
+void setupI18n()
 
 const toItems = (names: string[]) => names.map(name => ({ id: name, label: name }))
 

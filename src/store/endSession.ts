@@ -1,6 +1,6 @@
 import { createLogger } from '@/core/base/createLogger'
-import { useAuthStore } from '@/core/session/useAuthStore'
 import { identity } from '@/core/session/identity'
+import { useAuthStore } from '@/core/session/useAuthStore'
 
 const logger = createLogger('🚀 API')
 

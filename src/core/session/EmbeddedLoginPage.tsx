@@ -26,7 +26,7 @@ export function EmbeddedLoginPage() {
     <Modal animationType="slide" onRequestClose={close}>
       <View style={[styles.page, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
         <View style={styles.header}>
-          <IconButton source={IconSource.Close} accessibilityLabel={t('common.closeButton')} onPress={close} />
+          <IconButton source={IconSource.Close} accessibilityLabel={t('common.controls.close')} onPress={close} />
         </View>
         <WebView
           source={{ uri: page.url }}

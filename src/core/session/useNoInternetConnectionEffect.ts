@@ -19,7 +19,7 @@ export function useNoInternetConnectionEffect() {
   const { isInternetReachable } = useNetInfo()
   const show = useToasts(state => state.show)
   const wasOffline = useRef(false)
-  const pictureUrl = useWebsiteAssets().data?.noInternet?.url
+  const pictureUrl = useWebsiteAssets().noInternet?.url
 
   const follow = useEffectEvent(() => {
     if (isInternetReachable && wasOffline.current) {

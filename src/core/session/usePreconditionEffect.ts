@@ -1,6 +1,6 @@
-import { useNavigationState } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
 import { navigationRef, resetTo } from '@/core/links/navigationRef'
+import { useIsRouteOpen } from '@/core/links/useIsRouteOpen'
 import type { RootStackParamList } from '@/navigation/routes'
 import { type AuthPrecondition, useAuthStore } from './useAuthStore'
 import { logout } from './useLogout'
@@ -37,7 +37,7 @@ export function usePreconditionEffect() {
   }, [precondition])
 
   // Only its own screen ends the maintenance, so a logout or reset that removed it must bring it back.
-  const isShown = useNavigationState(state => state?.routes.some(({ name }) => name === 'Maintenance'))
+  const isShown = useIsRouteOpen(['Maintenance'])
   const isMissing = precondition === 'Maintenance' && !isShown
   useEffect(() => {
     if (!isMissing) return

@@ -38,7 +38,7 @@ export function DatePickerInput({
     <TextInput
       {...rest}
       disabled={disabled}
-      value={value && format(value, 'dd/MM/yyyy')}
+      value={value ? format(value, 'dd/MM/yyyy') : ''}
       showSoftInputOnFocus={false}
       caretHidden
       {...(isIos ? { pointerEvents: 'none' } : getDateFieldEvents(pickDate))}

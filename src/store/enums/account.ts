@@ -152,8 +152,14 @@ export const EPlayingBreakUserOptionReasonType = members(
 )
 export type EPlayingBreakUserOptionReasonType = keyof typeof EPlayingBreakUserOptionReasonType
 
-export const EPlayingBreakCancellationStatus = members('approved', 'declined', 'requested')
+export const EPlayingBreakCancellationStatus = members('none', 'requested', 'approved', 'declined')
 export type EPlayingBreakCancellationStatus = keyof typeof EPlayingBreakCancellationStatus
 
-export const ENotAllowedToCancelReasonType = members('cancellationAlreadyRequested')
+export const ENotAllowedToCancelReasonType = members(
+  'none',
+  'noActivePlayingBreak',
+  'durationShorterThanRegulatorThreshold',
+  'nonCancellableReason',
+  'cancellationAlreadyRequested',
+)
 export type ENotAllowedToCancelReasonType = keyof typeof ENotAllowedToCancelReasonType

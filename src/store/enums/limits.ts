@@ -17,8 +17,22 @@ export const EUserLimitV2Status = members('Active', 'Expired', 'Cancelled')
 export type EUserLimitV2Status = keyof typeof EUserLimitV2Status
 
 export const EDetailedUserLimitV2Status = members(
-  'AwaitingResponsibleGamingContactMoment',
+  'Active',
+  'Cancelled',
+  'Expired',
+  'ExpiringUnknownReason',
+  'AwaitingCooldownPeriodCancelRequest',
+  'AwaitingCooldownPeriodUpdateRequest',
+  'AwaitingSolvencyVerificationDocuments',
+  'AwaitingApprovalFromBGC',
+  'AwaitingApprovalFromNationalBank',
+  'ExpiringCanExceedResponseUnknown',
+  'ExpiringManualApproval',
+  'AwaitingManualApprovalResponsibleGamingTest',
   'AwaitingResponsibleGamingTestResponse',
+  'AwaitingResponsibleGamingContactMoment',
+  'AwaitingFinancialVerificationApproval',
+  'None',
 )
 export type EDetailedUserLimitV2Status = keyof typeof EDetailedUserLimitV2Status
 
@@ -100,7 +114,12 @@ export const EUserLimitV2PermissionsErrorType = members(
 )
 export type EUserLimitV2PermissionsErrorType = keyof typeof EUserLimitV2PermissionsErrorType
 
-export const ENotAllowedToUpdateToSpecialLimitReason = members('AwaitingDeclineCooldownPeriod')
+export const ENotAllowedToUpdateToSpecialLimitReason = members(
+  'None',
+  'AwaitingUpdateCooldownPeriod',
+  'AwaitingResponsibleGamingTestCooldownPeriod',
+  'AwaitingDeclineCooldownPeriod',
+)
 export type ENotAllowedToUpdateToSpecialLimitReason = keyof typeof ENotAllowedToUpdateToSpecialLimitReason
 
 /** The answer of the Belgian regulator to a request for a higher deposit limit. */

@@ -74,7 +74,12 @@ export const EDepositFailureReason = members(
 )
 export type EDepositFailureReason = keyof typeof EDepositFailureReason
 
-export const EDepositNotAllowedReason = members('ClosedLoopCheck', 'MainAccountNotVerified')
+export const EDepositNotAllowedReason = members(
+  'ClosedLoopCheck',
+  'MainAccountNotConfigured',
+  'DailyUsesPaymentMethodLimitExceeded',
+  'MainAccountNotVerified',
+)
 export type EDepositNotAllowedReason = keyof typeof EDepositNotAllowedReason
 
 export const EDepositStartedErrorReason = members('ClosedLoopCheck')

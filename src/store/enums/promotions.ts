@@ -147,7 +147,7 @@ export type ECashbackStatus = keyof typeof ECashbackStatus
 export const ECashbackPayoutType = members('Cash', 'Voucher', 'Bonus', 'LoyaltySpendablePoints')
 export type ECashbackPayoutType = keyof typeof ECashbackPayoutType
 
-export const EVoucherStatus = members('Available')
+export const EVoucherStatus = members('Available', 'Used', 'NotOrdered', 'Revoked', 'RevokedAndReawarded', 'Expired')
 export type EVoucherStatus = keyof typeof EVoucherStatus
 
 export const ESportsBonusType = members('Deposit', 'FirstDeposit', 'FreeBet', 'RiskFreeBet', 'Cashback')

@@ -93,7 +93,7 @@ export type EReasonNotAllowedToPlay = keyof typeof EReasonNotAllowedToPlay
 export const EMaskedAddictionClassification = members('H', 'M')
 export type EMaskedAddictionClassification = keyof typeof EMaskedAddictionClassification
 
-export const EIdentityProviderType = members('ItsMe')
+export const EIdentityProviderType = members('Database', 'ItsMe', 'Apple', 'Facebook', 'Google', 'Snapchat', 'Twitter')
 export type EIdentityProviderType = keyof typeof EIdentityProviderType
 
 /** Why the back end refused a login that the identity provider accepted. */

@@ -1,5 +1,5 @@
 import type { ResultOf } from 'gql.tada'
-import { graphql } from '../graphql'
+import { graphql } from '../client/graphql'
 import { SectionItemFragment } from './sections'
 import { AssetFragment, AssetReferenceFragment, CallToActionFragment, HelpAccordionFragment } from './shared'
 import { GamesSliderFragment } from './sliders'

@@ -1,5 +1,5 @@
 import type { ResultOf } from 'gql.tada'
-import { graphql } from '../graphql'
+import { graphql } from '../client/graphql'
 import { AssetFragment, LinkItemFragment } from './shared'
 
 export const GamesSliderFragment = graphql(

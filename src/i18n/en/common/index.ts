@@ -1,9 +1,11 @@
+import { controls } from './controls'
 import { auth0ApiErrorType, auth0PortalLoginUnauthorizedType } from './auth0'
 import { notifications } from './notifications'
 import { province, spanishTaxRegime } from './regions'
 import { validation } from './validation'
 
 export const common = {
+  controls,
   and: 'and',
   or: 'or',
   regulator: 'the regulator',

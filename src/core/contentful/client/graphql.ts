@@ -1,6 +1,6 @@
 import type { initGraphQLTada, TadaDocumentNode } from 'gql.tada'
 import type { Scalars } from './scalars'
-import type { introspection } from './schema'
+import type { introspection } from '../schema'
 
 type Setup = { introspection: introspection; disableMasking: true; scalars: Scalars }
 

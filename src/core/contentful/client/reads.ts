@@ -1,5 +1,5 @@
 import { createRead } from './createRead'
-import * as documents from './documents'
+import * as documents from '../documents'
 
 export const useBannerProfilesQuery = createRead(documents.BannerProfilesDocument)
 export const useClubConfigurationQuery = createRead(documents.ClubConfigurationDocument)

@@ -1,4 +1,4 @@
-import type { RichTextNode } from './RichTextNode'
+import type { RichTextNode } from '../RichTextNode'
 
 /** What the CMS keeps as JSON, by the name that its schema has for it. */
 export type Scalars = {

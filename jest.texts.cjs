@@ -1,0 +1,1 @@
+beforeAll(() => require('./src/i18n/setupI18n').setupI18n())

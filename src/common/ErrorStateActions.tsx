@@ -1,0 +1,35 @@
+import { View } from 'react-native'
+import { StyleSheet } from 'react-native-unistyles'
+import { useAction } from '@/core/base/useAction'
+import { Button } from '@/design-system/atoms/Button'
+import { useTranslation } from '@/i18n/useTranslation'
+import { ErrorState, type ErrorStateProps } from './ErrorState'
+
+type ErrorStateActionsProps = Pick<ErrorStateProps, 'header' | 'informationText' | 'containerStyle'> & {
+  reload?: () => unknown
+  goBack?: () => void
+}
+
+/** What a screen shows when its data could not be read, with the ways on. */
+export function ErrorStateActions({ header, informationText, containerStyle, reload, goBack }: ErrorStateActionsProps) {
+  const { t } = useTranslation()
+  // A reload that fails again leaves this state on screen, which says enough.
+  const { run, isRunning } = useAction({ run: async () => reload?.(), onError: () => {} })
+
+  return (
+    <ErrorState
+      header={header ?? t('common.somethingWentWrongErrorMessage')}
+      informationText={informationText}
+      containerStyle={containerStyle}
+    >
+      <View style={styles.buttons}>
+        {reload && <Button title={t('common.reloadButton')} loading={isRunning} onPress={() => run()} />}
+        {goBack && (
+          <Button type={reload ? 'secondary' : 'primary'} title={t('common.goBackButton')} onPress={() => goBack()} />
+        )}
+      </View>
+    </ErrorState>
+  )
+}
+
+const styles = StyleSheet.create(({ spacing }) => ({ buttons: { gap: spacing.gridSize() } }))

@@ -1,0 +1,81 @@
+import type { ReactNode } from 'react'
+import { type ColorValue, ScrollView, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { StyleSheet } from 'react-native-unistyles'
+import { IconButton } from '@/design-system/atoms/IconButton'
+import { IconSvg } from '@/design-system/atoms/IconSvg'
+import { Image, type ImageSource } from '@/design-system/atoms/Image'
+import { Typography } from '@/design-system/atoms/Typography'
+import { useSystemBarsStyle } from '@/design-system/hooks/useSystemBarsStyle'
+import { IconSource } from '@/design-system/icons'
+import { useTranslation } from '@/i18n/useTranslation'
+import { LottieView } from '@/platform/LottieView'
+
+type ModalProps = {
+  title?: string
+  body?: string
+  image?: ImageSource
+  icon?: IconSource
+  iconColor?: ColorValue
+  /** An animation of `@/common/assets`. */
+  lottie?: number
+  dismiss?: () => void
+  children?: ReactNode
+}
+
+const MEDIA_SIZE = 320
+
+/** The content of a screen that holds one message: a condition of the whole app, or a result. */
+export function Modal({ title, body, image, icon, iconColor, lottie, dismiss, children }: ModalProps) {
+  const { t } = useTranslation()
+  const { top, right, bottom, left } = useSafeAreaInsets()
+  useSystemBarsStyle({ hidden: true })
+
+  return (
+    <View style={styles.screen}>
+      <ScrollView contentContainerStyle={styles.content(top, right, bottom, left)}>
+        <View style={styles.media}>
+          {image && (
+            <View style={styles.picture}>
+              <Image source={image} width={MEDIA_SIZE} height={MEDIA_SIZE} resizeMode="contain" style={styles.fill} />
+            </View>
+          )}
+          {icon && <IconSvg embed source={icon} color={iconColor} size={160} />}
+          {!!lottie && <LottieView source={lottie} autoPlay loop style={styles.picture} />}
+        </View>
+        <View style={styles.texts}>
+          {!!title && <Typography.Display3 style={styles.title}>{title}</Typography.Display3>}
+          {!!body && <Typography.Display6 style={styles.body}>{body}</Typography.Display6>}
+        </View>
+        {children}
+      </ScrollView>
+      {dismiss && (
+        <IconButton
+          source={IconSource.Close}
+          accessibilityLabel={t('common.controls.close')}
+          onPress={dismiss}
+          style={styles.close(top, right)}
+        />
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create(({ color, spacing: { gridSize } }) => ({
+  screen: { flex: 1, backgroundColor: color.surface.root },
+  content: (top: number, right: number, bottom: number, left: number) => ({
+    flexGrow: 1,
+    justifyContent: 'center',
+    paddingTop: gridSize(2) + top,
+    paddingRight: gridSize(2) + right,
+    paddingBottom: gridSize(2) + bottom,
+    paddingLeft: gridSize(2) + left,
+  }),
+  close: (top: number, right: number) => ({ position: 'absolute', top: gridSize(3) + top, right: gridSize(3) + right }),
+  media: { alignItems: 'center', marginBottom: gridSize(5) },
+  picture: { width: '70%', maxWidth: MEDIA_SIZE, aspectRatio: 1 },
+  fill: { width: '100%', height: '100%' },
+  texts: { alignSelf: 'center', width: '85%', marginBottom: gridSize(4) },
+  title: { marginBottom: gridSize(2), fontWeight: 'bold', textAlign: 'center' },
+  body: { textAlign: 'center' },
+}))

@@ -1,0 +1,49 @@
+import { useNavigation } from '@react-navigation/native'
+import type { ReactNode } from 'react'
+import { View } from 'react-native'
+import { StyleSheet } from 'react-native-unistyles'
+import { goBackOrHome } from '@/core/device/goBackOrHome'
+import { Auth0ScreenHint } from '@/core/session/Auth0ScreenHint'
+import { useAuth0Authorize } from '@/core/session/useAuth0Authorize'
+import { useAuthStore } from '@/core/session/useAuthStore'
+import { Button } from '@/design-system/atoms/Button'
+import { SafeAreaScrollView } from '@/design-system/components/SafeAreaScrollView'
+import { useTranslation } from '@/i18n/useTranslation'
+import { ErrorState } from './ErrorState'
+
+/** Shows its content only to a player who is logged in; anyone else can log in here. */
+export function UserAuthenticationWrapper({ children }: { children?: ReactNode }) {
+  return useAuthStore(state => state.auth.isLoggedIn) ? children : <LogInState />
+}
+
+function LogInState() {
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+  const { authorize, authorizing } = useAuth0Authorize()
+
+  return (
+    <SafeAreaScrollView>
+      <ErrorState
+        header={t('common.auth.unauthenticatedErrorStateHeader')}
+        informationText={t('common.auth.unauthenticatedErrorStateInformationText')}
+      >
+        <View style={styles.buttons}>
+          <Button
+            testID="LogInButton"
+            title={t('common.auth.logInButton')}
+            loading={authorizing?.screenHint === Auth0ScreenHint.Login}
+            onPress={() => authorize({ screenHint: Auth0ScreenHint.Login })}
+          />
+          <Button
+            testID="GoBack"
+            type="secondary"
+            title={t('common.goBackButton')}
+            onPress={() => goBackOrHome(navigation)}
+          />
+        </View>
+      </ErrorState>
+    </SafeAreaScrollView>
+  )
+}
+
+const styles = StyleSheet.create(({ spacing }) => ({ buttons: { gap: spacing.gridSize() } }))

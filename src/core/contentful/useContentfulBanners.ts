@@ -1,0 +1,32 @@
+import { keepPreviousData } from '@tanstack/react-query'
+import type { ResultOf } from 'gql.tada'
+import { useAuthStore } from '@/core/session/useAuthStore'
+import type { BannerProfilesDocument } from './documents/banners'
+import { isBanner } from './guards'
+import { isForPlatform } from './isForPlatform'
+import { useBannerProfilesQuery } from './client/reads'
+import { useContentfulLocale } from './useContentfulLocale'
+
+const toBanners = (result: ResultOf<typeof BannerProfilesDocument> | undefined) =>
+  (result?.bannerProfileCollection?.items[0]?.bannersCollection?.items ?? [])
+    .filter(isBanner)
+    .filter(({ platform }) => isForPlatform(platform))
+    .map(({ link, videoV2, image, mobileImage, rive }) => ({
+      link,
+      video: videoV2,
+      image: image.url,
+      mobileImage: mobileImage.url,
+      rive: rive?.url,
+    }))
+export type ContentfulBanner = ReturnType<typeof toBanners>[number]
+
+/** The banners of a page's profiles; visitors and players see their own. */
+export function useContentfulBanners(profileIds: string[]) {
+  const locale = useContentfulLocale()
+  const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
+  const { data } = useBannerProfilesQuery(
+    { locale, profileIds, authenticationStatus: isLoggedIn ? 'logged_in' : 'not_logged_in' },
+    { staleTime: 100_000, placeholderData: keepPreviousData, enabled: profileIds.length > 0 },
+  )
+  return toBanners(profileIds.length ? data : undefined)
+}

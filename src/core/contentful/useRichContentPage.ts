@@ -1,0 +1,12 @@
+import { keepPreviousData } from '@tanstack/react-query'
+import { PageType } from './contentKinds'
+import { useRichContentPageQuery } from './client/reads'
+import { useContentfulLocale } from './useContentfulLocale'
+
+export function useRichContentPage(variables: { urlIdentifier?: string }) {
+  const locale = useContentfulLocale()
+  return useRichContentPageQuery(
+    { locale, pageType: PageType.RichContent, ...variables },
+    { staleTime: 1_000_000, placeholderData: keepPreviousData },
+  )
+}

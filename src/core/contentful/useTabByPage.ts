@@ -1,0 +1,19 @@
+import type { ResultOf } from 'gql.tada'
+import { PageType } from './contentKinds'
+import type { ReadOptions } from './client/createRead'
+import type { TabByPageDocument } from './documents/pages'
+import { useTabByPageQuery } from './client/reads'
+import { useContentfulLocale } from './useContentfulLocale'
+
+/** A tab that a link names although its page does not list it. */
+export function useTabByPage(
+  variables: { urlIdentifier: string; pathName: string },
+  options?: ReadOptions<ResultOf<typeof TabByPageDocument>>,
+) {
+  const locale = useContentfulLocale()
+  const { data, isLoading } = useTabByPageQuery(
+    { locale, pageType: PageType.Tabs, ...variables },
+    { staleTime: 100_000, gcTime: 10_000_000, ...options },
+  )
+  return { data: data?.tabCollection?.items[0], isLoading }
+}

@@ -1,0 +1,46 @@
+import { isLimitOverviewDue } from '@/core/prompts/useShowLimitOverview'
+import { checkDepositLimit, getDepositLimitBounds } from './depositLimitRules'
+import { getStrictestLimit } from './useStrictestLimit'
+
+const limit = (limitValue?: number, currentValue?: number) => ({ limitValue, currentValue })
+
+test.each([
+  { name: 'least left', limits: [limit(100, 40), limit(500, 470)], strictest: ['Weekly', 30] },
+  { name: 'tie', limits: [limit(50, 30), limit(100, 80)], strictest: ['Daily', 20] },
+  { name: 'only one', limits: [undefined, null, limit(100, 40)], strictest: ['Monthly', 60] },
+  { name: 'nothing booked yet', limits: [limit(100), limit(500, 300)], strictest: ['Daily', 100] },
+  { name: 'no limit value', limits: [limit(undefined, 40), limit(500, 0)], strictest: ['Weekly', 500] },
+  { name: 'above the limit', limits: [limit(100, 140)], strictest: ['Daily', 0] },
+  { name: 'none', limits: [], strictest: [undefined, undefined] },
+])('strictest limit: $name', ({ limits, strictest }) => {
+  const result = getStrictestLimit(...limits)
+  expect([result.period, result.limit?.leftValue]).toEqual(strictest)
+})
+
+test.each([
+  { entered: undefined, broken: 'required' },
+  { entered: '', broken: 'valid' },
+  { entered: 'abc', broken: 'valid' },
+  { entered: '0', broken: 'positive' },
+  { entered: '9.99', broken: 'minAmount' },
+  { entered: '10', broken: undefined },
+  { entered: 500, broken: undefined },
+  { entered: '500.01', broken: 'maxAmount' },
+])('a deposit limit of $entered between 10 and 500: $broken', ({ entered, broken }) => {
+  const bounds = getDepositLimitBounds('Weekly', { minimumWeeklyLimit: 10, maximumWeeklyLimit: 500 })
+  expect(checkDepositLimit(entered, bounds)).toBe(broken)
+})
+
+test('a maximum of 0 is none', () => {
+  const bounds = getDepositLimitBounds('Weekly', { maximumWeeklyLimit: 0, maximumDailyLimit: 50 })
+  expect(checkDepositLimit('100000', bounds)).toBeUndefined()
+})
+
+test.each([
+  { context: 'casino', last: undefined, isDue: true },
+  { context: 'casino', last: 'casino', isDue: false },
+  { context: 'sport', last: 'casino', isDue: true },
+  { context: 'casino', last: 'sport', isDue: false },
+] as const)('limit overview on coming from $last to $context: $isDue', ({ context, last, isDue }) => {
+  expect(isLimitOverviewDue(context, last)).toBe(isDue)
+})

@@ -1,0 +1,10 @@
+import { isLanguageSupported } from '@/core/base/useAppLanguageStore'
+import { useAppLanguage } from '@/core/base/useAppLanguage'
+import type { ELanguage } from '@/store/enums'
+
+/** Picks the entry of the app language from a table that has one for each language, or the one for all others. */
+export function useGetAsset() {
+  const { appLanguage } = useAppLanguage()
+  return <Asset>(table: { default: Asset } & Partial<Record<ELanguage, Asset>>) =>
+    (isLanguageSupported(appLanguage) ? table[appLanguage] : undefined) ?? table.default
+}

@@ -1,0 +1,4 @@
+import { usePromotionConfigurations } from './usePromotionConfigurations'
+
+export const useLoyaltyCurrencyImage = () =>
+  usePromotionConfigurations()?.loyaltyConfigurations?.loyaltyCurrency?.[0]?.images?.imageItems?.[0]

@@ -1,0 +1,24 @@
+import type { EUserLimitV2Period } from '@/store/enums'
+import type { LimitOverviewEntry } from '@/store/records/account'
+
+type Entry = LimitOverviewEntry | null
+
+/** What is left until the limit; without a limit there is no end, and nothing booked yet counts as 0. */
+const getLeftValue = ({ limitValue, currentValue }: LimitOverviewEntry) =>
+  limitValue == null ? Infinity : Math.max(limitValue - (currentValue ?? 0), 0)
+
+/** The limit with the least left, the shorter period in a tie. */
+export function getStrictestLimit(daily?: Entry, weekly?: Entry, monthly?: Entry) {
+  const entries: [EUserLimitV2Period, Entry | undefined][] = [
+    ['Daily', daily],
+    ['Weekly', weekly],
+    ['Monthly', monthly],
+  ]
+  const limits = entries.flatMap(([period, entry]) =>
+    entry ? [{ period, limit: { ...entry, leftValue: getLeftValue(entry) } }] : [],
+  )
+  const strictest = limits.toSorted((a, b) => (a.limit.leftValue < b.limit.leftValue ? -1 : 0))[0]
+  return strictest ?? { period: undefined, limit: undefined }
+}
+
+export const useStrictestLimit = getStrictestLimit

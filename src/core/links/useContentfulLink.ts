@@ -1,0 +1,57 @@
+import { StackActions } from '@react-navigation/native'
+import { FORM_SHEETS_ANIMATION_TIMEOUT } from '@/core/base/constants'
+import type { LinkItemFragment } from '@/core/contentful/documents/shared'
+import { useConfiguration } from '@/core/contentful/useConfiguration'
+import { usePlayGame } from '@/core/prompts/usePlayGame'
+import { Auth0ScreenHint } from '@/core/session/Auth0ScreenHint'
+import { useAuth0Authorize } from '@/core/session/useAuth0Authorize'
+import { useAuthStore } from '@/core/session/useAuthStore'
+import { getLinkAction, type LinkAction, needsLogin } from './linkAction'
+import { navigationRef } from './navigationRef'
+import { useOpenLink } from './useOpenLink'
+
+/** Closes the open sheets and all that lies above the lowest one; the answer is how long that takes. */
+function closeSheets() {
+  const { key, routes } = navigationRef.getRootState()!
+  const lowest = routes.findIndex(({ name }) => name.endsWith('FormSheet'))
+  if (lowest < 0) return 0
+  navigationRef.dispatch({ ...StackActions.pop(routes.length - lowest), target: key })
+  return FORM_SHEETS_ANIMATION_TIMEOUT
+}
+
+/** Follows a link of the CMS: asks for the login that it needs, closes open sheets, then opens its place. */
+export function useContentfulLink() {
+  const { data: configuration } = useConfiguration()
+  const { authorize } = useAuth0Authorize()
+  const { playGame } = usePlayGame()
+  const openLink = useOpenLink()
+
+  function run(action: LinkAction) {
+    switch (action.kind) {
+      case 'navigate':
+        return navigationRef.navigate(action.place.name as 'Root', action.place.params)
+      case 'push':
+        return navigationRef.dispatch(StackActions.push(action.place.name, action.place.params))
+      case 'replace':
+        return navigationRef.dispatch(StackActions.replace(action.place.name, action.place.params))
+      case 'play':
+        return playGame(() => navigationRef.navigate('PlayGame', action.game))
+      case 'open':
+        return openLink(action.address)
+      case 'signUp':
+        return authorize({ screenHint: Auth0ScreenHint.Signup })
+    }
+  }
+
+  return (link: LinkItemFragment) => {
+    if (!link.linkType) return
+    const follow = () => {
+      const action = getLinkAction(link)
+      setTimeout(() => action && void run(action), closeSheets())
+    }
+    const isVisitor = !useAuthStore.getState().auth.isLoggedIn
+    if (isVisitor && needsLogin(link, configuration?.sportHistory?.urlIdentifier)) {
+      void authorize({ screenHint: Auth0ScreenHint.Login }, { onSuccess: follow })
+    } else follow()
+  }
+}

@@ -1,0 +1,15 @@
+type Situation = {
+  /** Euro; without one above 0 the player is never prompted. */
+  threshold?: number
+  balance?: number
+  hasBeenAbove: boolean
+  hasSeen: boolean
+  isBlocked: boolean
+}
+
+/** What a change of the balance asks for: one prompt each time it falls from above the threshold to it or below. */
+export function getLowBalanceStep({ threshold = 0, balance, hasBeenAbove, hasSeen, isBlocked }: Situation) {
+  if (!(threshold > 0) || typeof balance !== 'number') return undefined
+  if (balance > threshold) return 'markAbove'
+  return hasBeenAbove && !hasSeen && !isBlocked ? 'prompt' : undefined
+}

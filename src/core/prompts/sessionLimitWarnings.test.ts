@@ -1,0 +1,24 @@
+import { getSecondsToNextThreshold, getSessionLimitWarning } from './sessionLimitWarnings'
+
+const played = (currentValue: number) => ({ weekly: { currentLimit: { value: 3600 }, currentValue } })
+
+test.each([
+  { before: undefined, now: 3600, elapsed: 0, warning: undefined },
+  { before: 1700, now: 1799, elapsed: 0, warning: undefined },
+  { before: 1700, now: 1800, elapsed: 0, warning: 'half' },
+  { before: 1700, now: 1700, elapsed: 100, warning: 'half' },
+  { before: 1800, now: 1900, elapsed: 0, warning: undefined },
+  { before: 1700, now: 3600, elapsed: 0, warning: 'full' },
+  { before: 3600, now: 3700, elapsed: 0, warning: undefined },
+])('$before s, then $now s and $elapsed s later: $warning', ({ before, now, elapsed, warning }) => {
+  const previous = before === undefined ? undefined : played(before)
+  expect(getSessionLimitWarning(played(now), previous, elapsed)).toBe(warning)
+})
+
+test.each([
+  { now: 1700, elapsed: 0, wait: 100 },
+  { now: 1700, elapsed: 100, wait: 1900 },
+  { now: 3600, elapsed: 0, wait: Infinity },
+])('$now s played and $elapsed s since: the next threshold is $wait s after the read', ({ now, elapsed, wait }) => {
+  expect(getSecondsToNextThreshold(played(now), elapsed)).toBe(wait)
+})

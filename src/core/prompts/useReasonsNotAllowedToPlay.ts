@@ -1,0 +1,15 @@
+import { useAuthenticatedStartup } from '@/core/data/useAuthenticatedStartup'
+import { useAuthStore } from '@/core/session/useAuthStore'
+import type { NavigationContextKind } from '@/navigation/routes'
+import { useGetReasonsNotAllowedToPlayLabel } from './useGetReasonsNotAllowedToPlayLabel'
+
+/** Whether the player may play, and if not, why. */
+export function useReasonsNotAllowedToPlay(context: NavigationContextKind = 'casino') {
+  const enabled = useAuthStore(state => state.auth.isLoggedIn)
+  const startup = useAuthenticatedStartup({ enabled })
+  const getLabel = useGetReasonsNotAllowedToPlayLabel()
+  const { isAllowedToPlay, reasonsNotAllowedToPlay } =
+    (context === 'sport' ? startup?.allowedSports : startup?.allowedGames) ?? {}
+
+  return { reason: getLabel(reasonsNotAllowedToPlay), reasonsNotAllowedToPlay, isAllowedToPlay }
+}

@@ -1,0 +1,16 @@
+import { fireEvent, render, screen } from '@testing-library/react-native'
+import { Button, type ButtonProps } from './Button'
+
+test.each<{ props: ButtonProps; presses: number }>([
+  { props: {}, presses: 1 },
+  { props: { type: 'disabled' }, presses: 0 },
+  { props: { type: 'disabled', disabled: false }, presses: 1 },
+  { props: { disabled: true }, presses: 0 },
+  { props: { loading: true }, presses: 0 },
+  { props: { loading: true, disabled: false }, presses: 0 },
+])('$props lets $presses presses through', ({ props, presses }) => {
+  const onPress = jest.fn()
+  render(<Button {...props} title="Deposit" onPress={onPress} />)
+  fireEvent.press(screen.getByText('Deposit'))
+  expect(onPress).toHaveBeenCalledTimes(presses)
+})

@@ -1,0 +1,91 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { ToastDispatcher } from './ToastDispatcher'
+import { ToastProvider } from './ToastProvider'
+import { type ToastItem, useToasts } from './useToasts'
+
+jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default)
+
+const { show } = useToasts.getState()
+
+function App({ hasSheet = false }) {
+  return (
+    <>
+      <ToastProvider />
+      {hasSheet && <ToastProvider marginTop={16} />}
+      <ToastDispatcher />
+    </>
+  )
+}
+
+const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds))
+const showToast = (description: string, options?: ToastItem) => act(() => show({ description }, options))
+const getShown = () => screen.queryAllByText(/./).map(({ props }) => props.children)
+
+beforeEach(() => {
+  jest.useFakeTimers()
+  useToasts.setState({ toasts: [] })
+})
+
+test('toasts come one after the other, five seconds each unless told otherwise', () => {
+  render(<App />)
+  showToast('first')
+  showToast('second', { duration: 1000 })
+  pass(4999)
+  expect(getShown()).toEqual(['first'])
+  pass(1)
+  expect(getShown()).toEqual(['second'])
+  pass(1000)
+  expect(getShown()).toEqual([])
+})
+
+test('a toast replaces the one of its id in place and keeps what it does not set', () => {
+  render(<App />)
+  showToast('failed', { id: 'SaveToast', duration: 10_000 })
+  showToast('other')
+  showToast('saved', { id: 'SaveToast', type: 'success' })
+  pass(9999)
+  expect(getShown()).toEqual(['saved'])
+  pass(1)
+  expect(getShown()).toEqual(['other'])
+})
+
+test('a notice that stays gives way to a newcomer and comes back before the rest of the queue', () => {
+  const onShow = jest.fn()
+  render(<App />)
+  showToast('notice', { duration: 0, onShow })
+  showToast('error')
+  showToast('later')
+  expect(getShown()).toEqual(['error'])
+  pass(5000)
+  expect(getShown()).toEqual(['notice'])
+  expect(onShow).toHaveBeenCalledTimes(2)
+  pass(60_000)
+  fireEvent.press(screen.getAllByRole('button').at(-1)!)
+  expect(getShown()).toEqual(['later'])
+})
+
+test('a toast outlives the sheet that it was shown in, and so does the queue', () => {
+  render(<App hasSheet />)
+  showToast('claimed')
+  showToast('next')
+  screen.rerender(<App />)
+  expect(getShown()).toEqual(['claimed'])
+  pass(5000)
+  expect(getShown()).toEqual(['next'])
+})
+
+test('a picture toast without its picture never holds the screen', () => {
+  render(<App />)
+  act(() => show({}, { type: 'image', duration: 0 }))
+  showToast('next')
+  expect(getShown()).toEqual(['next'])
+})
+
+test('the action runs and takes the toast away', () => {
+  const onPress = jest.fn()
+  render(<App />)
+  showToast('limit reached', { duration: 0, action: { label: 'Change', onPress } })
+  fireEvent.press(screen.getByText('Change'))
+  expect(onPress).toHaveBeenCalledTimes(1)
+  expect(getShown()).toEqual([])
+})

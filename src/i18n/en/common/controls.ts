@@ -1,0 +1,9 @@
+/** Spoken names of controls that show no words. */
+export const controls = {
+  close: 'Close',
+  clear: 'Clear',
+  previousPage: 'Previous page',
+  nextPage: 'Next page',
+  showPassword: 'Show password',
+  hidePassword: 'Hide password',
+} as const

@@ -1,0 +1,18 @@
+import type { AppStack } from './AppStack'
+import type { ComingRoute } from './comingRoutes'
+import { ComingScreen } from './ComingScreen'
+import { FORM_SHEET_SCREEN_OPTIONS } from './sheetOptions'
+
+/** The routes of a feature that is still to come. */
+export const ComingNavigationStack = ({ Stack, routes }: { Stack: AppStack; routes: readonly ComingRoute[] }) => (
+  <Stack.Group key={routes[0]}>
+    {routes.map(name => (
+      <Stack.Screen
+        key={name}
+        name={name}
+        component={ComingScreen}
+        options={name.endsWith('FormSheet') ? FORM_SHEET_SCREEN_OPTIONS : { title: '' }}
+      />
+    ))}
+  </Stack.Group>
+)

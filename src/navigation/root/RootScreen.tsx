@@ -1,0 +1,47 @@
+import { useFocusEffect } from '@react-navigation/native'
+import type { NativeStackScreenProps } from '@react-navigation/native-stack'
+import { useQueryClient } from '@tanstack/react-query'
+import { useCallback, useState } from 'react'
+import { ErrorStateActions } from '@/common/ErrorStateActions'
+import { DEFAULT_NAVIGATION_CONTEXT } from '@/core/base/constants'
+import { useNavigationsQuery, useConfiguration, useNavigations } from '@/core/contentful'
+import { useNavigationContextStore } from '@/core/preferences/useNavigationContextStore'
+import { useShowLimitOverview } from '@/core/prompts/useShowLimitOverview'
+import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
+import { SafeAreaScrollView } from '@/design-system/components/SafeAreaScrollView'
+import type { RootStackParamList } from '../routes'
+import { getContext, isInTabs, toContext } from './rootContent'
+import { RootPageScreen } from './RootPageScreen'
+import { TabsNavigator } from './TabsNavigator'
+
+/** The foot of the app: the tabs, or a page that is none of them. */
+export function RootScreen({ route }: NativeStackScreenProps<RootStackParamList, 'Root'>) {
+  const client = useQueryClient()
+  const [lastContext] = useState(() => useNavigationContextStore.getState().lastContext)
+  const setLastContext = useNavigationContextStore(state => state.setLastContext)
+  const { urlIdentifier } = route.params ?? {}
+  const wantedContext = toContext(route.params?.context)
+  const context = getContext(wantedContext, lastContext, DEFAULT_NAVIGATION_CONTEXT)
+  const { data: menus, isFetched: areMenusFetched } = useNavigations()
+  const { data: configuration, isFetched: isConfigurationFetched } = useConfiguration()
+
+  useFocusEffect(
+    useCallback(() => {
+      if (wantedContext) setLastContext(wantedContext)
+    }, [setLastContext, wantedContext]),
+  )
+  useShowLimitOverview(context)
+
+  if (!(menus || areMenusFetched) || !(configuration || isConfigurationFetched)) return <ActivityIndicator />
+  if (!isInTabs(menus ?? [], context, urlIdentifier))
+    return <RootPageScreen urlIdentifier={urlIdentifier!} context={context} />
+  if (!menus?.length) {
+    const reload = () => client.refetchQueries({ queryKey: useNavigationsQuery.getKey() })
+    return (
+      <SafeAreaScrollView edges={['top', 'right', 'bottom', 'left']}>
+        <ErrorStateActions reload={reload} />
+      </SafeAreaScrollView>
+    )
+  }
+  return <TabsNavigator urlIdentifier={urlIdentifier} context={context} />
+}

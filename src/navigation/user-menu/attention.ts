@@ -1,0 +1,28 @@
+import { EVerificationType } from '@/store/enums'
+import type { UserProfile } from '@/store/records/account'
+import type { AuthenticatedStartup } from '@/store/records/authentication'
+import type { ConfigurationFeatures } from '@/store/records/configuration'
+
+type Profile = Pick<UserProfile, 'emailIsVerified'> | undefined
+type Startup = Pick<AuthenticatedStartup, 'verificationAttentionRequired'> | undefined
+
+const ATTENTION = '!'
+
+/** On the button of the menu: anything at all that waits for the player. */
+export const getMenuAttention = (profile: Profile, startup: Startup) =>
+  profile?.emailIsVerified === false || startup?.verificationAttentionRequired?.length ? ATTENTION : undefined
+
+/** In the menu each entry tells only what the player can mend behind it. */
+export const getPersonalInfoAttention = (profile: Profile, features: ConfigurationFeatures | undefined) =>
+  features?.emailVerificationEnabled && profile?.emailIsVerified === false ? ATTENTION : undefined
+
+const verifications: EVerificationType[] = [
+  EVerificationType.Identity,
+  EVerificationType.Address,
+  EVerificationType.BankAccount,
+  EVerificationType.Wallet,
+  EVerificationType.Financial,
+]
+
+export const getVerificationsAttention = (startup: Startup) =>
+  startup?.verificationAttentionRequired?.some(type => verifications.includes(type)) ? ATTENTION : undefined

@@ -1,0 +1,4 @@
+export { UserMenuDrawer } from '../UserMenuDrawer'
+export { UserMenuHeaderRight } from './UserMenuHeaderRight'
+export { useUserMenuDrawer } from './useUserMenuDrawer'
+export { useUserMenuHeaderOptions } from './useUserMenuHeaderOptions'

@@ -1,0 +1,2 @@
+export const openAppStore = jest.fn(async () => {})
+export const openAndroidPlayStore = jest.fn(async () => {})

@@ -1,0 +1,25 @@
+import { Camera, type PermissionResponse } from 'expo-camera'
+import { Platform } from 'react-native'
+
+/** "denied" may still be asked for; what is "blocked" only the system settings can change. */
+export type PermissionStatus = 'granted' | 'limited' | 'denied' | 'blocked' | 'unavailable'
+
+const calls = {
+  camera: {
+    check: () => Camera.getCameraPermissionsAsync(),
+    request: () => Camera.requestCameraPermissionsAsync(),
+  },
+}
+export type Permission = keyof typeof calls
+
+function getStatus({ granted, status, canAskAgain }: PermissionResponse): PermissionStatus {
+  if (granted) return 'granted'
+  // A browser never asks again after a refusal, whatever it reports.
+  const canAsk = canAskAgain && (status !== 'denied' || Platform.OS !== 'web')
+  return canAsk ? 'denied' : 'blocked'
+}
+
+export const permissions = {
+  check: async (permission: Permission) => getStatus(await calls[permission].check()),
+  request: async (permission: Permission) => getStatus(await calls[permission].request()),
+}

@@ -1,0 +1,143 @@
+import { identity } from '@/core/session/identity'
+import { useAuthStore } from '@/core/session/useAuthStore'
+import { config } from '@/platform/config'
+import { sendRequest } from './sendRequest'
+import { version } from './version'
+
+const send = jest.spyOn(globalThis, 'fetch')
+const getToken = jest.spyOn(identity, 'getToken')
+const clearCredentials = jest.spyOn(identity, 'clearCredentials')
+const { setIsLoggedIn, setPrecondition } = useAuthStore.getState()
+
+type Answer = { status: number; text?: string; type?: string }
+const answerWith = (...answers: Answer[]) => {
+  for (const { status, text, type = 'application/json; charset=utf-8' } of answers) {
+    send.mockResolvedValueOnce(new Response(text, { status, headers: { 'content-type': type } }))
+  }
+}
+const refusal = (message: string) => JSON.stringify({ code: 1, message })
+const sentPaths = () => send.mock.calls.map(([address]) => String(address).replace('https://api.example/portalapi', ''))
+const sentHeaders = (call = 0) => new Headers(send.mock.calls[call]![1]!.headers)
+
+beforeEach(() => {
+  send.mockReset()
+  getToken.mockReset().mockResolvedValue('token')
+  clearCredentials.mockReset().mockResolvedValue()
+  jest.spyOn(console, 'error').mockReset()
+  setIsLoggedIn(true)
+  setPrecondition(undefined)
+})
+
+test.each([
+  { status: 200, text: '{"a":1}', result: { a: 1 } },
+  { status: 200, text: 'plain', type: 'text/plain', result: 'plain' },
+  { status: 200, text: '', result: '' },
+])('$status "$text" resolves', async ({ result, ...answer }) => {
+  answerWith(answer)
+  await expect(sendRequest('/path', {})).resolves.toEqual(result)
+})
+
+test('a good answer with broken JSON fails', async () => {
+  answerWith({ status: 200, text: '{"a":' })
+  await expect(sendRequest('/path', {})).rejects.toBeInstanceOf(SyntaxError)
+})
+
+test.each([
+  { status: 400, text: '{"type":"TooLong"}', error: { type: 'TooLong' } },
+  { status: 401, text: refusal('Other'), error: { code: 1, message: 'Other' }, isLoggedIn: false },
+  { status: 401, text: '', error: '', isLoggedIn: false },
+  { status: 401, text: '{"code', error: '{"code', isLoggedIn: false },
+  { status: 412, text: refusal('GeoBlocked'), error: { code: 1, message: 'GeoBlocked' }, precondition: 'GeoBlocked' },
+  { status: 412, text: refusal('constructor'), error: { code: 1, message: 'constructor' } },
+  { status: 412, text: 'GeoBlocked', type: 'text/plain', error: 'GeoBlocked' },
+  { status: 429, text: '', error: '', precondition: 'TooManyRequests' },
+  { status: 555, text: '<html>', error: '<html>', precondition: 'Maintenance' },
+])('$status "$text" rejects', async ({ error, isLoggedIn = true, precondition, ...answer }) => {
+  answerWith(answer)
+  await expect(sendRequest('/path', {})).rejects.toEqual(error)
+  expect(useAuthStore.getState().auth).toEqual({ isLoggedIn, precondition })
+  expect(clearCredentials).toHaveBeenCalledTimes(isLoggedIn ? 0 : 1)
+})
+
+test('sends nothing during maintenance', async () => {
+  setPrecondition('Maintenance')
+  await expect(sendRequest('/authentication/logout', { method: 'POST' })).rejects.toBe(
+    'Cancelled because of maintenance: POST /authentication/logout',
+  )
+  expect(getToken).not.toHaveBeenCalled()
+  expect(send).not.toHaveBeenCalled()
+})
+
+describe('a lost session', () => {
+  const lost = { status: 401, text: refusal('SessionNotFound') }
+
+  test('is opened again, and the request repeated once', async () => {
+    answerWith(lost, { status: 200 }, { status: 200, text: '5' })
+    await expect(sendRequest('/path', { method: 'POST', body: 'x' })).resolves.toBe(5)
+    expect(sentPaths()).toEqual(['/path', '/authentication/keepalive', '/path'])
+    expect(send.mock.calls[2]).toEqual(send.mock.calls[0])
+    expect(useAuthStore.getState().auth.isLoggedIn).toBe(true)
+  })
+
+  test('ends the login when it stays lost', async () => {
+    answerWith(lost, { status: 500 }, lost)
+    await expect(sendRequest('/path', {})).rejects.toEqual({ code: 1, message: 'SessionNotFound' })
+    expect(send).toHaveBeenCalledTimes(3)
+    expect(clearCredentials).toHaveBeenCalledTimes(1)
+  })
+
+  test('ends the login when the player has used up the time', async () => {
+    answerWith(lost, { status: 412, text: refusal('LoginSessionLimitReached') }, { status: 200, text: '5' })
+    await expect(sendRequest('/path', {})).resolves.toBe(5)
+    expect(useAuthStore.getState().auth.isLoggedIn).toBe(false)
+  })
+})
+
+describe('the login', () => {
+  test('stays when there is no connection to renew it', async () => {
+    getToken.mockRejectedValue(new Error('offline'))
+    await expect(sendRequest('/path', {})).rejects.toThrow('offline')
+    expect(send).not.toHaveBeenCalled()
+    expect(clearCredentials).not.toHaveBeenCalled()
+  })
+
+  test('of the next player survives a late refusal of the one before', async () => {
+    let refuse = (_: Response) => {}
+    send.mockReturnValueOnce(new Promise(resolve => (refuse = resolve)))
+    const late = sendRequest('/authentication/logout', { method: 'POST' })
+    await new Promise(resolve => setTimeout(resolve))
+    getToken.mockResolvedValue('next')
+    answerWith({ status: 200 })
+    await sendRequest('/path', {})
+
+    refuse(new Response('', { status: 401 }))
+    await expect(late).rejects.toBe('')
+    expect(useAuthStore.getState().auth.isLoggedIn).toBe(true)
+  })
+})
+
+test('the headers of the caller win over the fixed ones', async () => {
+  getToken.mockResolvedValue(undefined)
+  answerWith({ status: 200 })
+  await sendRequest('/path', { headers: { accept: 'text/plain', 'Content-Type': 'a/b' } })
+  expect(Object.fromEntries(sentHeaders().entries())).toEqual({
+    accept: 'text/plain',
+    'content-type': 'a/b',
+    'user-agent': 'test',
+    'x-qv-darktheme': expect.stringMatching(/^(true|false)$/),
+    'x-qv-deviceid': 'device',
+    'x-qv-language': expect.stringMatching(/^[A-Z]{2}$/),
+  })
+})
+
+test.each([
+  { BUILD_MODE: 'release', approved: undefined, sent: 'secret' },
+  { BUILD_MODE: 'release', approved: ['3.34', `${version}.1`], sent: 'secret' },
+  { BUILD_MODE: 'release', approved: [version], sent: null },
+  { BUILD_MODE: 'debug', approved: undefined, sent: null },
+])('a $BUILD_MODE build with $approved approved sends the location secret: $sent', async given => {
+  Object.assign(config, { BUILD_MODE: given.BUILD_MODE, GEOLOCATION_SECRET: 'secret' })
+  answerWith({ status: 200 })
+  await sendRequest('/path', {}, given.approved)
+  expect(sentHeaders().get('Geolocation-Secret')).toBe(given.sent)
+})

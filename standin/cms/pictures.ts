@@ -1,0 +1,39 @@
+import type { AppTheme } from '@/theme'
+import { widthOf } from '../pictures/lettering'
+import type { Entry, Text } from './entry'
+
+type Asset = Entry<'Asset'>
+
+const languages = [0, 1, 2] as const
+const inLanguage = (text: Text, language: (typeof languages)[number]) =>
+  typeof text === 'string' ? text : text[language]
+
+/** A drawing of the picture service; its words follow the language. */
+function draw(kind: string, name: Text, width: number, height: number, query: Record<string, Text> = {}): Asset {
+  const [english, dutch, spanish] = languages.map(language => {
+    const parameters = Object.entries(query).map(([key, text]) => [key, inLanguage(text, language)])
+    const path = `${kind}/${encodeURIComponent(inLanguage(name, language))}.svg`
+    return `https://images.cms.example/${path}${parameters.length ? `?${new URLSearchParams(parameters)}` : ''}`
+  })
+  return {
+    sys: { id: `${kind}-${inLanguage(name, 0)}` },
+    url: [english!, dutch!, spanish!],
+    width,
+    height,
+    contentType: 'image/svg+xml',
+    description: name,
+  }
+}
+
+export const banner = (title: Text, line?: Text) => draw('banner', title, 840, 360, line ? { line } : {})
+export const scene = (words: string) => draw('scene', words, 900, 600)
+export const tile = (title: Text) => draw('tile', title, 540, 200)
+export const logo = (brand: string, color: string) =>
+  draw('logo', brand, Math.round(92 + widthOf('deco', brand, 54)), 80, { color })
+export const icon = (name: string, color: string, weight = 'regular') => draw('icon', name, 256, 256, { color, weight })
+
+/** An icon in the colours that each theme has for icons at rest. */
+export const icons = (name: string, { light, dark }: { light: AppTheme; dark: AppTheme }) => ({
+  iconLight: icon(name, light.color.text.primary, 'duotone'),
+  iconDark: icon(name, dark.color.text.primary, 'duotone'),
+})

@@ -1,0 +1,129 @@
+import type { EUserLimitV2Period, EUserLimitV2PermissionsErrorType } from '@/store/enums'
+import type { UserLimitOverview } from '@/store/records/account'
+import type {
+  UserLimitV2,
+  UserLimitV2UpdateRequest,
+  UserLimitV2UpdateRequestBody,
+  UserLimitV2UpdateResult,
+} from '@/store/records/deposit-limits'
+import type { UserPlayingBreak } from '@/store/records/playing-break'
+import type { Player } from './players'
+
+const COOLDOWN_SECONDS = 3 * 86_400
+const now = () => Math.floor(Date.now() / 1000)
+
+type LimitName = keyof UserLimitOverview
+export type LimitKind = 'DepositLimit' | 'NetDepositLimit' | 'LoginSessionLimit' | 'BalanceLimit'
+
+/** Why a change is not in force yet. */
+type WaitingState =
+  | 'AwaitingCooldownPeriodUpdateRequest'
+  | 'AwaitingCooldownPeriodCancelRequest'
+  | 'AwaitingResponsibleGamingTestResponse'
+type LimitChange = Omit<UserLimitV2UpdateRequest, 'detailedRequestState' | 'requestState'> & {
+  limit: LimitName
+  state: WaitingState | 'Approved' | 'Expired'
+  startsAt: number
+}
+
+/** What is known of a player's limits beside the limits themselves, which are `player.limits`. */
+export const createLimitsState = () => ({
+  /** Newest first. */
+  changes: [] as LimitChange[],
+  playingBreak: undefined as UserPlayingBreak | undefined,
+})
+
+export const nameOf = (kind: LimitKind, period?: EUserLimitV2Period) => `current${period ?? ''}${kind}` as LimitName
+
+const isWaiting = (change: LimitChange): change is LimitChange & { state: WaitingState } =>
+  change.state.startsWith('Awaiting')
+
+const findWaiting = ({ limitsState }: Player, limit: LimitName) =>
+  limitsState.changes.filter(isWaiting).find(change => change.limit === limit)
+
+/** The limit in force with its pending change. */
+export function getLimit(player: Player, kind: LimitKind, period?: EUserLimitV2Period): UserLimitV2 {
+  const limit = nameOf(kind, period)
+  const value = player.limits[limit]?.limitValue ?? undefined
+  const currentValue = player.limits[limit]?.currentValue ?? 0
+  const change = findWaiting(player, limit)
+  return {
+    period,
+    value,
+    currentValue,
+    currentLimit: {
+      value,
+      currentValue,
+      period,
+      allowedToCancel: !!value && !change,
+      detailedStatus: change?.state ?? 'Active',
+      enhancedStatusDetails: change && {
+        currentLimitEstimatedEndDate: change.startsAt,
+        currentLimitDetailedStatus: change.state,
+      },
+    },
+    upcomingLimit: change && {
+      updateRequestId: change.id,
+      requestType: change.requestType,
+      value: change.value,
+      estimatedStartDate: change.startsAt,
+    },
+    canUpdateToSpecialLimit: { allowed: true },
+  }
+}
+
+function findFault(player: Player, limit: LimitName, { updateRequestType, value = 0 }: UserLimitV2UpdateRequestBody) {
+  const current = player.limits[limit]?.limitValue
+  if (updateRequestType === 'Cancel') return current ? undefined : 'NoLimitToCancel'
+  if (!(value > 0)) return 'InvalidLimitValue'
+  if (value === (findWaiting(player, limit)?.value ?? current)) return 'NoChange'
+  if (limit === 'currentBalanceLimit' && value < player.balance.grandTotal) return 'BalanceLimitUnderBalance'
+}
+
+/** A first or a lower limit holds at once; a higher one, or none, only after a while. */
+export function changeLimit(
+  player: Player,
+  kind: LimitKind,
+  body: UserLimitV2UpdateRequestBody,
+  needsTest = false,
+): UserLimitV2UpdateResult {
+  const { period, updateRequestType, value } = body
+  const limit = nameOf(kind, period)
+  const errorType: EUserLimitV2PermissionsErrorType | undefined = findFault(player, limit, body)
+  if (errorType) return { period, permissionsError: { errorType } }
+
+  const used = player.limits[limit]?.currentValue ?? (kind === 'BalanceLimit' ? player.balance.grandTotal : 0)
+  const isStricter = value !== undefined && value < (player.limits[limit]?.limitValue ?? Infinity)
+  const getState = () => {
+    if (updateRequestType === 'Cancel') return 'AwaitingCooldownPeriodCancelRequest'
+    if (isStricter) return 'Approved'
+    return needsTest ? 'AwaitingResponsibleGamingTestResponse' : 'AwaitingCooldownPeriodUpdateRequest'
+  }
+  const state = getState()
+  const startsAt = now() + (isStricter ? 0 : COOLDOWN_SECONDS)
+  const replaced = findWaiting(player, limit)
+  if (replaced) Object.assign(replaced, { state: 'Expired' })
+  if (isStricter) player.limits[limit] = { limitValue: value, currentValue: used }
+
+  const { changes } = player.limitsState
+  const id = 9001 + changes.length
+  changes.unshift({ id, limit, requestType: updateRequestType, period, value, created: now(), state, startsAt })
+  return { period, depositLimitUpdateRequest: { id, detailedRequestState: state, expectedStartDate: startsAt } }
+}
+
+export const listChanges = ({ limitsState }: Player, kind: LimitKind): UserLimitV2UpdateRequest[] =>
+  limitsState.changes
+    .filter(({ limit, period }) => limit === nameOf(kind, period))
+    .map(({ limit, state, startsAt, ...change }) => ({
+      ...change,
+      detailedRequestState: state,
+      requestState: state === 'Approved' || state === 'Expired' ? state : 'Queued',
+    }))
+
+/** Money that came in counts against every limit on deposits, and against the balance limit. */
+export function countDeposit({ limits, balance }: Player, amount: number) {
+  for (const [name, entry] of Object.entries(limits)) {
+    if (entry && name.endsWith('DepositLimit')) entry.currentValue = (entry.currentValue ?? 0) + amount
+  }
+  if (limits.currentBalanceLimit) limits.currentBalanceLimit.currentValue = balance.grandTotal
+}
