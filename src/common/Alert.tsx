@@ -3,6 +3,7 @@ import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { Button } from '@/design-system/atoms/Button'
 import { Typography } from '@/design-system/atoms/Typography'
+import { ButtonColumn } from './ButtonColumn'
 
 type AlertProps = {
   title: string
@@ -33,14 +34,14 @@ export function Alert({
         {!!description && <Typography.Display6 style={styles.description}>{description}</Typography.Display6>}
         {children}
       </View>
-      <View style={styles.buttons}>
+      <ButtonColumn>
         {!!confirmButtonText && onPressConfirm && (
           <Button title={confirmButtonText} loading={isLoading} onPress={() => onPressConfirm()} />
         )}
         {!!cancelButtonText && onPressCancel && (
           <Button type="secondary" title={cancelButtonText} onPress={() => onPressCancel()} />
         )}
-      </View>
+      </ButtonColumn>
     </View>
   )
 }
@@ -50,5 +51,4 @@ const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
   texts: { gap: gridSize(1.5) },
   title: { fontWeight: 'bold', textAlign: 'center' },
   description: { textAlign: 'center' },
-  buttons: { gap: gridSize() },
 }))

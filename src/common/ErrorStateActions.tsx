@@ -1,8 +1,7 @@
-import { View } from 'react-native'
-import { StyleSheet } from 'react-native-unistyles'
 import { useAction } from '@/core/base/useAction'
 import { Button } from '@/design-system/atoms/Button'
 import { useTranslation } from '@/i18n/useTranslation'
+import { ButtonColumn } from './ButtonColumn'
 import { ErrorState, type ErrorStateProps } from './ErrorState'
 
 type ErrorStateActionsProps = Pick<ErrorStateProps, 'header' | 'informationText' | 'containerStyle'> & {
@@ -22,14 +21,12 @@ export function ErrorStateActions({ header, informationText, containerStyle, rel
       informationText={informationText}
       containerStyle={containerStyle}
     >
-      <View style={styles.buttons}>
+      <ButtonColumn>
         {reload && <Button title={t('common.reloadButton')} loading={isRunning} onPress={() => run()} />}
         {goBack && (
           <Button type={reload ? 'secondary' : 'primary'} title={t('common.goBackButton')} onPress={() => goBack()} />
         )}
-      </View>
+      </ButtonColumn>
     </ErrorState>
   )
 }
-
-const styles = StyleSheet.create(({ spacing }) => ({ buttons: { gap: spacing.gridSize() } }))

@@ -1,7 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
 import type { ReactNode } from 'react'
-import { View } from 'react-native'
-import { StyleSheet } from 'react-native-unistyles'
 import { goBackOrHome } from '@/core/device/goBackOrHome'
 import { Auth0ScreenHint } from '@/core/session/Auth0ScreenHint'
 import { useAuth0Authorize } from '@/core/session/useAuth0Authorize'
@@ -9,6 +7,7 @@ import { useAuthStore } from '@/core/session/useAuthStore'
 import { Button } from '@/design-system/atoms/Button'
 import { SafeAreaScrollView } from '@/design-system/components/SafeAreaScrollView'
 import { useTranslation } from '@/i18n/useTranslation'
+import { ButtonColumn } from './ButtonColumn'
 import { ErrorState } from './ErrorState'
 
 /** Shows its content only to a player who is logged in; anyone else can log in here. */
@@ -27,7 +26,7 @@ function LogInState() {
         header={t('common.auth.unauthenticatedErrorStateHeader')}
         informationText={t('common.auth.unauthenticatedErrorStateInformationText')}
       >
-        <View style={styles.buttons}>
+        <ButtonColumn>
           <Button
             testID="LogInButton"
             title={t('common.auth.logInButton')}
@@ -40,10 +39,8 @@ function LogInState() {
             title={t('common.goBackButton')}
             onPress={() => goBackOrHome(navigation)}
           />
-        </View>
+        </ButtonColumn>
       </ErrorState>
     </SafeAreaScrollView>
   )
 }
-
-const styles = StyleSheet.create(({ spacing }) => ({ buttons: { gap: spacing.gridSize() } }))

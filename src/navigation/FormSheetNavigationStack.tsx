@@ -58,13 +58,17 @@ const screens: Record<Exclude<SheetName, ComingRoute>, () => ComponentType> = {
   NavigationFormSheet: () => require('./side-menu/NavigationFormSheet').NavigationFormSheet,
 }
 
-const getScreen = (name: SheetName) =>
-  isComing(name) ? () => ComingScreen : screens[name as keyof typeof screens]
+const getScreen = (name: SheetName) => (isComing(name) ? () => ComingScreen : screens[name as keyof typeof screens])
 
 export const FormSheetNavigationStack = ({ RootStack }: { RootStack: AppStack }) => (
   <RootStack.Group screenOptions={FORM_SHEET_SCREEN_OPTIONS}>
     {Object.entries(sheets).map(([name, options]) => (
-      <RootStack.Screen key={name} name={name as SheetName} options={options} getComponent={getScreen(name as SheetName)} />
+      <RootStack.Screen
+        key={name}
+        name={name as SheetName}
+        options={options}
+        getComponent={getScreen(name as SheetName)}
+      />
     ))}
   </RootStack.Group>
 )

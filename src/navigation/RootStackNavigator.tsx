@@ -1,7 +1,6 @@
 import { useUnistyles } from 'react-native-unistyles'
 import { useNativeHeaderOptions } from '@/core/device/useNativeHeaderOptions'
 import { useAuthStore } from '@/core/session/useAuthStore'
-import { useTranslation } from '@/i18n/useTranslation'
 import type { AppStack } from './AppStack'
 import { ComingNavigationStack } from './ComingNavigationStack'
 import { comingRoutes } from './comingRoutes'

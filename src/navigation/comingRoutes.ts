@@ -4,6 +4,7 @@
  */
 export const comingRoutes = {
   testLobby: ['TestLobby'],
+  pages: ['RichContent', 'RichText'],
   help: ['HelpOverview', 'HelpCategory', 'HelpArticle'],
   blog: ['BlogOverview', 'BlogDetails'],
   tournaments: ['TournamentsOverview'],

@@ -186,6 +186,10 @@ type GridRoutes = {
   Wins: { params?: Record<string, unknown> } | undefined
 }
 
+type PageParams = { urlIdentifier: string }
+/** The stacks of single pages. */
+type PageRoutes = { RichContent: PageParams; RichText: PageParams }
+
 type KnownRoutes = { Root: RootParams | undefined; TestLobby: undefined } & EditorialRoutes &
   WebViewRoutes &
   AppSheetRoutes &
@@ -195,7 +199,7 @@ type KnownRoutes = { Root: RootParams | undefined; TestLobby: undefined } & Edit
   ModalRoutes & { TournamentsOverview: { title?: string } | undefined }
 
 /** Routes of features still to come take anything; each feature gives its own parameters here. */
-type ComingRoutes = Record<Exclude<ComingRoute, keyof KnownRoutes>, Record<string, unknown> | undefined>
+type ComingRoutes = Record<Exclude<ComingRoute, keyof (KnownRoutes & PageRoutes)>, Record<string, unknown> | undefined>
 
 export type RootStackParamList = KnownRoutes & ComingRoutes
 
@@ -208,11 +212,8 @@ export type GamesStackParamList = {
 } & GridRoutes &
   Pick<KnownRoutes, 'BlogOverview' | 'BlogDetails' | 'TournamentsOverview'>
 
-type PageParams = { urlIdentifier: string }
-
 /** Every place of the app that can be opened by name: the root stack's routes and those that only stacks in tabs have. */
-export type AppParamList = RootStackParamList &
-  Omit<GamesStackParamList, keyof RootStackParamList> & { RichContent: PageParams; RichText: PageParams }
+export type AppParamList = RootStackParamList & Omit<GamesStackParamList, keyof RootStackParamList> & PageRoutes
 
 declare global {
   namespace ReactNavigation {

@@ -8,6 +8,9 @@ export function getNearestStep(height: number, steps: readonly number[]) {
 }
 
 /** Whether the screen behind the sheet keeps its full light at this step. */
-export function isUndimmed({ sheetLargestUndimmedDetentIndex: last = 'none' }: NativeStackNavigationOptions, step: number) {
+export function isUndimmed(
+  { sheetLargestUndimmedDetentIndex: last = 'none' }: NativeStackNavigationOptions,
+  step: number,
+) {
   return last === 'last' || (last !== 'none' && step <= last)
 }

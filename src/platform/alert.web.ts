@@ -3,7 +3,7 @@ import { backButton } from './backButton'
 
 const css = `
   .alert { box-sizing: border-box; width: min(400px, 100vw - 48px); padding: 24px; border: 0; border-radius: 20px;
-    background: color-mix(in srgb, Canvas 92%, CanvasText); color: CanvasText; font: 15px/1.45 system-ui, sans-serif;
+    background: light-dark(Canvas, color-mix(in srgb, Canvas 92%, CanvasText)); color: CanvasText; font: 15px/1.45 system-ui, sans-serif;
     box-shadow: 0 16px 48px rgb(0 0 0 / .4); animation: alert-in .16s ease-out }
   .alert::backdrop { background: rgb(0 0 0 / .55) }
   .alert h2 { margin: 0 0 8px; font-size: 19px; line-height: 1.3 }

@@ -16,10 +16,5 @@ StyleSheet.configure({
   themes: { dark, light },
   settings: {
     ...(followsDevice ? { adaptiveThemes: true } : { initialTheme: 'dark' }),
-    // With variables, style sheets in the browser would compare and mix the text "var(--…)" instead of a colour.
-    CSSVars: false,
   },
 })
-
-/** Whether this tenant has a light and a dark look to choose from. */
-export const hasThemeSwitching = () => dark !== light

@@ -1,8 +1,9 @@
+// Not re-exported from: the bundler drops a bare import whose module is also re-exported.
 import './configureTheme'
 import './fonts'
 
 export { breakpoints } from './breakpoints'
-export { hasThemeSwitching } from './configureTheme'
+export { hasThemeSwitching } from './hasThemeSwitching'
 export { FontStyles, FontStylesV2, FontType, TypeStyle, type TypeStyleName } from './fontStyles'
 export type { Appearance, AppTheme } from './themes'
 export { digitFontFamily, typography } from './typography'

@@ -27,7 +27,9 @@ function draw(kind: string, name: Text, width: number, height: number, query: Re
 
 export const banner = (title: Text, line?: Text) => draw('banner', title, 840, 360, line ? { line } : {})
 export const scene = (words: string) => draw('scene', words, 900, 600)
-export const tile = (title: Text) => draw('tile', title, 540, 200)
+export const pattern = (name: string) => draw('pattern', name, 900, 300)
+/** `words` choose the emblem, so that it stays the same in every language. */
+export const tile = (title: Text, words: string) => draw('tile', title, 540, 200, { words })
 export const logo = (brand: string, color: string) =>
   draw('logo', brand, Math.round(92 + widthOf('deco', brand, 54)), 80, { color })
 export const icon = (name: string, color: string, weight = 'regular') => draw('icon', name, 256, 256, { color, weight })

@@ -23,8 +23,22 @@ const paragraph = (line: string) => node('paragraph', inline(line))
 
 const blocks: [start: RegExp, toNode: (lines: string[], found: string[]) => RichTextNode][] = [
   [/^(#+) /, ([line], [, hashes]) => node(`heading-${hashes!.length}`, inline(line!))],
-  [/^- /, lines => node('unordered-list', lines.map(line => node('list-item', [paragraph(line)])))],
-  [/^\d+\. /, lines => node('ordered-list', lines.map(line => node('list-item', [paragraph(line)])))],
+  [
+    /^- /,
+    lines =>
+      node(
+        'unordered-list',
+        lines.map(line => node('list-item', [paragraph(line)])),
+      ),
+  ],
+  [
+    /^\d+\. /,
+    lines =>
+      node(
+        'ordered-list',
+        lines.map(line => node('list-item', [paragraph(line)])),
+      ),
+  ],
   [/^> /, ([line]) => node('blockquote', [paragraph(line!)])],
   [/^---/, () => node('hr', [])],
   [/^\| /, lines => node('table', lines.map(toRow))],
@@ -51,7 +65,11 @@ export function toRichText(markup: string): RichTextNode {
       const lines = block.split('\n').map(line => line.trim())
       for (const [start, toNode] of blocks) {
         const found = start.exec(lines[0]!)
-        if (found) return toNode(lines.map(line => line.replace(start, '')), found)
+        if (found)
+          return toNode(
+            lines.map(line => line.replace(start, '')),
+            found,
+          )
       }
       return paragraph(lines.join(' '))
     })

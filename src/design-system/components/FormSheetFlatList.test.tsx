@@ -2,7 +2,6 @@ import { render, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import { FormSheetFlatList } from './FormSheetFlatList'
 
-jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default)
 
 const parts = {
   ListHeaderComponent: <Text>header</Text>,

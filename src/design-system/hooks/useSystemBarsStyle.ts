@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback } from 'react'
 import { useUnistyles } from 'react-native-unistyles'
-import { systemBars } from '@/platform/system-bars'
-import type { SystemBarsEntry } from '@/platform/system-bars.types'
+import { systemBars } from '@/platform/systemBars'
+import type { SystemBarsEntry } from '@/platform/systemBars.types'
 import { isLightColor } from './isLightColor'
 
 /** Fits the icons of the system bars to the theme, or hides the bars, while the calling screen is in front. */

@@ -3,7 +3,6 @@ import { ToastDispatcher } from './ToastDispatcher'
 import { ToastProvider } from './ToastProvider'
 import { type ToastItem, useToasts } from './useToasts'
 
-jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default)
 
 const { show } = useToasts.getState()
 

@@ -25,12 +25,23 @@ export function HeaderLogo() {
       role="link"
       aria-label={tenantName}
       hitSlop={8}
-      style={isLarge && styles.raised}
+      style={[styles.logo, isLarge && styles.raised]}
       onPress={() => navigation.reset({ index: 0, routes: [{ name: 'Root' }] })}
     >
-      <Image source={{ uri: logo?.url }} width={getLogoWidth(logo, height)} height={height} resizeMode="contain" />
+      <Image
+        source={{ uri: logo?.url }}
+        width={getLogoWidth(logo, height)}
+        height={height}
+        resizeMode="contain"
+        style={styles.picture}
+      />
     </Pressable>
   )
 }
 
-const styles = StyleSheet.create(({ spacing }) => ({ raised: { marginTop: -spacing.gridSize(0.5) } }))
+const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
+  /** On a narrow phone the logo gives way before the money does. */
+  logo: { flexShrink: 100, minWidth: gridSize(4) },
+  picture: { maxWidth: '100%' },
+  raised: { marginTop: -gridSize(0.5) },
+}))

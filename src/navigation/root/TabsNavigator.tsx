@@ -43,7 +43,7 @@ export function TabsNavigator({ urlIdentifier, context: wantedContext }: TabsNav
     if (action === 'tab') return
     event.preventDefault()
     if (action === 'menu') navigation.navigate('NavigationFormSheet')
-    else openLink(item?.mainLink)
+    else if (item?.mainLink) openLink(item.mainLink)
   }
 
   return (

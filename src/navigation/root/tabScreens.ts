@@ -6,7 +6,10 @@ import type { Link } from './rootContent'
 import { getTabContent } from './tabs'
 
 type Coming = (typeof comingPages)[number]
-type Screens = Record<Exclude<PageType, Coming> | Extract<LinkType, 'help' | 'locations' | 'test-lobby' | 'blogs'> | 'hub', () => ComponentType>
+type Screens = Record<
+  Exclude<PageType, Coming> | Extract<LinkType, 'help' | 'locations' | 'test-lobby' | 'blogs'> | 'hub',
+  () => ComponentType
+>
 
 const screens: Screens = {
   'rich-content': () => require('../tabs/RichContentTab').RichContentTab,

@@ -10,7 +10,7 @@ export type PromotionEntry = {
   route: PlainRoute
   icon: IconSource
   /** The operator names its promotions itself, apart from those with a text here. */
-  title: { name: PromotionNameKey } | { text: TextKey }
+  title: { name: PromotionNameKey } | { text: Extract<TextKey, `profile.${string}ListItemTitle`> }
   isShown?: boolean
   count?: number
 }
@@ -24,7 +24,6 @@ export function getPromotionEntries(
   counts: PromotionCounts = {},
 ): PromotionEntry[] {
   const { gamesEnabled, sportsEnabled, cashbackEnabled, sportBonusesEnabled } = features
-  const isKsa = regulator === ERegulator.KSA
   const hasBoosts = features.boostSettings?.enabled
   const entries: PromotionEntry[] = [
     {
@@ -100,20 +99,11 @@ export function getPromotionEntries(
       route: 'PermissionsOverview',
       icon: IconSource.Star,
       title: { text: 'profile.permissionsListItemTitle' },
-      isShown: isKsa,
+      isShown: regulator === ERegulator.KSA,
     },
   ]
-  // Boosted sport accounts alone make no list of promotions.
-  const hasList =
-    hasBoosts ||
-    cashbackEnabled ||
-    sportBonusesEnabled ||
-    features.freeSpinsEnabled ||
-    features.bonusesEnabled ||
-    features.actionBundlesEnabled ||
-    features.vouchersEnabled ||
-    features.boosterPackMissionsEnabled ||
-    features.boosterPacksEnabled ||
-    isKsa
-  return hasList ? entries.filter(({ isShown }) => isShown) : []
+  const shown = entries.filter(({ isShown }) => isShown)
+  const hasOnlyBoostedAccounts =
+    shown.length === 1 && features.sportBoostedAccountEnabled && !sportBonusesEnabled && !hasBoosts && !cashbackEnabled
+  return hasOnlyBoostedAccounts ? [] : shown
 }

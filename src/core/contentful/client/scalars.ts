@@ -10,4 +10,5 @@ export type Scalars = {
   ChosenRanks: { code: string }[]
   JackpotTypes: Record<string, string>
   WidgetSettings: Record<string, unknown>
+  Video: { playbackId?: string | null }
 }

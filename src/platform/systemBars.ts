@@ -1,6 +1,6 @@
 import { NavigationBar } from 'expo-navigation-bar'
 import { StatusBar } from 'react-native'
-import type { SystemBars, SystemBarsEntry } from './system-bars.types'
+import type { SystemBars, SystemBarsEntry } from './systemBars.types'
 
 let entries: readonly SystemBarsEntry[] = []
 

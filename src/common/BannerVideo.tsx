@@ -1,0 +1,42 @@
+import { useVideoPlayer, type VideoPlayer, VideoView } from 'expo-video'
+import { useEffect } from 'react'
+import { StyleSheet } from 'react-native'
+import { config } from '@/platform/config'
+import { viaOrigin } from '@/platform/outside'
+
+type BannerVideoProps = { playbackId: string; isPlaying: boolean; repeat: boolean }
+
+/** A silent film without controls, from its beginning each time it comes on. */
+export function BannerVideo({ playbackId, isPlaying, repeat }: BannerVideoProps) {
+  const address = `https://${config.CONTENTFUL_VIDEOS_HOST}/${encodeURIComponent(playbackId)}.m3u8`
+  const player = useVideoPlayer({ uri: viaOrigin(address), contentType: 'hls' }, silence)
+
+  useEffect(() => setRepeat(player, repeat), [player, repeat])
+  useEffect(() => {
+    if (isPlaying) {
+      player.replay()
+      player.play()
+    } else {
+      player.pause()
+    }
+  }, [player, isPlaying])
+
+  return (
+    <VideoView
+      player={player}
+      nativeControls={false}
+      contentFit="contain"
+      style={[StyleSheet.absoluteFill, { pointerEvents: 'none' }]}
+    />
+  )
+}
+
+function silence(player: VideoPlayer) {
+  player.muted = true
+  // Music of another app plays on.
+  player.audioMixingMode = 'mixWithOthers'
+}
+
+function setRepeat(player: VideoPlayer, repeat: boolean) {
+  player.loop = repeat
+}

@@ -1,0 +1,1 @@
+export { Carousel, type CarouselRef } from 'react-native-reanimated-carousel'

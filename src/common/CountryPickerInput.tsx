@@ -1,0 +1,27 @@
+import { useEffect } from 'react'
+import { getFlagEmoji } from '@/core/base/text'
+import { useLocale } from '@/core/base/useLocale'
+import { useCountries } from '@/core/data/useCountries'
+import { useTranslation } from '@/i18n/useTranslation'
+import { PickerInput, type PickerInputProps } from './PickerInput'
+
+/** The countries in which players may live; the one where the player is comes preselected. */
+export function CountryPickerInput(props: Omit<PickerInputProps, 'options' | 'searchPlaceholder'>) {
+  const { selectedValue, onValueChange } = props
+  const { t } = useTranslation()
+  const { code: locale } = useLocale()
+  const countries = useCountries()?.filter(country => !country.isBlockedFromRegistration && !country.isGloballyBlocked)
+
+  const names = new Intl.DisplayNames([locale], { type: 'region', fallback: 'none' })
+  const options = (countries ?? [])
+    .map(({ code, name }) => ({ label: names.of(code) ?? name, value: code, emoji: getFlagEmoji(code) }))
+    .toSorted((one, other) => one.label.localeCompare(other.label, locale))
+
+  const currentCode = countries?.find(({ isCurrent }) => isCurrent)?.code
+  const missingCode = typeof selectedValue === 'string' ? undefined : currentCode
+  useEffect(() => {
+    if (missingCode) onValueChange?.(missingCode, -1)
+  }, [missingCode, onValueChange])
+
+  return <PickerInput {...props} options={options} searchPlaceholder={t('common.searchCountriesPlaceholder')} />
+}

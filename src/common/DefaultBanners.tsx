@@ -1,0 +1,37 @@
+import { View } from 'react-native'
+import { StyleSheet } from 'react-native-unistyles'
+import { config } from '@/platform/config'
+import { Banner } from './Banner'
+import { getBandSize } from './bannerSizes'
+import { Carousel } from './Carousel'
+import { configurePan } from './configurePan'
+import { useBannerCarousel } from './useBannerCarousel'
+
+/** Banners as wide as the window. */
+export function DefaultBanners({ profileIds }: { profileIds: string[] }) {
+  const { banners, window, isActive, selectedIndex, carousel, onSnapToItem } = useBannerCarousel(profileIds)
+  const size = getBandSize(window, config.TENANT_NAME)
+  const [only, ...others] = banners
+
+  return (
+    <View style={[styles.band, size]}>
+      {only && !others.length && <Banner {...only} {...size} windowWidth={window.width} selected repeat={isActive} />}
+      {others.length > 0 && (
+        <Carousel
+          ref={carousel}
+          loop
+          data={banners}
+          itemSize={size.width}
+          style={size}
+          onSnapToItem={onSnapToItem}
+          onConfigurePanGesture={configurePan}
+          renderItem={({ item, index }) => (
+            <Banner {...item} {...size} windowWidth={window.width} selected={index === selectedIndex} />
+          )}
+        />
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create(({ color }) => ({ band: { backgroundColor: color.surface.tertiary } }))

@@ -1,0 +1,7 @@
+/** A file that the player chose, as the upload forms send it. */
+export type PickedFile = {
+  /** Base64, without the prefix of a data address. */
+  content: string
+  mimeType: string
+  name: string
+}

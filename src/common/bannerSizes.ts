@@ -1,0 +1,27 @@
+import { clamp, invlerp, lerp } from '@/core/base/number'
+import type { TenantName } from '@/platform/config.types'
+import { breakpoints } from '@/theme/breakpoints'
+
+type Size = { width: number; height: number }
+
+const PORTRAIT_RATIO = 20 / 7
+const WIDEST_RATIO = 1366 / 175
+const VIDEO_RATIO = 16 / 9
+/** The height that Pellizo's banners keep on tablets. */
+const PELLIZO_HEIGHT = 260
+
+export const isPhoneWidth = (width: number) => width <= breakpoints.regular.max['device-width'].sm
+
+/** The band across a window: flatter the wider the window is for its height. */
+export function getBandSize({ width, height }: Size, tenant: TenantName): Size {
+  let ratio = lerp(PORTRAIT_RATIO, WIDEST_RATIO, clamp(invlerp(1, 4, width / height)))
+  if (tenant === 'Pellizo')
+    ratio = isPhoneWidth(width) ? VIDEO_RATIO : clamp(width / PELLIZO_HEIGHT, VIDEO_RATIO, WIDEST_RATIO)
+  return { width, height: Math.floor(width / ratio) }
+}
+
+/** One of the cards in a row; a narrow window keeps a gap on both sides of it. */
+export function getTileSize(windowWidth: number, gap: number): Size {
+  const width = Math.min(isPhoneWidth(windowWidth) ? 238 : 420, windowWidth - 2 * gap)
+  return { width, height: Math.floor(width / VIDEO_RATIO) }
+}

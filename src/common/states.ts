@@ -1,0 +1,5 @@
+export { Alert } from './Alert'
+export { EmptyState } from './EmptyState'
+export { ErrorState } from './ErrorState'
+export { Modal } from './Modal'
+export { PromotionDetailsSheet } from './PromotionDetailsSheet'

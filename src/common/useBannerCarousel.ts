@@ -1,0 +1,33 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useRef, useState } from 'react'
+import { useSafeAreaFrame } from 'react-native-safe-area-context'
+import { useConfiguration } from '@/core/contentful/useConfiguration'
+import { useContentfulBanners } from '@/core/contentful/useContentfulBanners'
+import { useAppState } from '@/core/session/useAppState'
+import type { CarouselRef } from './Carousel'
+
+/** A page's banners, moving on by themselves while somebody can see them. */
+export function useBannerCarousel(profileIds: string[]) {
+  const banners = useContentfulBanners(profileIds)
+  const { width, height } = useSafeAreaFrame()
+  const seconds = useConfiguration().data?.bannerSliderTimer
+  const isActive = useAppState() === 'active'
+  const carousel = useRef<CarouselRef>(null)
+  const [selectedIndex, setSelectedIndex] = useState(0)
+
+  // Coming back shows the next banner, not the one already seen; so does turning the device.
+  useFocusEffect(
+    // oxlint-disable-next-line react/exhaustive-deps -- the size is what it waits for
+    useCallback(() => carousel.current?.next(), [width, height]),
+  )
+  useFocusEffect(
+    useCallback(() => {
+      if (!seconds || !isActive) return
+      const timer = setTimeout(() => carousel.current?.next(), seconds * 1000)
+      return () => clearTimeout(timer)
+      // oxlint-disable-next-line react/exhaustive-deps -- a swipe begins a new wait
+    }, [seconds, isActive, selectedIndex]),
+  )
+
+  return { banners, window: { width, height }, isActive, selectedIndex, carousel, onSnapToItem: setSelectedIndex }
+}

@@ -1,0 +1,32 @@
+import { createLogger } from '@/core/base/createLogger'
+import { useAction } from '@/core/base/useAction'
+import { useToasts } from '@/design-system/toasts/useToasts'
+import type { TextKey } from '@/i18n/Texts'
+import { translate } from '@/i18n/useTranslation'
+import type { PickedAsset } from '@/platform/pickers'
+import type { PickedFile } from './PickedFile'
+
+type Launcher = {
+  name: string
+  toastId: string
+  errorText: Extract<TextKey, `common.${string}.launch${string}`>
+  pick: () => Promise<PickedAsset | undefined>
+  getContent: (asset: PickedAsset) => Promise<string> | string | null | undefined
+}
+
+/** Lets the player choose a file and hands it on. A file without content counts as a failure: uploads are limited in number. */
+export function useFileLauncher(launcher: Launcher, onPickedFile?: (file: PickedFile) => unknown) {
+  return useAction({
+    run: async () => {
+      const asset = await launcher.pick()
+      if (!asset) return
+      const content = await launcher.getContent(asset)
+      if (!content) throw new Error('The file came without its content')
+      onPickedFile?.({ content, mimeType: asset.mimeType ?? '', name: asset.name ?? '' })
+    },
+    onError: error => {
+      createLogger(launcher.name).error(error)
+      useToasts.getState().show({ description: translate(launcher.errorText) }, { type: 'error', id: launcher.toastId })
+    },
+  }).run
+}

@@ -1,0 +1,64 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
+import { act, renderHook, waitFor } from '@testing-library/react-native'
+import type { PropsWithChildren } from 'react'
+import { useAuthStore } from '@/core/session/useAuthStore'
+import { usePageQuery } from './client/reads'
+import { useContentfulBanners } from './useContentfulBanners'
+import { usePage } from './usePage'
+import { usePromoPage } from './usePromoPage'
+
+const send = jest.spyOn(globalThis, 'fetch')
+const sentVariables = () => send.mock.calls.map(([, request]) => JSON.parse(request!.body as string).variables)
+
+const client = new QueryClient({ defaultOptions: { queries: { retry: false, gcTime: Infinity } } })
+const wrapper = ({ children }: PropsWithChildren) => (
+  <QueryClientProvider client={client}>{children}</QueryClientProvider>
+)
+beforeEach(() => {
+  client.clear()
+  send.mockReset()
+})
+
+const answerPage = (pageType: string) =>
+  send.mockImplementation(async () => Response.json({ data: { pageCollection: { items: [{ pageType }] } } }))
+
+test('a prefetched page is there at once', async () => {
+  answerPage('tabs')
+  const variables = { urlIdentifier: 'casino', locale: 'en-US' }
+  await client.prefetchQuery({ queryKey: usePageQuery.getKey(variables), queryFn: usePageQuery.fetcher(variables) })
+
+  const { result } = renderHook(() => usePage({ urlIdentifier: 'casino' }), { wrapper })
+  expect(result.current.data).toEqual({ pageType: 'tabs' })
+  expect(send).toHaveBeenCalledTimes(1)
+})
+
+test('a page of another kind is no page of promotions', async () => {
+  answerPage('tabs')
+  const { result } = renderHook(() => usePromoPage({ urlIdentifier: 'casino' }), { wrapper })
+  await waitFor(() => expect(result.current.isLoading).toBe(false))
+  expect(result.current).toMatchObject({ data: undefined, isError: false })
+})
+
+test('players get their own banners, without those of other platforms', async () => {
+  const picture = { url: 'https://images.example/a' }
+  const banner = { image: picture, mobileImage: picture, videoV2: null, link: null, rive: null }
+  const items = [
+    { ...banner, platform: ['iOSApp'] },
+    { ...banner, platform: ['AndroidApp', 'iOSApp'], rive: picture },
+    { ...banner, mobileImage: null },
+  ]
+  send.mockImplementation(async () =>
+    Response.json({ data: { bannerProfileCollection: { items: [{ bannersCollection: { items } }] } } }),
+  )
+  const profileIds = ['visitors', 'players']
+  const { result } = renderHook(() => useContentfulBanners(profileIds), { wrapper })
+  expect(result.current).toEqual([])
+  await waitFor(() => expect(result.current).toEqual([expect.objectContaining({ rive: picture.url })]))
+
+  act(() => useAuthStore.getState().setIsLoggedIn(true))
+  await waitFor(() => expect(send).toHaveBeenCalledTimes(2))
+  expect(sentVariables().map(({ authenticationStatus }) => authenticationStatus)).toEqual([
+    'not_logged_in',
+    'logged_in',
+  ])
+})

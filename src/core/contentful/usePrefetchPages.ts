@@ -1,0 +1,22 @@
+import { useQueryClient } from '@tanstack/react-query'
+import { useEffect } from 'react'
+import { usePageQuery } from './client/reads'
+import { useContentfulLocale } from './useContentfulLocale'
+import { useNavigations } from './useNavigations'
+
+/** Reads the pages behind the bottom tabs ahead, so that switching tabs finds them ready. */
+export function usePrefetchPages() {
+  const client = useQueryClient()
+  const locale = useContentfulLocale()
+  const { data } = useNavigations()
+  const menu = data?.find(({ type }) => type === 'bottom')
+
+  useEffect(() => {
+    for (const item of menu?.navigationItemsCollection?.items ?? []) {
+      const urlIdentifier = item?.mainLink?.page?.urlIdentifier
+      if (!urlIdentifier) continue
+      const variables = { urlIdentifier, locale }
+      void client.prefetchQuery({ queryKey: usePageQuery.getKey(variables), queryFn: usePageQuery.fetcher(variables) })
+    }
+  }, [client, locale, menu])
+}

@@ -1,0 +1,72 @@
+import { deviceStore } from '@/core/base/AppStorage'
+import { client } from '@/core/queryClient'
+import { identityProvider } from '@/platform/identityProvider'
+import { getAffiliateParams, getAffiliateParamsFromUrl } from './affiliate'
+import { getIdleTimeouts } from './getIdleTimeouts'
+import { identity } from './identity'
+import { useAuthStore } from './useAuthStore'
+import { logout } from './useLogout'
+
+const getCredentials = jest.mocked(identityProvider.getCredentials)
+const clearCredentials = jest.mocked(identityProvider.clearCredentials)
+const credentials = { accessToken: 'token', idToken: '', expiresAt: 9e9 }
+
+beforeEach(() => {
+  deviceStore.clearAll()
+  getCredentials.mockReset().mockResolvedValue(credentials)
+  clearCredentials.mockReset().mockResolvedValue()
+})
+
+test('requests at the same moment share one renewal', async () => {
+  const tokens = await Promise.all(Array.from({ length: 10 }, () => identity.getToken()))
+  expect(new Set(tokens)).toEqual(new Set(['token']))
+  expect(getCredentials).toHaveBeenCalledTimes(1)
+})
+
+test('a logout holds even if the credentials could not be cleared', async () => {
+  useAuthStore.getState().setIsLoggedIn(true)
+  clearCredentials.mockRejectedValueOnce(new Error('locked'))
+  jest.spyOn(console, 'warn').mockImplementationOnce(() => {})
+  await logout()
+  expect(useAuthStore.getState().auth.isLoggedIn).toBe(false)
+  expect(await identity.getToken()).toBeUndefined()
+  expect(clearCredentials).toHaveBeenCalledTimes(2)
+})
+
+test('a lost connection throws and keeps the login', async () => {
+  getCredentials.mockRejectedValueOnce(new TypeError('Network request failed'))
+  await expect(identity.getToken()).rejects.toThrow('Network')
+  expect(await identity.getToken()).toBe('token')
+})
+
+test('the end of a login, by any road, drops what was read for the player and keeps what visitors read', () => {
+  const mine = [['/account/balance', {}], ['infinite', '/v2/games/recent'], ['/authentication/startup']]
+  const everyones = [['Page', { locale: 'en' }], ['/configuration/settings'], ['infinite', '/v2/games', {}]]
+  for (const key of [...mine, ...everyones]) client.setQueryData(key, 'read')
+  useAuthStore.getState().setIsLoggedIn(true)
+  useAuthStore.getState().setIsLoggedIn(false)
+  expect(mine.map(key => client.getQueryData(key))).toEqual([undefined, undefined, undefined])
+  expect(everyones.map(key => client.getQueryData(key))).toEqual(['read', 'read', 'read'])
+  client.clear()
+})
+
+test.each([
+  ['?btag=abc&ga_request_id=x', { btag: 'abc' }],
+  ['?ga_request_id=x&ga_campaign_id=7&ga_utm_term=null', { ga_request_id: 'x', ga_campaign_id: '7' }],
+  ['?ga_request_id=null&ga_campaign_id=7', {}],
+  ['?btag=', {}],
+])('a campaign address with %s sends %j to the login page', (query, parameters) => {
+  const values = getAffiliateParamsFromUrl(`https://www.brand.example/${query}`)
+  expect(getAffiliateParams(values ?? {})).toEqual(parameters)
+})
+
+test.each([
+  ['BGC', '900000', '1200000', { warning: 0, logout: 0 }],
+  ['KSA', '900000', '1200000', { warning: 900_000, logout: 0 }],
+  ['DGOJ', '900000', '1200000', { warning: 900_000, logout: 1_200_000 }],
+  ['DGOJ', '-5', 'soon', { warning: 0, logout: 0 }],
+  [undefined, '900000', '1200000', { warning: 0, logout: 0 }],
+] as const)('under %s with %s and %s an idle player has %j', (regulator, idle, logout, timeouts) => {
+  const settings = { KEEP_ALIVE_IDLE_TIMEOUT: idle, KEEP_ALIVE_AUTO_LOGOUT_TIMEOUT: logout }
+  expect(getIdleTimeouts(regulator, settings)).toEqual(timeouts)
+})

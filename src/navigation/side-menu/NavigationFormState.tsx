@@ -1,0 +1,40 @@
+import { useNavigationState } from '@react-navigation/native'
+import { createContext, type ReactNode, useContext, useState } from 'react'
+import type { Link } from '../root/rootContent'
+import { findActiveItem, getRouteBelow, isActiveLink, type SideMenuItem } from './activeLink'
+
+type FormState = {
+  route?: ReturnType<typeof getRouteBelow>
+  /** The item whose group is open. */
+  openSysId?: string
+  setOpenSysId?: (sysId?: string) => void
+}
+
+export const NavigationFormStateContext = createContext<FormState>({})
+
+type Props = { items: readonly (SideMenuItem | null)[]; children: ReactNode }
+
+/** Knows the screen below the menu, and opens the group that leads to it. */
+export function NavigationFormStateProvider({ items, children }: Props) {
+  const route = useNavigationState(getRouteBelow)
+  const activeSysId = findActiveItem(items, route)?.sys.id
+  const [openSysId, setOpenSysId] = useState(activeSysId)
+  const [place, setPlace] = useState({ route, activeSysId })
+
+  // What the player opened by hand holds for the screen below; another one opens its own group.
+  if (place.route !== route || place.activeSysId !== activeSysId) {
+    setPlace({ route, activeSysId })
+    setOpenSysId(activeSysId)
+  }
+
+  return <NavigationFormStateContext value={{ route, openSysId, setOpenSysId }}>{children}</NavigationFormStateContext>
+}
+
+export const useIsActiveLink = (link: Link) => isActiveLink(link, useContext(NavigationFormStateContext).route)
+
+/** Only one group is open at a time. */
+export function useNavigationItemToggle(sysId: string) {
+  const { openSysId, setOpenSysId } = useContext(NavigationFormStateContext)
+  const isOpen = openSysId === sysId
+  return { isOpen, toggle: () => setOpenSysId?.(isOpen ? undefined : sysId) }
+}

@@ -1,0 +1,15 @@
+import { useNativeHeaderOptions } from '@/core/device/useNativeHeaderOptions'
+import type { AppStack } from '../AppStack'
+import { ComingNavigationStack } from '../ComingNavigationStack'
+import { comingRoutes } from '../comingRoutes'
+import { createStackNavigator } from '../createStackNavigator'
+import { getTitleOptions } from '../header/getTitleOptions'
+import type { AppParamList } from '../routes'
+
+const Stack: AppStack = createStackNavigator<AppParamList>()
+
+export const HelpNavigator = () => (
+  <Stack.Navigator initialRouteName="HelpOverview" screenOptions={useNativeHeaderOptions()}>
+    {ComingNavigationStack({ Stack, routes: comingRoutes.help, options: getTitleOptions() })}
+  </Stack.Navigator>
+)

@@ -1,0 +1,4 @@
+import { RichContentNavigator } from './RichContentNavigator'
+import { useTabPage } from './useTabPage'
+
+export const RichContentTab = () => <RichContentNavigator urlIdentifier={useTabPage()} />

@@ -1,0 +1,20 @@
+import { useNativeHeaderOptions } from '@/core/device/useNativeHeaderOptions'
+import type { AppStack } from '../AppStack'
+import { ComingScreen } from '../ComingScreen'
+import { createStackNavigator } from '../createStackNavigator'
+import { getTitleOptions } from '../header/getTitleOptions'
+import type { AppParamList } from '../routes'
+
+const Stack: AppStack = createStackNavigator<AppParamList>()
+
+/** A page of text, in a tab or alone. */
+export const RichTextNavigator = ({ urlIdentifier, label }: { urlIdentifier: string; label?: string }) => (
+  <Stack.Navigator screenOptions={useNativeHeaderOptions()}>
+    <Stack.Screen
+      name="RichText"
+      component={ComingScreen}
+      initialParams={{ urlIdentifier }}
+      options={getTitleOptions(label)}
+    />
+  </Stack.Navigator>
+)

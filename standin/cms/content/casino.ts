@@ -1,0 +1,250 @@
+import { SectionType } from '@/core/contentful/contentKinds'
+import type { Brand } from '../brands'
+import type { Create, Entry, Text } from '../entry'
+import { banner, icon, icons, logo, scene } from '../pictures'
+import { findGame, type Links } from './links'
+import type { Pages } from './pages'
+
+const chosen = (...names: string[]) => names.map(name => ({ id: findGame(name).id }))
+
+/** The tabs of the casino's two pages; also those that only a link leads to. */
+export function createCasino(create: Create, brand: Brand, pages: Pages, { toPage }: Links): Entry<'Tab'>[] {
+  const slider = (id: string, name: Text, emblem: string, config: Partial<Entry<'GamesSlider'>>) =>
+    create('GamesSlider', id, { name, size: 'medium', variant: 'vertical', ...icons(emblem, brand.theme), ...config })
+
+  const sliders: Entry<'SlidersLayout'>['slidersCollection'] = [
+    slider('popular', ['Popular now', 'Nu populair', 'Lo más popular'], 'fire', {
+      sorting: 'Popularity',
+      filterPopular: true,
+      template: [brand.card],
+    }),
+    slider('recent', ['Play again', 'Speel opnieuw', 'Vuelve a jugar'], 'clock-counter-clockwise', {
+      gamesType: 'RecentGames',
+      template: ['square'],
+      size: 'small',
+    }),
+    slider('jackpots', ['Jackpots', 'Jackpots', 'Botes'], 'coins', {
+      categories: [{ name: 'Jackpots' }],
+      template: ['horizontal', 'square'],
+      backgroundImageMobile: scene('Treasure cavern'),
+      backgroundImageMobileDark: scene('Treasure vault'),
+      backgroundImageMobileTopSpacing: 'medium',
+      backgroundImageMobileBottomSpacing: 'small',
+    }),
+    create('RecentWinsSlider', 'recent-wins', {
+      name: ['Just won', 'Net gewonnen', 'Recién ganado'],
+      ...icons('trophy', brand.theme),
+    }),
+    slider('new', ['New games', 'Nieuwe spellen', 'Juegos nuevos'], 'sparkle', {
+      sorting: 'ReleaseDate',
+      filterNew: true,
+      template: ['titled-square'],
+    }),
+    slider('live', ['Live tables', 'Live tafels', 'Mesas en vivo'], 'broadcast', {
+      filterLive: true,
+      template: ['titled-horizontal', 'titled-square'],
+      repeatTemplate: true,
+    }),
+    create('CategoriesSlider', 'categories', {
+      name: ['Categories', 'Categorieën', 'Categorías'],
+      variant: 'horizontal',
+      showCardTitle: true,
+      ...icons('squares-four', brand.theme),
+    }),
+    slider('top-ten', ['Our top ten', 'Onze top tien', 'Nuestro top diez'], 'ranking', {
+      games: chosen(
+        'Dragon Lantern',
+        'Royal Roulette',
+        'Mega Lantern',
+        'Pharaoh Drift',
+        'Rocket Rush',
+        'Diamond Rain',
+        'Neon Koi',
+        'Speed Roulette',
+        'Golden Beetle',
+        'Plinko Bay',
+      ),
+      sorting: 'ListOrder',
+      template: ['number-square'],
+      hideBadge: true,
+    }),
+    create('GameHighlightSection', 'game-of-the-week', {
+      name: ['Game of the week', 'Spel van de week', 'Juego de la semana'],
+      game: chosen('Ember Phoenix')[0],
+      logo: logo('Ember Phoenix', '#ffffff'),
+      logoMobile: logo('Ember Phoenix', '#ffffff'),
+      backgroundImageDesktop: scene('Ember volcano'),
+      backgroundImageMobile: scene('Ember volcano'),
+      thumbnail: banner('Ember Phoenix'),
+    }),
+    create('ProvidersSlider', 'providers', {
+      name: ['Studios', "Studio's", 'Estudios'],
+      variant: 'horizontal',
+      sorting: 'Alphabetical',
+      ...icons('buildings', brand.theme),
+    }),
+    create('TopWinsSlider', 'top-wins', {
+      name: ['Biggest wins this month', 'Grootste winsten van de maand', 'Los mayores premios del mes'],
+      timeSpan: 'OneMonth',
+      ...icons('crown', brand.theme),
+    }),
+    create('ThemesSlider', 'themes', {
+      name: ['Worlds to visit', 'Werelden om te bezoeken', 'Mundos por visitar'],
+      variant: 'square',
+      showCardTitle: true,
+      tags: ['Worlds'],
+      ...icons('globe-hemisphere-west', brand.theme),
+    }),
+    create('TournamentsSlider', 'tournaments', {
+      name: ['Tournaments', 'Toernooien', 'Torneos'],
+      status: ['Active', 'Scheduled'],
+      type: ['Multiplier', 'Fenrook'],
+      ...icons('medal', brand.theme),
+    }),
+    create('Section', 'rankings', {
+      sectionItemsCollection: [
+        create('SectionItem', 'hot-games', { type: SectionType.HotGames, label: ['Hot', 'Heet', 'Calientes'] }),
+        create('SectionItem', 'cold-games', { type: SectionType.ColdGames, label: ['Cold', 'Koud', 'Fríos'] }),
+        create('SectionItem', 'payout-paradise', { type: SectionType.PayoutParadise, label: 'Payout Paradise' }),
+      ],
+    }),
+    create('Section', 'jackpots-and-quiz', {
+      sectionItemsCollection: [
+        create('SectionItem', 'brasko', { type: SectionType.BraskoJackpot, label: 'Brasko', configId: 1 }),
+        create('SectionItem', 'jackpot-board', {
+          type: SectionType.Jackpots,
+          label: 'Jackpots',
+          jackpotTypeByConfigIDs: { 1: 'Brasko', 2: 'Vintaro', 3: 'Clendro' },
+        }),
+        create('SectionItem', 'splash-quiz', { type: SectionType.SplashQuiz, label: 'Splash' }),
+      ],
+    }),
+    create('AltenarSlider', 'sport-tonight', {
+      name: ['Sport tonight', 'Sport vanavond', 'Deporte esta noche'],
+      link: toPage(pages.sport),
+      dynamicBannerConfiguration: { betCardListId: 42, sportId: 66 },
+      ...icons('soccer-ball', brand.theme),
+      sportbookBannersCollection: [
+        ['Penalty Cup', { 'qv-dynamic': true, eventId: 7001 }] as const,
+        ['Tower Tour', null] as const,
+      ].map(([title, altenarConfiguration]) =>
+        create('SportbookBanner', `sport-${title}`, {
+          title,
+          altenarConfiguration,
+          link: '/sport',
+          width: 350,
+          height: 150,
+          banner: banner(title),
+        }),
+      ),
+    }),
+    slider('sea', ['Below the waves', 'Onder de golven', 'Bajo las olas'], 'waves', {
+      themes: [{ name: 'Sea' }],
+      template: ['spotlight-star'],
+    }),
+    create('BlogSlider', 'blog', {
+      name: ['Stories', 'Verhalen', 'Historias'],
+      variant: 'vertical',
+      ...icons('newspaper', brand.theme),
+    }),
+    create('Section', 'stories', {
+      sectionItemsCollection: [create('SectionItem', 'latest-stories', { type: SectionType.Blog, label: 'Blog' })],
+    }),
+  ]
+
+  // Headers are drawn on the brand's colour, so their icons have one look for both themes.
+  const tab = (page: Entry<'Page'>, pathName: string, label: Text, emblem: string, layout: Entry<'Tab'>['layout']) =>
+    create('Tab', `${page.urlIdentifier}-${pathName}`, {
+      label,
+      pathName,
+      page,
+      activeIcon: icon(emblem, '#ffffff', 'fill'),
+      inactiveIcon: icon(emblem, '#ffffff'),
+      layout,
+    })
+  const games = (id: string, config: Partial<Entry<'GamesLayout'>>) =>
+    create('GamesLayout', `layout-${id}`, { variant: brand.card, sorting: 'Popularity', ...config })
+
+  const { casino, live } = pages
+  casino.tabsCollection = [
+    tab(casino, 'lobby', 'Lobby', 'house', create('SlidersLayout', 'layout-lobby', { slidersCollection: sliders })),
+    tab(
+      casino,
+      'slots',
+      ['Slots', 'Slots', 'Tragaperras'],
+      'cherries',
+      games('slots', { categories: [{ name: 'Slots' }] }),
+    ),
+    tab(
+      casino,
+      'rooms',
+      ['Live rooms', 'Live zalen', 'Salas en vivo'],
+      'broadcast',
+      create('LobbiesLayout', 'layout-rooms', {}),
+    ),
+    tab(
+      casino,
+      'categories',
+      ['Categories', 'Categorieën', 'Categorías'],
+      'squares-four',
+      create('CategoriesLayout', 'layout-categories', { variant: 'horizontal', showCardTitle: true }),
+    ),
+    tab(
+      casino,
+      'studios',
+      ['Studios', "Studio's", 'Estudios'],
+      'buildings',
+      create('ProvidersLayout', 'layout-studios', { variant: 'horizontal', sorting: 'Alphabetical' }),
+    ),
+    tab(
+      casino,
+      'themes',
+      ['Themes', "Thema's", 'Temas'],
+      'mask-happy',
+      create('ThemesLayout', 'layout-themes', { variant: 'square', showCardTitle: true, tags: [' '] }),
+    ),
+    tab(
+      casino,
+      'last-played',
+      ['Last played', 'Laatst gespeeld', 'Últimos juegos'],
+      'clock-counter-clockwise',
+      games('last-played', { gamesType: 'RecentGames' }),
+    ),
+  ]
+  live.tabsCollection = [
+    tab(
+      live,
+      'tables',
+      ['Tables', 'Tafels', 'Mesas'],
+      'poker-chip',
+      create('SlidersLayout', 'layout-tables', {
+        slidersCollection: [
+          slider('live-roulette', ['Roulette', 'Roulette', 'Ruleta'], 'circle-half-tilt', {
+            filterLive: true,
+            searchString: 'roulette',
+            template: ['titled-horizontal'],
+          }),
+          slider('live-cards', ['Card tables', 'Kaarttafels', 'Mesas de cartas'], 'spade', {
+            filterLive: true,
+            games: chosen('Blackjack Salon', 'Baccarat Pearl', 'Poker Terrace', 'Lounge Blackjack', 'Grand Baccarat'),
+            template: ['vertical'],
+          }),
+          slider('live-all', ['All live games', 'Alle live spellen', 'Todos los juegos en vivo'], 'broadcast', {
+            filterLive: true,
+            template: ['titled-square'],
+          }),
+        ],
+      }),
+    ),
+    tab(live, 'rooms', ['Rooms', 'Zalen', 'Salas'], 'door-open', create('LobbiesLayout', 'layout-live-rooms', {})),
+  ]
+  // No page lists this one: a banner leads to it.
+  const jackpots = tab(
+    casino,
+    'jackpots',
+    ['Jackpots', 'Jackpots', 'Botes'],
+    'coins',
+    games('jackpots', { filterHasJackpot: true }),
+  )
+  return [...casino.tabsCollection, ...live.tabsCollection, jackpots].filter(each => each !== null)
+}
