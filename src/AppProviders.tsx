@@ -15,10 +15,12 @@ export function AppProviders() {
       <SafeAreaProvider>
         <KeyboardProvider>
           <PersistQueryClientProvider client={client} persistOptions={persistOptions}>
-            <GestureHandlerRootView style={styles.root}>
-              <Suspense fallback={<View style={styles.root} />}>
-                <App />
-              </Suspense>
+            <GestureHandlerRootView>
+              <View style={styles.root}>
+                <Suspense>
+                  <App />
+                </Suspense>
+              </View>
             </GestureHandlerRootView>
           </PersistQueryClientProvider>
         </KeyboardProvider>

@@ -32,6 +32,10 @@ const toUrlName = (name: string) => name.toLowerCase().replaceAll(/[^a-z\d]+/g, 
 const picture = (kind: 'game' | 'banner' | 'logo', name: string, query?: Record<string, string>) => ({
   imageSourcePath: `${CDN}/${kind}/${encodeURIComponent(name)}.svg${query ? `?${new URLSearchParams(query)}` : ''}`,
 })
+/** These fill a card of any shape, so they are no drawings to the app, which would show them whole. */
+export const photo = (kind: 'card' | 'scene', name: string) => ({
+  imageSourcePath: `${CDN}/${kind}/${encodeURIComponent(name)}`,
+})
 const texts = (EN: string, NL: string, ES: string, FR: string): Translation[] =>
   Object.entries({ EN, NL, ES, FR }).map(([language, content]) => ({ language, content }) as Translation)
 
@@ -41,7 +45,7 @@ export const createStudios = () =>
       name,
       urlName: toUrlName(name),
       // The last one has no card picture yet.
-      ...(index < 7 && { image: { ...picture('banner', name), thumbHash: thumbHash(index) } }),
+      ...(index < 7 && { image: { ...photo('card', name), thumbHash: thumbHash(index) } }),
       logoColorLight: picture('logo', name),
       logoColorDark: picture('logo', name, { color: '#1d2733' }),
       miniLogoColorLight: picture('logo', name),
@@ -57,7 +61,7 @@ const group = (name: string, drawnAs: string, [nl, es, fr]: [string, string, str
   name,
   code: toUrlName(name),
   codeNameTranslations: texts(name, nl, es, fr),
-  ...(drawnAs && { image: { ...picture('banner', drawnAs), thumbHash: thumbHash(name.length) } }),
+  ...(drawnAs && { image: { ...photo('scene', drawnAs), thumbHash: thumbHash(name.length) } }),
   imageMetadataList: [],
 })
 
@@ -65,7 +69,7 @@ export const createCategories = (): GameCategory[] => [
   group('Slots', 'Lucky Slots', ['Gokkasten', 'Tragaperras', 'Machines à sous']),
   {
     ...group('Live casino', 'Live Roulette', ['Live casino', 'Casino en vivo', 'Casino en direct']),
-    imageMetadataList: [{ language: 'NL', sourcePath: picture('banner', 'Live Wheel').imageSourcePath }],
+    imageMetadataList: [{ language: 'NL', sourcePath: photo('scene', 'Live Wheel').imageSourcePath }],
   },
   group('Table games', 'Poker Tables', ['Tafelspellen', 'Juegos de mesa', 'Jeux de table']),
   group('Jackpots', 'Jackpot Treasure', ['Jackpots', 'Botes', 'Jackpots']),
@@ -230,7 +234,7 @@ export function createGames(total = 68): CatalogueGame[] {
       imagesV2: {
         thumbnailPortrait: portrait,
         thumbnailSquare: portrait,
-        thumbnailLandscape: { ...picture('banner', name), thumbHash: thumbHash(index) },
+        thumbnailLandscape: { ...photo('card', name), thumbHash: thumbHash(index) },
         background: picture('banner', name),
       },
       isNew: index % 9 === 4,

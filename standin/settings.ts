@@ -37,6 +37,7 @@ export function settingsFor(tenant: TenantName, origin: string): Config {
     SENTRY_ENVIRONMENT: '',
     ZENDESK_CHANNEL_KEY_ANDROID: 'general',
     ZENDESK_LIMIT_REGISTRATION_CHANNEL_KEY_ANDROID: 'limits',
+    MICROBLINK_LICENSE_KEY_ANDROID: '',
     ALTENAR_SCRIPT_SOURCE: 'https://sport.casinos.example/widget.js',
     ALTENAR_INTEGRATION: brand,
     CHECKIN_SCRIPT_SOURCE: 'https://identity-check.casinos.example/widget.js',

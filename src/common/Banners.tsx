@@ -1,7 +1,7 @@
 import { HeaderVariant } from '@/core/contentful/contentKinds'
 import { useConfiguration } from '@/core/contentful/useConfiguration'
-import { DefaultBanners } from './DefaultBanners'
-import { SidebarBanners } from './SidebarBanners'
+import { DefaultBanners } from './banners/DefaultBanners'
+import { SidebarBanners } from './banners/SidebarBanners'
 
 /** The banners that the CMS gives a page, in the layout of the brand. */
 export function Banners(props: { profileIds: string[] }) {

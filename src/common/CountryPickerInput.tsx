@@ -12,16 +12,22 @@ export function CountryPickerInput(props: Omit<PickerInputProps, 'options' | 'se
   const { code: locale } = useLocale()
   const countries = useCountries()?.filter(country => !country.isBlockedFromRegistration && !country.isGloballyBlocked)
 
-  const names = new Intl.DisplayNames([locale], { type: 'region', fallback: 'none' })
+  const names = getRegionNames(locale)
   const options = (countries ?? [])
-    .map(({ code, name }) => ({ label: names.of(code) ?? name, value: code, emoji: getFlagEmoji(code) }))
-    .toSorted((one, other) => one.label.localeCompare(other.label, locale))
+    .map(({ code, name }) => ({ label: names?.of(code) ?? name, value: code, emoji: getFlagEmoji(code) }))
+    .sort((one, other) => one.label.localeCompare(other.label, locale))
 
   const currentCode = countries?.find(({ isCurrent }) => isCurrent)?.code
-  const missingCode = typeof selectedValue === 'string' ? undefined : currentCode
+  const preselected = typeof selectedValue === 'string' ? -1 : options.findIndex(({ value }) => value === currentCode)
   useEffect(() => {
-    if (missingCode) onValueChange?.(missingCode, -1)
-  }, [missingCode, onValueChange])
+    if (currentCode && preselected >= 0) onValueChange?.(currentCode, preselected)
+  }, [currentCode, preselected, onValueChange])
 
   return <PickerInput {...props} options={options} searchPlaceholder={t('common.searchCountriesPlaceholder')} />
 }
+
+/** Not every phone knows the names of countries; the back end's then serve. */
+const getRegionNames = (locale: string) =>
+  typeof Intl.DisplayNames === 'function'
+    ? new Intl.DisplayNames([locale], { type: 'region', fallback: 'none' })
+    : undefined

@@ -42,7 +42,7 @@ export function ErrorState({
 }
 
 const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
-  container: { flexGrow: 1, justifyContent: 'center' },
+  container: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: gridSize(2) },
   message: { alignItems: 'center', paddingHorizontal: '15%', paddingBottom: gridSize(4) },
   icon: { marginBottom: gridSize(2) },
   header: { fontWeight: 'bold', textAlign: 'center' },

@@ -5,7 +5,7 @@ import { useOpenLink } from '@/core/links/useOpenLink'
 import { usePrivateFooterUrl } from '@/core/links/usePrivateFooterUrl'
 import { footerScript, readFooterMessage } from './footerPage'
 import { isPrivateFooterUrl } from './isPrivateFooterUrl'
-import { SessionTimer } from './SessionTimer'
+import { SessionTimer } from './session/SessionTimer'
 import { WebView } from './WebView'
 
 /** The brand's own footer page at the end of a scrolling screen, as high as its content. */

@@ -10,6 +10,8 @@ import { useSystemBarsStyle } from '@/design-system/hooks/useSystemBarsStyle'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
 import { LottieView } from '@/platform/LottieView'
+import type { LottieViewProps } from '@/platform/LottieView.types'
+import { ButtonColumn } from './ButtonColumn'
 
 type ModalProps = {
   title?: string
@@ -17,8 +19,7 @@ type ModalProps = {
   image?: ImageSource
   icon?: IconSource
   iconColor?: ColorValue
-  /** An animation of `@/common/assets`. */
-  lottie?: number
+  lottie?: LottieViewProps['source']
   dismiss?: () => void
   children?: ReactNode
 }
@@ -47,7 +48,7 @@ export function Modal({ title, body, image, icon, iconColor, lottie, dismiss, ch
           {!!title && <Typography.Display3 style={styles.title}>{title}</Typography.Display3>}
           {!!body && <Typography.Display6 style={styles.body}>{body}</Typography.Display6>}
         </View>
-        {children}
+        <ButtonColumn>{children}</ButtonColumn>
       </ScrollView>
       {dismiss && (
         <IconButton

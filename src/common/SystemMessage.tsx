@@ -12,6 +12,7 @@ import { IconSvg } from '@/design-system/atoms/IconSvg'
 import { Pressable } from '@/design-system/atoms/Pressable'
 import { Text } from '@/design-system/atoms/Text'
 import { Typography } from '@/design-system/atoms/Typography'
+import { isLightColor } from '@/design-system/hooks/isLightColor'
 import { IconSource } from '@/design-system/icons'
 import type { StatusVariant } from '@/design-system/StatusVariant'
 import { useTranslation } from '@/i18n/useTranslation'
@@ -44,36 +45,29 @@ export function SystemMessage({ style }: { style?: StyleProp<ViewStyle> }) {
   if (!message || message.sys.id === dismissedId) return null
 
   const kind = isKind(message.messageType) ? message.messageType : undefined
-  const iconColor = kind && color.icon[`${kind}-tertiary`]
-  const textStyle = kind && { color: color.text[`${kind}-secondary`] }
+  const ground = kind && color.surface[`${kind}-primary`]
+  // The palettes' text colours for states are made for pale grounds; on these strong ones they can't be read.
+  const contentColor = ground && color[isLightColor(ground) ? 'dark-constant' : 'white-constant']
+  const textStyle = contentColor && { color: contentColor }
   return (
-    <View
-      role="status"
-      style={[
-        styles.banner(insets.left, insets.right),
-        kind && { backgroundColor: color.surface[`${kind}-primary`] },
-        style,
-      ]}
-    >
-      {kind && <IconSvg source={icons[kind]} color={iconColor} />}
+    <View role="status" style={[styles.banner(insets.left, insets.right), { backgroundColor: ground }, style]}>
+      {kind && <IconSvg source={icons[kind]} color={contentColor} />}
       <View style={styles.content}>
         {!!message.title && (
-          <Typography.Subtitle1 style={[styles.title, kind && { color: color.text['info-tertiary'] }]}>
-            {message.title}
-          </Typography.Subtitle1>
+          <Typography.Subtitle1 style={[styles.title, textStyle]}>{message.title}</Typography.Subtitle1>
         )}
         {isOpen && message.description && <RichText document={message.description.json} nodeStyle={textStyle} />}
         <Pressable role="button" aria-expanded={isOpen} onPress={() => setIsOpen(!isOpen)} style={styles.toggle}>
           <Text.Button numberOfLines={1} style={[styles.toggleLabel, textStyle]}>
             {t(isOpen ? 'common.showLess' : 'common.showMore')}
           </Text.Button>
-          <IconSvg source={isOpen ? IconSource.CaretUp : IconSource.CaretDown} size={16} color={iconColor} />
+          <IconSvg source={isOpen ? IconSource.CaretUp : IconSource.CaretDown} size={16} color={contentColor} />
         </Pressable>
         {message.dismissable && (
           <IconButton
             testID="SystemMessageCloseButton"
             source={IconSource.Close}
-            color={iconColor}
+            color={contentColor}
             accessibilityLabel={t('common.controls.close')}
             onPress={() => setDismissedId(message.sys.id)}
             style={styles.close}

@@ -60,3 +60,8 @@ export { useNoInternetConnectionEffect } from './session/useNoInternetConnection
 export { usePreconditionEffect } from './session/usePreconditionEffect'
 export { useSyncLastUserAuth0ConnectionEffect as useSyncLastAuth0ConnectionEffect } from './session/useSyncLastUserAuth0ConnectionEffect'
 export { useBootstrap } from './useBootstrap'
+export { useOptInPreferences } from './data/useOptInPreferences'
+export { usePromotionPreferenceLabels } from './data/usePromotionPreferenceLabels'
+export { useUpdatePermissionPreferences } from './data/useUpdatePermissionPreferences'
+export { useZendeskLimitsMessaging } from './support/useZendeskLimitsMessaging'
+export { useZendeskMessaging } from './support/useZendeskMessaging'

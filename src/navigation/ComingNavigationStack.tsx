@@ -7,15 +7,18 @@ import { FORM_SHEET_SCREEN_OPTIONS } from './sheetOptions'
 type Props = { Stack: AppStack; routes: readonly ComingRoute[]; options?: NativeStackNavigationOptions }
 
 /** The routes of a feature that is still to come. */
-export const ComingNavigationStack = ({ Stack, routes, options = { title: '' } }: Props) => (
-  <Stack.Group key={routes[0]}>
-    {routes.map(name => (
-      <Stack.Screen
-        key={name}
-        name={name}
-        component={ComingScreen}
-        options={name.endsWith('FormSheet') ? FORM_SHEET_SCREEN_OPTIONS : options}
-      />
-    ))}
-  </Stack.Group>
-)
+export function ComingNavigationStack({ Stack, routes, options = { title: '' } }: Props) {
+  'use no memo'
+  return (
+    <Stack.Group key={routes[0]}>
+      {routes.map(name => (
+        <Stack.Screen
+          key={name}
+          name={name}
+          component={ComingScreen}
+          options={name.endsWith('FormSheet') ? FORM_SHEET_SCREEN_OPTIONS : options}
+        />
+      ))}
+    </Stack.Group>
+  )
+}

@@ -55,20 +55,26 @@ const sheets: Record<SheetName, Options | undefined> = {
 }
 
 const screens: Record<Exclude<SheetName, ComingRoute>, () => ComponentType> = {
+  GameInfoFormSheet: () => require('@/features/games/info/GameInfoFormSheet').GameInfoFormSheet,
+  GamingSessionFormSheet: () => require('@/features/responsible-gaming/GamingSessionFormSheet').GamingSessionFormSheet,
+  LimitOverviewFormSheet: () => require('@/features/responsible-gaming/LimitOverviewFormSheet').LimitOverviewFormSheet,
   NavigationFormSheet: () => require('./side-menu/NavigationFormSheet').NavigationFormSheet,
 }
 
 const getScreen = (name: SheetName) => (isComing(name) ? () => ComingScreen : screens[name as keyof typeof screens])
 
-export const FormSheetNavigationStack = ({ RootStack }: { RootStack: AppStack }) => (
-  <RootStack.Group screenOptions={FORM_SHEET_SCREEN_OPTIONS}>
-    {Object.entries(sheets).map(([name, options]) => (
-      <RootStack.Screen
-        key={name}
-        name={name as SheetName}
-        options={options}
-        getComponent={getScreen(name as SheetName)}
-      />
-    ))}
-  </RootStack.Group>
-)
+export function FormSheetNavigationStack({ RootStack }: { RootStack: AppStack }) {
+  'use no memo'
+  return (
+    <RootStack.Group screenOptions={FORM_SHEET_SCREEN_OPTIONS}>
+      {Object.entries(sheets).map(([name, options]) => (
+        <RootStack.Screen
+          key={name}
+          name={name as SheetName}
+          options={options}
+          getComponent={getScreen(name as SheetName)}
+        />
+      ))}
+    </RootStack.Group>
+  )
+}

@@ -9,7 +9,7 @@ import {
   useState,
 } from 'react'
 import { useUnistyles } from 'react-native-unistyles'
-import { slideOut } from './sheetMotion.web'
+import { slideOut } from './slideOut.web'
 import { getNearestStep, isUndimmed } from './sheetSteps'
 
 type Props = { options: NativeStackNavigationOptions; onClose: () => void; children: ReactNode }
@@ -27,9 +27,9 @@ export function Sheet({ options, onClose, children }: Props) {
 
   useEffect(() => {
     const before = document.activeElement
-    panel.current?.focus()
+    panel.current?.focus({ preventScroll: true })
     return () => {
-      if (before instanceof HTMLElement) before.focus()
+      if (before instanceof HTMLElement) before.focus({ preventScroll: true })
     }
   }, [])
 
@@ -40,7 +40,7 @@ export function Sheet({ options, onClose, children }: Props) {
     }
   }, [])
 
-  const keepFocus = () => panel.current?.focus()
+  const keepFocus = () => panel.current?.focus({ preventScroll: true })
 
   function grab({ currentTarget, pointerId, clientY }: PointerEvent) {
     currentTarget.setPointerCapture(pointerId)

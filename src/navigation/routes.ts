@@ -1,3 +1,4 @@
+import type { PickedFile } from '@/common/files/PickedFile'
 import type { IconSource } from '@/design-system/icons'
 import type { GameV2 } from '@/store/records/games'
 import type { UserNotification } from '@/store/records/notifications'
@@ -50,7 +51,7 @@ export type SearchGamesParams = {
 }
 
 export type PickerOption<Value = string> = { label: string; value: Value; icon?: IconSource; emoji?: string }
-export type PickedFile = { content: string; name: string; type?: string; uri?: string }
+export type { PickedFile }
 
 export type AlertParams = {
   title: string
@@ -176,7 +177,14 @@ type ModalRoutes = {
   TooManyRequests: undefined
 }
 
-type GridParams = { title?: string; params?: Record<string, unknown>; variant?: string; showTitle?: boolean }
+type GridParams = {
+  title?: string
+  params?: object
+  variant?: string | null
+  showTitle?: boolean
+  /** Of links, which know no `params`. */
+  isLive?: boolean
+}
 
 /** These open in the games tab; their links open them above the tabs. */
 type GridRoutes = {
@@ -208,7 +216,7 @@ export type GamesHomeParams = RootParams & { urlIdentifier: string }
 /** The stack inside a games tab. */
 export type GamesStackParamList = {
   GamesHome: GamesHomeParams
-  RecentGamesGrid: { title: string; params?: Record<string, unknown>; variant?: string }
+  RecentGamesGrid: { title: string; params?: object; variant?: string | null }
 } & GridRoutes &
   Pick<KnownRoutes, 'BlogOverview' | 'BlogDetails' | 'TournamentsOverview'>
 

@@ -93,7 +93,7 @@ const styles = html`<style>
     aspect-ratio: 1;
     border-radius: 14px;
     object-fit: cover;
-    object-view-box: inset(4% 8% 34%);
+    object-view-box: inset(4% 12% 40%);
   }
   .isSpinning img {
     animation: roll 0.12s linear infinite;

@@ -206,6 +206,19 @@ ${lettering(name, look, { x: 170, bottom: 410, width: 296, highest: lines(name).
   )
 }
 
+/** A picture for cards of any shape, 600 by 400: the emblem and the title keep to the middle. */
+export function drawCard(title: string) {
+  const look = lookOf(title)
+  return svg(
+    600,
+    400,
+    look,
+    `<rect width="600" height="400" fill="url(#sky)"/><g transform="translate(300 140) scale(1.4)" fill="#fff" opacity=".14">${rays}</g>
+<g transform="translate(0 -90) scale(1.77 1.2)">${look.scene}</g>${emblemAt(look, 300, 145, 1.05)}<g transform="translate(130 0)" fill="#fff">${sparks(title)}</g>
+<rect width="600" height="400" fill="url(#foot)"/>${lettering(title, look, { x: 300, bottom: 355, width: 280, highest: lines(title).length > 1 ? 68 : 84 })}`,
+  )
+}
+
 /** A wide banner, 840 by 360: the title and perhaps a line below it on the left, its emblem on the right. */
 export function drawBanner(title: string, line = '') {
   const look = lookOf(title)

@@ -11,7 +11,7 @@ import { navigationRef } from './navigationRef'
 import { useOpenLink } from './useOpenLink'
 
 /** Closes the open sheets and all that lies above the lowest one; the answer is how long that takes. */
-function closeSheets() {
+export function closeSheets() {
   const { key, routes } = navigationRef.getRootState()!
   const lowest = routes.findIndex(({ name }) => name.endsWith('FormSheet'))
   if (lowest < 0) return 0

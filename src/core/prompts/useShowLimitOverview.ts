@@ -1,6 +1,5 @@
-import { useIsFocused } from '@react-navigation/native'
+import { useIsFocused, useNavigation } from '@react-navigation/native'
 import { useEffect } from 'react'
-import { navigationRef } from '@/core/links/navigationRef'
 import { useLimitOverviewStore } from '@/core/preferences/useLimitOverviewStore'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import type { NavigationContextKind } from '@/navigation/routes'
@@ -13,13 +12,14 @@ export const isLimitOverviewDue = (context: NavigationContextKind, lastContext?:
 export function useShowLimitOverview(context: NavigationContextKind) {
   const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
   const isFocused = useIsFocused()
+  const navigation = useNavigation()
 
   useEffect(() => {
     if (config.TENANT_NAME !== 'VelmoraNL' || !isFocused) return
     const { lastShownContext, setLastShownContext } = useLimitOverviewStore.getState()
     setLastShownContext(isLoggedIn ? context : undefined)
     if (isLoggedIn && isLimitOverviewDue(context, lastShownContext)) {
-      navigationRef.navigate('LimitOverviewFormSheet', { source: 'logIn' })
+      navigation.navigate('LimitOverviewFormSheet', { source: 'logIn' })
     }
-  }, [context, isFocused, isLoggedIn])
+  }, [context, isFocused, isLoggedIn, navigation])
 }

@@ -1,9 +1,11 @@
-import { Modal, View } from 'react-native'
-import { StyleSheet } from 'react-native-unistyles'
+import { useEffect } from 'react'
+import { View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { StyleSheet } from 'react-native-unistyles'
 import { IconButton } from '@/design-system/atoms/IconButton'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
+import { backButton } from '@/platform/backButton'
 import { identityProvider } from '@/platform/identityProvider'
 import { WebView } from '@/platform/WebView'
 import { useEmbeddedLoginStore } from './useEmbeddedLoginStore'
@@ -13,6 +15,14 @@ export function EmbeddedLoginPage() {
   const { t } = useTranslation()
   const insets = useSafeAreaInsets()
   const page = useEmbeddedLoginStore(state => state.page)
+
+  useEffect(() => {
+    if (!page) return
+    return backButton.onPress(() => {
+      page.finish()
+      return true
+    })
+  }, [page])
   if (!page) return null
 
   /** Takes the page's answer from the address that it leaves for. */
@@ -21,25 +31,31 @@ export function EmbeddedLoginPage() {
     page?.finish(new URL(url))
     return false
   }
-  const close = () => page.finish()
   return (
-    <Modal animationType="slide" onRequestClose={close}>
-      <View style={[styles.page, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
-        <View style={styles.header}>
-          <IconButton source={IconSource.Close} accessibilityLabel={t('common.controls.close')} onPress={close} />
-        </View>
-        <WebView
-          source={{ uri: page.url }}
-          onShouldStartLoad={({ url }) => follow(url)}
-          onLoadEnd={url => void follow(url)}
-          testID="login-page"
+    <View
+      role="dialog"
+      aria-modal
+      aria-label={t('common.auth.logInButton')}
+      style={[styles.page, { paddingTop: insets.top, paddingBottom: insets.bottom }]}
+    >
+      <View style={styles.header}>
+        <IconButton
+          source={IconSource.Close}
+          accessibilityLabel={t('common.controls.close')}
+          onPress={() => page.finish()}
         />
       </View>
-    </Modal>
+      <WebView
+        source={{ uri: page.url }}
+        onShouldStartLoad={({ url }) => follow(url)}
+        onLoadEnd={url => void follow(url)}
+        testID="login-page"
+      />
+    </View>
   )
 }
 
 const styles = StyleSheet.create(({ color, spacing }) => ({
-  page: { flex: 1, backgroundColor: color.surface['main-primary'] },
+  page: { position: 'absolute', inset: 0, backgroundColor: color.surface['main-primary'] },
   header: { alignItems: 'flex-end', padding: spacing.gridSize(1) },
 }))

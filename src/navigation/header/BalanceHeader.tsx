@@ -29,5 +29,5 @@ const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
     minHeight: gridSize(5),
     paddingHorizontal: gridSize(2),
   },
-  end: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', flexShrink: 1, gap: gridSize(0.5) },
+  end: { flexDirection: 'row', alignItems: 'center', flexShrink: 0, gap: gridSize(0.5), maxWidth: '100%' },
 }))

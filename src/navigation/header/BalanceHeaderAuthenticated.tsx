@@ -73,6 +73,5 @@ const styles = StyleSheet.create(({ color, radius, spacing: { gridSize } }) => (
     backgroundColor: color.surface.secondary,
   },
   amount: { flexShrink: 1, fontWeight: 'bold' },
-  /** Gives way first, or the last digits would turn into dots for want of a point. */
-  plus: { flexShrink: 100, width: gridSize(3), minWidth: gridSize(2) },
+  plus: { width: gridSize(3) },
 }))

@@ -41,7 +41,7 @@ export function HeaderLogo() {
 
 const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
   /** On a narrow phone the logo gives way before the money does. */
-  logo: { flexShrink: 100, minWidth: gridSize(4) },
+  logo: { flexShrink: 1 },
   picture: { maxWidth: '100%' },
   raised: { marginTop: -gridSize(0.5) },
 }))

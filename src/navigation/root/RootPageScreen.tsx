@@ -5,9 +5,11 @@ import { ErrorStateActions } from '@/common/ErrorStateActions'
 import { PageType, usePage } from '@/core/contentful'
 import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
 import { SafeAreaScrollView } from '@/design-system/components/SafeAreaScrollView'
+import { PlayLobbyWebview } from '@/features/play/PlayLobbyWebview'
 import { comingPages } from '../comingRoutes'
 import { ComingScreen } from '../ComingScreen'
 import type { NavigationContextKind, RootStackParamList } from '../routes'
+import { GamesNavigator } from '../tabs/GamesNavigator'
 import { RichContentNavigator } from '../tabs/RichContentNavigator'
 import { RichTextNavigator } from '../tabs/RichTextNavigator'
 
@@ -33,6 +35,16 @@ export function RootPageScreen({ urlIdentifier, context }: { urlIdentifier: stri
 
   if (comingPages.some(type => type === page.pageType)) return <ComingScreen name={title || route.name} />
   switch (page.pageType) {
+    case PageType.Tabs:
+      return <GamesNavigator label={title} initialParams={{ ...route.params, urlIdentifier: page.urlIdentifier }} />
+    case PageType.Lobby:
+      return (
+        <PlayLobbyWebview
+          gameStudioUrlName={page.gameStudioUrlName ?? ''}
+          gameLobbyUrlName={page.gameLobbyUrlName ?? ''}
+          goBack={goBack}
+        />
+      )
     case PageType.RichText:
       return <RichTextNavigator label={title} urlIdentifier={page.urlIdentifier} />
     case PageType.RichContent:

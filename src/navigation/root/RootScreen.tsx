@@ -1,14 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
-import { useQueryClient } from '@tanstack/react-query'
 import { useCallback, useState } from 'react'
-import { ErrorStateActions } from '@/common/ErrorStateActions'
 import { DEFAULT_NAVIGATION_CONTEXT } from '@/core/base/constants'
-import { useNavigationsQuery, useConfiguration, useNavigations } from '@/core/contentful'
+import { useConfiguration, useNavigations } from '@/core/contentful'
 import { useNavigationContextStore } from '@/core/preferences/useNavigationContextStore'
 import { useShowLimitOverview } from '@/core/prompts/useShowLimitOverview'
 import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
-import { SafeAreaScrollView } from '@/design-system/components/SafeAreaScrollView'
 import type { RootStackParamList } from '../routes'
 import { getContext, isInTabs, toContext } from './rootContent'
 import { RootPageScreen } from './RootPageScreen'
@@ -16,7 +13,6 @@ import { TabsNavigator } from './TabsNavigator'
 
 /** The foot of the app: the tabs, or a page that is none of them. */
 export function RootScreen({ route }: NativeStackScreenProps<RootStackParamList, 'Root'>) {
-  const client = useQueryClient()
   const [lastContext] = useState(() => useNavigationContextStore.getState().lastContext)
   const setLastContext = useNavigationContextStore(state => state.setLastContext)
   const { urlIdentifier } = route.params ?? {}
@@ -35,13 +31,5 @@ export function RootScreen({ route }: NativeStackScreenProps<RootStackParamList,
   if (!(menus || areMenusFetched) || !(configuration || isConfigurationFetched)) return <ActivityIndicator />
   if (!isInTabs(menus ?? [], context, urlIdentifier))
     return <RootPageScreen urlIdentifier={urlIdentifier!} context={context} />
-  if (!menus?.length) {
-    const reload = () => client.refetchQueries({ queryKey: useNavigationsQuery.getKey() })
-    return (
-      <SafeAreaScrollView edges={['top', 'right', 'bottom', 'left']}>
-        <ErrorStateActions reload={reload} />
-      </SafeAreaScrollView>
-    )
-  }
   return <TabsNavigator urlIdentifier={urlIdentifier} context={context} />
 }

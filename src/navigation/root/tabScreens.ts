@@ -7,11 +7,12 @@ import { getTabContent } from './tabs'
 
 type Coming = (typeof comingPages)[number]
 type Screens = Record<
-  Exclude<PageType, Coming> | Extract<LinkType, 'help' | 'locations' | 'test-lobby' | 'blogs'> | 'hub',
+  Exclude<PageType, Coming | 'lobby'> | Extract<LinkType, 'help' | 'locations' | 'test-lobby' | 'blogs'> | 'hub',
   () => ComponentType
 >
 
 const screens: Screens = {
+  tabs: () => require('../tabs/GamesTab').GamesTab,
   'rich-content': () => require('../tabs/RichContentTab').RichContentTab,
   'rich-text': () => require('../tabs/RichTextTab').RichTextTab,
   help: () => require('../tabs/HelpNavigator').HelpNavigator,

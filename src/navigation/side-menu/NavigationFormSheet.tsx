@@ -4,7 +4,7 @@ import { useAppLanguage } from '@/core/base/useAppLanguage'
 import { useNavigations } from '@/core/contentful'
 import { FormSheetScrollView } from '@/design-system/components/FormSheetScrollView'
 import { List } from '@/design-system/components/List'
-import { NavigationFormStateProvider } from './NavigationFormState'
+import { NavigationFormStateProvider } from './NavigationFormStateProvider'
 import { NavigationItem } from './NavigationItem'
 
 /** The sections of the site, as editors arrange them. */

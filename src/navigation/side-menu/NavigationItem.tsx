@@ -8,7 +8,7 @@ import { IconSource } from '@/design-system/icons'
 import { FontStylesV2 } from '@/theme'
 import type { MenuItem } from '../root/rootContent'
 import type { SideMenuItem } from './activeLink'
-import { useNavigationItemToggle } from './NavigationFormState'
+import { useNavigationItemToggle } from './NavigationFormStateProvider'
 import { NavigationRow } from './NavigationRow'
 
 const timing = { duration: 200 }
@@ -68,6 +68,6 @@ const styles = StyleSheet.create(({ color, radius }) => ({
     marginHorizontal: 16,
     paddingVertical: GROUP_PADDING,
     borderRadius: radius.brand,
-    backgroundColor: color.surface.secondary,
+    backgroundColor: color.surface['main-primary'],
   },
 }))

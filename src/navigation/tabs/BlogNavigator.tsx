@@ -8,8 +8,11 @@ import type { AppParamList } from '../routes'
 
 const Stack: AppStack = createStackNavigator<AppParamList>()
 
-export const BlogNavigator = () => (
-  <Stack.Navigator screenOptions={useNativeHeaderOptions()}>
-    {ComingNavigationStack({ Stack, routes: comingRoutes.blog, options: getTitleOptions() })}
-  </Stack.Navigator>
-)
+export function BlogNavigator() {
+  'use no memo'
+  return (
+    <Stack.Navigator screenOptions={useNativeHeaderOptions()}>
+      {ComingNavigationStack({ Stack, routes: comingRoutes.blog, options: getTitleOptions() })}
+    </Stack.Navigator>
+  )
+}

@@ -8,8 +8,11 @@ import type { AppParamList } from '../routes'
 
 const Stack: AppStack = createStackNavigator<AppParamList>()
 
-export const HelpNavigator = () => (
-  <Stack.Navigator initialRouteName="HelpOverview" screenOptions={useNativeHeaderOptions()}>
-    {ComingNavigationStack({ Stack, routes: comingRoutes.help, options: getTitleOptions() })}
-  </Stack.Navigator>
-)
+export function HelpNavigator() {
+  'use no memo'
+  return (
+    <Stack.Navigator initialRouteName="HelpOverview" screenOptions={useNativeHeaderOptions()}>
+      {ComingNavigationStack({ Stack, routes: comingRoutes.help, options: getTitleOptions() })}
+    </Stack.Navigator>
+  )
+}

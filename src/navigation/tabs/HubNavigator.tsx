@@ -8,8 +8,11 @@ import type { AppParamList } from '../routes'
 
 const Stack: AppStack = createStackNavigator<AppParamList>()
 
-export const HubNavigator = () => (
-  <Stack.Navigator screenOptions={useNativeHeaderOptions()}>
-    {ComingNavigationStack({ Stack, routes: comingRoutes.hub, options: getTitleOptions() })}
-  </Stack.Navigator>
-)
+export function HubNavigator() {
+  'use no memo'
+  return (
+    <Stack.Navigator screenOptions={useNativeHeaderOptions()}>
+      {ComingNavigationStack({ Stack, routes: comingRoutes.hub, options: getTitleOptions() })}
+    </Stack.Navigator>
+  )
+}

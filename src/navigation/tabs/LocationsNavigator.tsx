@@ -8,8 +8,11 @@ import type { AppParamList } from '../routes'
 
 const Stack: AppStack = createStackNavigator<AppParamList>()
 
-export const LocationsNavigator = () => (
-  <Stack.Navigator screenOptions={useNativeHeaderOptions()}>
-    {ComingNavigationStack({ Stack, routes: comingRoutes.locations, options: getTitleOptions() })}
-  </Stack.Navigator>
-)
+export function LocationsNavigator() {
+  'use no memo'
+  return (
+    <Stack.Navigator screenOptions={useNativeHeaderOptions()}>
+      {ComingNavigationStack({ Stack, routes: comingRoutes.locations, options: getTitleOptions() })}
+    </Stack.Navigator>
+  )
+}

@@ -1,6 +1,5 @@
 import { useNativeHeaderOptions } from '@/core/device/useNativeHeaderOptions'
 import type { AppStack } from '../AppStack'
-import { ComingScreen } from '../ComingScreen'
 import { createStackNavigator } from '../createStackNavigator'
 import { getTitleOptions } from '../header/getTitleOptions'
 import type { AppParamList } from '../routes'
@@ -12,7 +11,7 @@ export const RichTextNavigator = ({ urlIdentifier, label }: { urlIdentifier: str
   <Stack.Navigator screenOptions={useNativeHeaderOptions()}>
     <Stack.Screen
       name="RichText"
-      component={ComingScreen}
+      getComponent={() => require('./RichTextScreen').RichTextScreen}
       initialParams={{ urlIdentifier }}
       options={getTitleOptions(label)}
     />

@@ -1,0 +1,44 @@
+import { format } from 'date-fns/format'
+import { isValid } from 'date-fns/isValid'
+import { parseISO } from 'date-fns/parseISO'
+import type { TenantName } from '@/platform/config.types'
+import type { ERegulator } from '@/store/enums'
+import type { UserIdentity, UserProfile } from '@/store/records/account'
+
+/** The identity check has one flow per brand, and some brands have another one for players who live in Belgium. */
+export function getFlowVariant(tenant: TenantName, countryCode?: string) {
+  const market = countryCode === 'BE' ? 'be' : 'row'
+  switch (tenant) {
+    case 'VelmoraNL':
+      return 'velmora-nl'
+    case 'DravenaES':
+      return 'dravena-es'
+    case 'VelmoraBE':
+      return `velmora-${market}`
+    default:
+      return `${tenant.toLowerCase()}-${market}`
+  }
+}
+
+function findIdentity(regulator?: ERegulator, identity?: UserProfile['identity']) {
+  const { bgcUserIdentity: bgc, dgojUserIdentity: dgoj, ksaUserIdentity: ksa } = identity ?? {}
+  const identities: Partial<Record<ERegulator, [UserIdentity | undefined, string | undefined]>> = {
+    BGC: [bgc, bgc?.nationalNumberV2],
+    DGOJ: [dgoj, dgoj?.nationalNumber],
+    KSA: [ksa, ksa?.identityCardNumber],
+  }
+  return (regulator && identities[regulator]) ?? []
+}
+
+/** What is known of the player, so that the check can compare it; unknown fields are left out. */
+export function getKnownUser(externalId: string, regulator?: ERegulator, identity?: UserProfile['identity']) {
+  const [{ birthdate, firstName, lastName } = {}, personalNumber] = findIdentity(regulator, identity)
+  const date = birthdate ? parseISO(birthdate) : undefined
+  return {
+    externalId,
+    ...(isValid(date) && { birthdate: format(date!, 'yyyy-MM-dd') }),
+    ...(firstName && { firstName }),
+    ...(lastName && { lastName }),
+    ...(personalNumber && { personalNumber }),
+  }
+}

@@ -1,0 +1,69 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
+import { act, renderHook } from '@testing-library/react-native'
+import type { PropsWithChildren } from 'react'
+import { identity, useIdentityStore } from '@/core/session/identity'
+import { useToasts } from '@/design-system/toasts/useToasts'
+import { useAuth0LinkSocialAccount } from './useAuth0LinkSocialAccount'
+import { useAuth0UnlinkSocialAccount } from './useAuth0UnlinkSocialAccount'
+
+const mockAuthorize = jest.fn()
+const mockRequest = jest.fn()
+jest.mock('@/core/session/useAuth0Authorize', () => ({ useAuth0Authorize: () => ({ authorize: mockAuthorize }) }))
+jest.mock('@/store/useCustomInstance', () => ({ useCustomInstance: () => mockRequest }))
+
+const client = new QueryClient({ defaultOptions: { mutations: { gcTime: Infinity } } })
+const wrapper = ({ children }: PropsWithChildren) => (
+  <QueryClientProvider client={client}>{children}</QueryClientProvider>
+)
+const credentials = { accessToken: 'secret', idToken: '', expiresAt: 0 }
+const getToasts = () => useToasts.getState().toasts.map(({ type, description }) => `${type}: ${description}`)
+const logged = jest.spyOn(console, 'error').mockImplementation(() => {})
+
+beforeEach(() => {
+  jest.clearAllMocks()
+  useToasts.setState({ toasts: [] })
+  useIdentityStore.setState({ user: undefined })
+})
+
+test.each([
+  { connection: 'Itsme', linked: [], screenHint: 'link' },
+  { connection: 'Itsme', linked: ['Itsme'], screenHint: 'sync-address' },
+  { connection: 'apple', linked: ['apple'], screenHint: 'link' },
+])('linking $connection with $linked linked opens $screenHint', async ({ connection, linked, screenHint }) => {
+  const identities = linked.map(name => ({ provider: 'oauth2', connection: name, user_id: '1' }))
+  useIdentityStore.setState({ user: { sub: '1', identities } })
+  jest.spyOn(identity, 'getCredentials').mockResolvedValue(credentials)
+  mockAuthorize.mockImplementation(async (_, { onSuccess }) => onSuccess())
+
+  const { result } = renderHook(() => useAuth0LinkSocialAccount(), { wrapper })
+  await act(() => result.current.linkSocialAccount(connection))
+  expect(mockAuthorize.mock.calls[0][0]).toEqual({
+    screenHint,
+    connectionName: connection,
+    primaryAccessToken: 'secret',
+  })
+  expect(getToasts()).toEqual([expect.stringMatching('success: Your profile is now linked')])
+})
+
+test.each([
+  { case: 'no credentials', answer: () => Promise.resolve(undefined) },
+  { case: 'a failure', answer: () => Promise.reject(new Error('token=secret')) },
+])('linking with $case tells the player, and the log no secret', async ({ answer }) => {
+  jest.spyOn(identity, 'getCredentials').mockImplementation(answer)
+  const { result } = renderHook(() => useAuth0LinkSocialAccount(), { wrapper })
+  await act(() => result.current.linkSocialAccount('apple'))
+  expect(mockAuthorize).not.toHaveBeenCalled()
+  expect(getToasts()).toEqual([expect.stringMatching('error: ')])
+  expect(JSON.stringify(logged.mock.calls)).not.toContain('secret')
+})
+
+test.each([
+  { case: 'accepted', answer: () => Promise.resolve(''), toast: 'success: Your Apple account was disconnected.' },
+  { case: 'refused', answer: () => Promise.reject({}), toast: 'error: Your account could not be disconnected.' },
+])('an unlinking that is $case is told so, even when the claims cannot be refreshed', async ({ answer, toast }) => {
+  jest.spyOn(identity, 'getCredentials').mockRejectedValue(new Error('offline'))
+  mockRequest.mockImplementation(answer)
+  const { result } = renderHook(() => useAuth0UnlinkSocialAccount(), { wrapper })
+  await act(() => result.current.unlinkSocialConnection('Apple', '7').catch(() => {}))
+  expect(getToasts()).toEqual([toast])
+})

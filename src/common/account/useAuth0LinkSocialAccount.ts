@@ -1,0 +1,47 @@
+import { uncapitalize } from '@/core/base/uncapitalize'
+import { useAction } from '@/core/base/useAction'
+import { Auth0ScreenHint } from '@/core/session/Auth0ScreenHint'
+import { toIdentityProviderType } from '@/core/session/connections'
+import { useIdentityStore } from '@/core/session/identity'
+import { useAuth0Authorize } from '@/core/session/useAuth0Authorize'
+import { useToasts } from '@/design-system/toasts/useToasts'
+import { translate } from '@/i18n/useTranslation'
+import { logIdentityFailure, refreshIdentity } from './refreshIdentity'
+
+const showToast = (description: string, type: 'success' | 'error') =>
+  useToasts.getState().show({ description }, { type, id: 'LinkSocialAccountToast' })
+
+/** An itsme account that is linked already only hands over its address again. */
+function getScreenHint(connectionName: string) {
+  const identities = useIdentityStore.getState().user?.identities
+  const isLinked = connectionName === 'Itsme' && identities?.some(({ connection }) => connection === 'Itsme')
+  return isLinked ? Auth0ScreenHint.SyncAddress : Auth0ScreenHint.Link
+}
+
+/** Links another login, such as a social account, to the one that the player uses now. */
+export function useAuth0LinkSocialAccount() {
+  const { authorize, authorizing } = useAuth0Authorize()
+
+  const { run: linkSocialAccount, isRunning } = useAction({
+    async run(connectionName: string) {
+      const credentials = await refreshIdentity()
+      if (!credentials?.accessToken) throw new Error('No current credentials')
+      const provider = translate(`common.identityProviderType.${uncapitalize(toIdentityProviderType(connectionName))}`)
+      await authorize(
+        { screenHint: getScreenHint(connectionName), connectionName, primaryAccessToken: credentials.accessToken },
+        {
+          onSuccess: () =>
+            showToast(
+              translate('profile.settings.socialAccounts.linkSocialAccountSuccessMessage', { provider }),
+              'success',
+            ),
+        },
+      )
+    },
+    onError(error) {
+      logIdentityFailure('Linking failed:', error)
+      showToast(translate('common.somethingWentWrongErrorMessage'), 'error')
+    },
+  })
+  return { linkSocialAccount, linking: isRunning ? authorizing : undefined }
+}

@@ -1,0 +1,31 @@
+import { getRandomBytes } from 'expo-crypto'
+import { useState } from 'react'
+import { useCheckinLocale } from '@/core/data/useCheckinLocale'
+import { useConfigurationSettings } from '@/core/data/useConfigurationSettings'
+import { config } from '@/platform/config'
+import { useGetUserProfile } from '@/store/api/account'
+import { getFlowVariant, getKnownUser } from './checkinSettings'
+
+/** 21 characters that may stand in an address. */
+const createExternalId = () =>
+  btoa(String.fromCharCode(...getRandomBytes(16)))
+    .replaceAll('+', '-')
+    .replaceAll('/', '_')
+    .slice(0, 21)
+
+/** What the page of the identity check needs to know; the id names this one check. */
+export function useCheckinSettings() {
+  const [externalId] = useState(createExternalId)
+  const lang = useCheckinLocale()
+  const regulator = useConfigurationSettings()?.regulatorSettings.regulator
+  const { data: profile } = useGetUserProfile({ query: { staleTime: 1_000_000 } })
+
+  return {
+    lang,
+    externalId,
+    flowVariant: getFlowVariant(config.TENANT_NAME, profile?.domicile?.countryCode),
+    knownData: {
+      idscan: { variants: ['new-idscan'], user: getKnownUser(externalId, regulator, profile?.identity) },
+    },
+  }
+}

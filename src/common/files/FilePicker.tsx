@@ -1,0 +1,83 @@
+import { useNavigation } from '@react-navigation/native'
+import { View } from 'react-native'
+import { StyleSheet } from 'react-native-unistyles'
+import { IconButton } from '@/design-system/atoms/IconButton'
+import { IconSvg } from '@/design-system/atoms/IconSvg'
+import { Pressable, type PressableProps } from '@/design-system/atoms/Pressable'
+import { Text } from '@/design-system/atoms/Text'
+import { IconSource } from '@/design-system/icons'
+import { useTranslation } from '@/i18n/useTranslation'
+import type { EVerificationStatus } from '@/store/enums'
+import type { PickedFile } from './PickedFile'
+import { VerificationBadge } from '@/common/VerificationBadge'
+
+type FilePickerProps = Omit<PressableProps, 'children' | 'onPress'> & {
+  title: string
+  caption?: string
+  value?: PickedFile
+  status?: EVerificationStatus
+  /** Receives the new file, or nothing when it is removed. */
+  onPickedFile: (file?: PickedFile) => unknown
+  disabled?: boolean
+}
+
+/** The field of a form that holds one file. */
+export function FilePicker({
+  title,
+  caption,
+  value,
+  status,
+  onPickedFile,
+  disabled = false,
+  style,
+  ...rest
+}: FilePickerProps) {
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+
+  return (
+    <View style={[styles.box, disabled && styles.disabled, style]}>
+      <View style={styles.row}>
+        <Pressable
+          role="button"
+          accessibilityLabel={title}
+          accessibilityValue={{ text: value?.name }}
+          {...rest}
+          disabled={disabled}
+          onPress={() => navigation.navigate('FilePickerFormSheet', { onPickedFile })}
+          style={styles.field}
+        >
+          <IconSvg source={value ? IconSource.File : IconSource.Upload} size={16} />
+          <Text.Button numberOfLines={1} ellipsizeMode="middle" style={styles.name}>
+            {value?.name || title}
+          </Text.Button>
+          {!value && !disabled && !!caption && <Text.Caption numberOfLines={1}>{caption}</Text.Caption>}
+        </Pressable>
+        {value && !disabled && (
+          <IconButton
+            source={IconSource.Close}
+            size={16}
+            accessibilityLabel={t('common.controls.clear')}
+            onPress={() => onPickedFile()}
+          />
+        )}
+      </View>
+      {status && <VerificationBadge status={status} containerStyle={styles.badge} />}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create(({ color, radius, spacing: { gridSize } }) => ({
+  box: {
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: color.border.secondary,
+    borderRadius: radius.brand,
+    backgroundColor: color.surface.secondary,
+  },
+  disabled: { borderStyle: 'solid' },
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: gridSize(6), paddingRight: gridSize() },
+  field: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: gridSize(), padding: gridSize(1.5) },
+  name: { flex: 1, textTransform: 'none' },
+  badge: { alignSelf: 'flex-start', marginLeft: gridSize(1.5), marginBottom: gridSize(1.5) },
+}))

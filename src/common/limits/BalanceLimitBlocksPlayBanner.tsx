@@ -1,0 +1,29 @@
+import { format } from 'date-fns/format'
+import { StyleSheet } from 'react-native-unistyles'
+import { useLocale } from '@/core/base/useLocale'
+import { useBalanceLimitBlocksPlay } from '@/core/prompts/useBalanceLimitBlocksPlay'
+import { useAuthStore } from '@/core/session/useAuthStore'
+import { Typography } from '@/design-system/atoms/Typography'
+import { useTranslation } from '@/i18n/useTranslation'
+import { PlayBanner } from './PlayBanner'
+
+/** Announces the day from which a balance above the balance limit will keep the player from playing. */
+export function BalanceLimitBlocksPlayBanner() {
+  const { t } = useTranslation()
+  const locale = useLocale()
+  const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
+  const { balanceLimitBlockingPlayStartsAt: startsAtSeconds, isBalanceLimitBlockingPlayUpcoming } =
+    useBalanceLimitBlocksPlay()
+  if (!isLoggedIn || !isBalanceLimitBlockingPlayUpcoming || startsAtSeconds === null) return null
+
+  const date = format(startsAtSeconds * 1000, 'Pp', { locale })
+  return (
+    <PlayBanner variant="warning">
+      <Typography.Display6 style={styles.text}>
+        {t('games.balanceLimitBlocksPlayUpcomingMessage', { date })}
+      </Typography.Display6>
+    </PlayBanner>
+  )
+}
+
+const styles = StyleSheet.create(({ color }) => ({ text: { color: color.text['warning-secondary'] } }))

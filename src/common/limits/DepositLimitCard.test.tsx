@@ -1,0 +1,52 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { updateAppLanguage } from '@/core/base/useAppLanguageStore'
+import { getGetLimitConfigurationsQueryKey } from '@/store/api/configuration'
+import { DepositLimitCard } from './DepositLimitCard'
+
+const mockNavigate = jest.fn()
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => ({ navigate: mockNavigate }),
+}))
+jest.mock('@/store/useCustomInstance', () => ({ useCustomInstance: () => () => new Promise(() => {}) }))
+
+const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } })
+client.setQueryData(getGetLimitConfigurationsQueryKey({}), {
+  depositLimitConfigurations: { enabledPeriods: ['Weekly'], minimumWeeklyLimit: 10 },
+})
+
+beforeAll(() => updateAppLanguage('EN'))
+beforeEach(() => {
+  mockNavigate.mockClear()
+  render(
+    <QueryClientProvider client={client}>
+      <DepositLimitCard period="Weekly" openZendeskMessaging={() => {}} isZendeskLoading={false} />
+    </QueryClientProvider>,
+  )
+})
+
+const save = async (amount: string) => {
+  fireEvent.changeText(screen.getByLabelText('Change your weekly limit'), amount)
+  await act(async () => fireEvent.press(screen.getByText('Save weekly limit')))
+}
+
+test.each([
+  ['5', 'The minimum weekly deposit limit is €10.00.'],
+  ['1.000,50', 'Enter a valid deposit limit.'],
+])('a limit of %s is refused', async (amount, message) => {
+  await save(amount)
+  expect(screen.getByText(message)).toBeOnTheScreen()
+  expect(mockNavigate).not.toHaveBeenCalled()
+})
+
+test('a limit typed with a comma is confirmed as a number, and stays in the field until the back end has accepted it', async () => {
+  await save('100,50')
+  const [route, { resetForm, ...change }] = mockNavigate.mock.calls[0]
+  expect(route).toBe('DepositLimitConfirmationFormSheet')
+  expect(change).toEqual({ period: 'Weekly', updateRequestType: 'Update', newLimit: 100.5 })
+
+  expect(screen.getByDisplayValue('100,50')).toBeOnTheScreen()
+  act(() => resetForm())
+  expect(screen.queryByDisplayValue('100,50')).toBeNull()
+})

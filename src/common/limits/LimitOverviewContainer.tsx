@@ -1,0 +1,39 @@
+import { View } from 'react-native'
+import { StyleSheet } from 'react-native-unistyles'
+import { IconSvg } from '@/design-system/atoms/IconSvg'
+import { Text } from '@/design-system/atoms/Text'
+import type { IconSource } from '@/design-system/icons'
+import type { LimitOverviewEntry } from '@/store/records/account'
+import { LimitProgressContainer } from './LimitProgressContainer'
+
+type LimitOverviewContainerProps = {
+  currentLimit?: LimitOverviewEntry | null
+  isLoading: boolean
+  formatValue: (value: number) => string
+  limitIcon: IconSource
+  limitTitle: string
+}
+
+/** One limit: its name and how much of it is used. */
+export const LimitOverviewContainer = ({
+  currentLimit,
+  limitIcon,
+  limitTitle,
+  ...progress
+}: LimitOverviewContainerProps) => (
+  <View style={styles.entry}>
+    <View style={styles.header}>
+      <IconSvg source={limitIcon} size={16} />
+      <Text.Subtitle2 numberOfLines={1} style={styles.title}>
+        {limitTitle}
+      </Text.Subtitle2>
+    </View>
+    <LimitProgressContainer {...progress} {...currentLimit} />
+  </View>
+)
+
+const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
+  entry: { flex: 1, gap: gridSize() },
+  header: { flexDirection: 'row', alignItems: 'center', gap: gridSize(0.5) },
+  title: { flexShrink: 1 },
+}))

@@ -1,0 +1,53 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
+import { fireEvent, render, screen } from '@testing-library/react-native'
+import { navigationRef } from '@/core/links/navigationRef'
+import { useAuthStore } from '@/core/session/useAuthStore'
+import { getGetAuthenticatedStartupQueryKey } from '@/store/api/authentication'
+import type { EReasonNotAllowedToPlay } from '@/store/enums'
+import { NotAllowedToPlayBanner } from './NotAllowedToPlayBanner'
+
+jest.mock('@/store/useCustomInstance', () => ({ useCustomInstance: () => () => new Promise(() => {}) }))
+
+function renderBanner(reasonsNotAllowedToPlay: EReasonNotAllowedToPlay[]) {
+  const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } })
+  client.setQueryData(getGetAuthenticatedStartupQueryKey(), {
+    allowedGames: { isAllowedToPlay: true },
+    allowedSports: { isAllowedToPlay: false, reasonsNotAllowedToPlay },
+  })
+  useAuthStore.getState().setIsLoggedIn(true)
+  render(
+    <QueryClientProvider client={client}>
+      <NotAllowedToPlayBanner />
+      <NotAllowedToPlayBanner context="sport" />
+    </QueryClientProvider>,
+  )
+}
+
+test.each<{ reasons: EReasonNotAllowedToPlay[]; text: string; route?: string }>([
+  { reasons: [], text: 'You are not allowed to play real money games because your account is restricted.' },
+  { reasons: ['Locked'], text: 'You are not allowed to play real money games because your account is locked.' },
+  {
+    reasons: ['EmailNotVerified'],
+    text: 'You are not allowed to play real money games because your e-mail address has not been verified. Verify your e-mail address',
+    route: 'PersonalInfoOverview',
+  },
+  {
+    reasons: ['BalanceLimitExceeded', 'Locked', 'UnknownReason'],
+    text:
+      'You are currently unable to play. Please resolve the following issues:' +
+      '1.Your balance is above your balance limit. Request a withdrawal' +
+      '2.Your account is locked.' +
+      '3.You cannot play due to an unknown reason.',
+    route: 'WithdrawalMethodSelection',
+  },
+])('$reasons', ({ reasons, text, route }) => {
+  renderBanner(reasons)
+  expect(screen.root).toHaveTextContent(text)
+
+  const dispatch = jest
+    .spyOn(navigationRef, 'dispatch')
+    .mockReset()
+    .mockImplementation(() => {})
+  for (const link of screen.queryAllByRole('link')) fireEvent.press(link)
+  expect(dispatch.mock.calls).toMatchObject(route ? [[{ payload: { name: route } }]] : [])
+})

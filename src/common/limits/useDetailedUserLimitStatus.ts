@@ -1,0 +1,25 @@
+import { format as formatDate } from 'date-fns/format'
+import { format } from '@/core/base/format'
+import { useAppLanguage } from '@/core/base/useAppLanguage'
+import { useLocale } from '@/core/base/useLocale'
+import { findTextKey, useTranslation } from '@/i18n/useTranslation'
+import type { UserLimitV2 } from '@/store/records/deposit-limits'
+
+/** What happens to a limit now, in a sentence; empty for one that simply is in force. */
+export function useDetailedUserLimitStatus(limit?: UserLimitV2) {
+  const { t } = useTranslation()
+  const { appLanguage } = useAppLanguage()
+  const locale = useLocale()
+  const { period, enhancedStatusDetails } = limit?.currentLimit ?? {}
+  const { currentLimitDetailedStatus: status, currentLimitEstimatedEndDate: endsAtSeconds } =
+    enhancedStatusDetails ?? {}
+
+  const key = findTextKey('profile.responsibleGaming.depositLimits.detailedUserLimitStatus', status)
+  const periodKey = findTextKey('common.period', period)
+  if (!key) return ''
+  return t(key, {
+    period: periodKey ? t(periodKey) : '',
+    date: endsAtSeconds ? formatDate(endsAtSeconds * 1000, 'Pp', { locale }) : '',
+    amount: format(limit?.upcomingLimit?.value ?? 0, appLanguage),
+  })
+}

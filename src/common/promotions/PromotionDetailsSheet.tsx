@@ -1,0 +1,118 @@
+import type { ReactNode } from 'react'
+import { View } from 'react-native'
+import { StyleSheet } from 'react-native-unistyles'
+import { IconSvg } from '@/design-system/atoms/IconSvg'
+import { Progress } from '@/design-system/atoms/Progress'
+import { Typography } from '@/design-system/atoms/Typography'
+import { Card } from '@/design-system/components/Card'
+import { FormSheetScrollView } from '@/design-system/components/FormSheetScrollView'
+import { ListItem } from '@/design-system/components/ListItem'
+import { IconSource } from '@/design-system/icons'
+import { PromotionDetailsImage } from './PromotionDetailsImage'
+
+/** The sheet with the details of a promotion, built from the parts below it. */
+export const PromotionDetailsSheet = ({ children }: { children?: ReactNode }) => (
+  <FormSheetScrollView disableGutters style={styles.sheet}>
+    <View style={styles.column}>{children}</View>
+  </FormSheetScrollView>
+)
+
+type TitleProps = { title: string; caption?: string; numberOfLines?: number; children?: ReactNode }
+
+const PromotionDetailsTitle = ({ title, caption, numberOfLines = 1, children }: TitleProps) => (
+  <View style={styles.titleRow}>
+    <View style={styles.titles}>
+      <Typography.Display4 role="heading" numberOfLines={numberOfLines} style={styles.bold}>
+        {title}
+      </Typography.Display4>
+      {!!caption && (
+        <Typography.Subtitle1 type="tertiary" numberOfLines={1} style={styles.bold}>
+          {caption}
+        </Typography.Subtitle1>
+      )}
+    </View>
+    {children}
+  </View>
+)
+
+type ProgressProps = {
+  label: string
+  value: string
+  /** 1 is complete. */
+  progress: number
+  stops?: readonly number[]
+  children?: ReactNode
+}
+
+const PromotionDetailsProgress = ({ label, value, progress, stops, children }: ProgressProps) => (
+  <View style={styles.progress}>
+    <View style={styles.progressLabels}>
+      <Typography.Subtitle2 type="tertiary" style={styles.progressLabel}>
+        {label}
+      </Typography.Subtitle2>
+      <Typography.Subtitle2 style={styles.progressValue}>{value}</Typography.Subtitle2>
+    </View>
+    <Progress aria-label={label} progress={progress} stops={stops} />
+    {children}
+  </View>
+)
+
+const PromotionDetailsSection = ({ title, children }: { title: string; children?: ReactNode }) => (
+  <Card enableGutters>
+    <Card.Title>{title}</Card.Title>
+    {children}
+  </Card>
+)
+
+type InfoRowProps = {
+  icon: IconSource
+  label: string
+  value?: string
+  /** Explains the label. */
+  onPress?: () => void
+  children?: ReactNode
+}
+
+const PromotionDetailsInfoRow = ({ icon, label, value, onPress, children }: InfoRowProps) => (
+  <ListItem disableGutters disabled={!onPress} role={onPress && 'button'} onPress={onPress}>
+    <ListItem.IconSvg source={icon} />
+    {onPress ? (
+      <View style={[styles.infoLabel, styles.explainedLabel]}>
+        <Typography.Display6 numberOfLines={1} style={styles.shrinking}>
+          {label}
+        </Typography.Display6>
+        <IconSvg source={IconSource.Info} />
+      </View>
+    ) : (
+      <ListItem.Content title={label} numberOfLines={2} style={styles.infoLabel} />
+    )}
+    {!!value && (
+      <Typography.Display6 numberOfLines={2} style={styles.infoValue}>
+        {value}
+      </Typography.Display6>
+    )}
+    {children}
+  </ListItem>
+)
+
+PromotionDetailsSheet.Image = PromotionDetailsImage
+PromotionDetailsSheet.Title = PromotionDetailsTitle
+PromotionDetailsSheet.Progress = PromotionDetailsProgress
+PromotionDetailsSheet.Section = PromotionDetailsSection
+PromotionDetailsSheet.InfoRow = PromotionDetailsInfoRow
+
+const styles = StyleSheet.create(({ color, opacity, spacing: { gridSize } }) => ({
+  sheet: { flex: 1 },
+  column: { gap: gridSize(2), marginTop: gridSize(2), paddingHorizontal: gridSize(2) },
+  bold: { fontWeight: 'bold' },
+  titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: gridSize(2) },
+  titles: { flex: 1 },
+  progress: { gap: gridSize() },
+  progressLabels: { flexDirection: 'row', justifyContent: 'space-between', gap: gridSize() },
+  progressLabel: { opacity: opacity.default / 100 },
+  progressValue: { color: color.text['success-primary'], fontWeight: 'bold' },
+  infoLabel: { flexGrow: 0, flexShrink: 0, flexBasis: '40%', marginRight: 'auto' },
+  explainedLabel: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', gap: gridSize(0.5) },
+  shrinking: { flexShrink: 1 },
+  infoValue: { flexShrink: 1, fontWeight: 'bold', textAlign: 'right' },
+}))

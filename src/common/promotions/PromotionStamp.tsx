@@ -1,0 +1,42 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { StyleSheet, useUnistyles } from 'react-native-unistyles'
+import { LinearGradient } from '@/design-system/atoms/LinearGradient'
+import { Typography } from '@/design-system/atoms/Typography'
+import { PromotionPayoutIcon, type PromotionPayoutIconProps } from './PromotionPayoutIcon'
+
+type PromotionStampProps = Pick<PromotionPayoutIconProps, 'icon' | 'imageSource'> & {
+  label: string
+  isDisabled?: boolean
+  style?: StyleProp<ViewStyle>
+}
+
+/** The amount that a promotion pays out. */
+export function PromotionStamp({ label, icon, imageSource, isDisabled = false, style }: PromotionStampProps) {
+  const { text, icon: iconColor } = useUnistyles().theme.color
+  const state = isDisabled ? 'disabled' : 'on-primary'
+  return (
+    <View style={[styles.stamp, isDisabled && styles.disabled, style]}>
+      {!isDisabled && <LinearGradient type="primary" />}
+      <Typography.Subtitle2 numberOfLines={1} style={[styles.label, { color: text.action[state] }]}>
+        {label}
+      </Typography.Subtitle2>
+      <PromotionPayoutIcon icon={icon} imageSource={imageSource} color={iconColor.action[state]} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create(({ color, radius, spacing: { gridSize } }) => ({
+  stamp: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    gap: gridSize(0.5),
+    paddingHorizontal: gridSize(),
+    paddingVertical: gridSize(0.5),
+    borderRadius: radius.stamp,
+    backgroundColor: color.surface['brand-secondary'],
+  },
+  disabled: { backgroundColor: color.surface.action.disabled },
+  label: { flexShrink: 1, fontWeight: 'bold', textAlign: 'center' },
+}))

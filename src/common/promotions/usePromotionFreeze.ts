@@ -1,0 +1,10 @@
+import { useAuthenticatedStartup } from '@/core/data/useAuthenticatedStartup'
+import { useAuthStore } from '@/core/session/useAuthStore'
+
+/** Whether the player's promotions are frozen: kept, but out of use for now. */
+export function usePromotionFreeze() {
+  const enabled = useAuthStore(state => state.auth.isLoggedIn)
+  const startup = useAuthenticatedStartup({ enabled })
+  const { isAllowed, isFrozen = false, reasonsFrozen = [] } = (enabled && startup?.allowedToReceivePromotions) || {}
+  return { isFrozen, reasonsFrozen, canActOnPromotions: isAllowed !== false && !isFrozen }
+}

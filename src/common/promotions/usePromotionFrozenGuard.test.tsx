@@ -1,0 +1,52 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
+import { renderHook } from '@testing-library/react-native'
+import type { PropsWithChildren } from 'react'
+import { useAuthStore } from '@/core/session/useAuthStore'
+import { useToasts } from '@/design-system/toasts/useToasts'
+import { getGetAuthenticatedStartupQueryKey } from '@/store/api/authentication'
+import type { AllowedToReceivePromotions } from '@/store/records/authentication'
+import { usePromotionFreeze } from './usePromotionFreeze'
+import { usePromotionFrozenGuard } from './usePromotionFrozenGuard'
+
+jest.mock('@/store/useCustomInstance', () => ({ useCustomInstance: () => () => new Promise(() => {}) }))
+
+function renderGuard(allowedToReceivePromotions: AllowedToReceivePromotions | undefined) {
+  const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } })
+  client.setQueryData(getGetAuthenticatedStartupQueryKey(), { allowedToReceivePromotions })
+  useAuthStore.getState().setIsLoggedIn(true)
+  useToasts.setState({ toasts: [] })
+  return renderHook(() => ({ guard: usePromotionFrozenGuard(), freeze: usePromotionFreeze() }), {
+    wrapper: ({ children }: PropsWithChildren) => <QueryClientProvider client={client}>{children}</QueryClientProvider>,
+  }).result.current
+}
+
+test('while promotions are frozen no action runs, and one toast says why', () => {
+  const { guard, freeze } = renderGuard({
+    isAllowed: true,
+    isFrozen: true,
+    reasonsFrozen: ['VoluntaryPlayingBreak', 'SomethingNew'],
+  })
+  const claim = jest.fn()
+  expect([guard(claim), guard(claim), guard()]).toEqual([false, false, false])
+  expect(claim).not.toHaveBeenCalled()
+  expect(freeze.canActOnPromotions).toBe(false)
+  expect(useToasts.getState().toasts).toMatchObject([
+    {
+      type: 'error',
+      title: 'Promotions paused',
+      description:
+        'Promotions are paused while you take a playing break. Promotions are paused for your account. Contact support to find out more.',
+    },
+  ])
+})
+
+test.each([
+  { case: 'nothing known', allowed: undefined, canActOnPromotions: true },
+  { case: 'no promotions allowed', allowed: { isAllowed: false, isFrozen: false }, canActOnPromotions: false },
+])('with $case the action runs', ({ allowed, canActOnPromotions }) => {
+  const { guard, freeze } = renderGuard(allowed)
+  const claim = jest.fn()
+  expect(guard(claim)).toBe(true)
+  expect(claim).toHaveBeenCalledTimes(1)
+  expect(freeze.canActOnPromotions).toBe(canActOnPromotions)
+})

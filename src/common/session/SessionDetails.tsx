@@ -1,0 +1,62 @@
+import { View } from 'react-native'
+import { StyleSheet } from 'react-native-unistyles'
+import { useNow } from '@/core/base/useNow'
+import { useAuthenticatedStartup } from '@/core/data/useAuthenticatedStartup'
+import { useConfigurationSettings } from '@/core/data/useConfigurationSettings'
+import { Typography } from '@/design-system/atoms/Typography'
+import { useTranslation } from '@/i18n/useTranslation'
+import { useGetUserBalance, useGetUserBalanceBettingInfo, useGetUserProfile } from '@/store/api/account'
+import { ERegulator } from '@/store/enums'
+import { ErrorState } from '../ErrorState'
+import { isPlayerAtRisk } from './isPlayerAtRisk'
+import { SessionDetailsCard } from './SessionDetailsCard'
+import { SessionDetailsContentLoader } from './SessionDetailsContentLoader'
+
+type SessionDetailsProps = { showResponsibleGamingLink?: boolean; showOnlyForRiskUsers?: boolean }
+
+/** How the login session has gone so far, for players under the Dutch licence. */
+export function SessionDetails({
+  showResponsibleGamingLink = false,
+  showOnlyForRiskUsers = false,
+}: SessionDetailsProps) {
+  const { t } = useTranslation()
+  const now = useNow()
+  const { regulator, youngAdultAge } = useConfigurationSettings()?.regulatorSettings ?? {}
+  const enabled = regulator === ERegulator.KSA
+  const balance = useGetUserBalance(undefined, { query: { enabled } })
+  const betting = useGetUserBalanceBettingInfo({ query: { enabled } })
+  const profile = useGetUserProfile({ query: { enabled: enabled && showOnlyForRiskUsers } })
+  const apClassification = useAuthenticatedStartup({ enabled })?.apClassification
+
+  if (!enabled) return null
+
+  const isLoading = balance.isLoading || betting.isLoading || profile.isLoading
+  const birthdate = profile.data?.identity?.ksaUserIdentity?.birthdate
+  const isHidden = showOnlyForRiskUsers && !isPlayerAtRisk({ apClassification, birthdate, youngAdultAge }, now)
+  if (isHidden && !isLoading) return null
+
+  return (
+    <View style={styles.column}>
+      <Typography.Display4 style={styles.title}>{t('profile.sessionDetails.title')}</Typography.Display4>
+      {isLoading && <SessionDetailsContentLoader />}
+      {(balance.isLoadingError || betting.isLoadingError) && !isLoading && (
+        <ErrorState
+          header={t('profile.sessionDetails.errorStateHeader')}
+          informationText={t('profile.sessionDetails.errorStateInformationText')}
+        />
+      )}
+      {balance.data && betting.data && !isLoading && (
+        <SessionDetailsCard
+          balance={balance.data}
+          betting={betting.data}
+          showResponsibleGamingLink={showResponsibleGamingLink}
+        />
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
+  column: { gap: gridSize(2) },
+  title: { fontWeight: 'bold' },
+}))

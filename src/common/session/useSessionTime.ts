@@ -1,0 +1,28 @@
+import { toDuration } from '@/core/base/formatDuration'
+import { useNow } from '@/core/base/useNow'
+import { useAuthenticatedStartup } from '@/core/data/useAuthenticatedStartup'
+import { useConfigurationSettings } from '@/core/data/useConfigurationSettings'
+import { useAuthStore } from '@/core/session/useAuthStore'
+import { ERegulator } from '@/store/enums'
+import type { UnixSeconds } from '@/store/records/common'
+import { useIdleStore } from './useIdleStore'
+
+const toDate = (seconds?: UnixSeconds) => (seconds ? new Date(seconds * 1000) : undefined)
+
+/** The time now, and how long the player has been logged in where the licence wants that shown. */
+export function useSessionTime() {
+  const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
+  const isIdle = useIdleStore(state => state.idle.isIdle)
+  const regulator = useConfigurationSettings()?.regulatorSettings.regulator
+  const startup = useAuthenticatedStartup({ enabled: isLoggedIn })
+  const now = useNow(isIdle ? undefined : 1000)
+
+  const startCurrentSession = isLoggedIn ? toDate(startup?.startCurrentSession) : undefined
+  const isMeasured = regulator === ERegulator.KSA || regulator === ERegulator.DGOJ
+  return {
+    currentTime: new Date(now),
+    duration: isMeasured && startCurrentSession ? toDuration(now - startCurrentSession.getTime()) : undefined,
+    lastLogoutTime: isLoggedIn ? toDate(startup?.lastLogoutTime) : undefined,
+    startCurrentSession,
+  }
+}

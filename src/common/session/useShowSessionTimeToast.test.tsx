@@ -1,0 +1,71 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
+import { act, renderHook } from '@testing-library/react-native'
+import type { PropsWithChildren } from 'react'
+import { updateAppLanguage } from '@/core/base/useAppLanguageStore'
+import { useAuthStore } from '@/core/session/useAuthStore'
+import { useToasts } from '@/design-system/toasts/useToasts'
+import { getGetAuthenticatedStartupQueryKey } from '@/store/api/authentication'
+import { useShowSessionTimeToast } from './useShowSessionTimeToast'
+
+const mockAppState = jest.fn()
+jest.mock('@/core/session/useAppState', () => ({ useAppState: () => mockAppState() }))
+jest.mock('@/store/useCustomInstance', () => ({ useCustomInstance: () => () => new Promise(() => {}) }))
+
+const MINUTE = 60_000
+const queryKey = getGetAuthenticatedStartupQueryKey()
+
+beforeAll(() => updateAppLanguage('EN'))
+beforeEach(() => {
+  jest.useFakeTimers()
+  mockAppState.mockReturnValue('active')
+  useAuthStore.getState().setIsLoggedIn(true)
+  useToasts.setState({ toasts: [] })
+})
+afterEach(() => jest.useRealTimers())
+
+function startSession(minutesAgo: number) {
+  const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } })
+  client.setQueryData(queryKey, { startCurrentSession: (Date.now() - minutesAgo * MINUTE) / 1000 })
+  const { rerender } = renderHook(() => useShowSessionTimeToast(true), {
+    wrapper: ({ children }: PropsWithChildren) => <QueryClientProvider client={client}>{children}</QueryClientProvider>,
+  })
+  return { client, rerender: () => rerender({}) }
+}
+
+const pass = (minutes: number) => act(() => jest.advanceTimersByTimeAsync(minutes * MINUTE))
+const getTexts = () => useToasts.getState().toasts.map(({ description }) => description)
+
+test.each([
+  { minutesAgo: 10, wait: 20, text: 'You have been playing for 30 minutes.' },
+  { minutesAgo: 45, wait: 15, text: 'You have been playing for 1 hours.' },
+  { minutesAgo: 75, wait: 15, text: 'You have been playing for 1.5 hours.' },
+  // The device's clock runs behind.
+  { minutesAgo: -1, wait: 31, text: 'You have been playing for 30 minutes.' },
+])('logged in $minutesAgo minutes ago: after $wait minutes "$text"', async ({ minutesAgo, wait, text }) => {
+  startSession(minutesAgo)
+  await pass(wait - 0.1)
+  expect(getTexts()).toEqual([])
+  await pass(0.1)
+  expect(getTexts()).toEqual([text])
+})
+
+test('a refresh of the player under way does not lose a reminder, and the next one follows', async () => {
+  const { client } = startSession(29)
+  void client.refetchQueries({ queryKey })
+  await pass(1)
+  expect(getTexts()).toEqual(['You have been playing for 30 minutes.'])
+  await pass(30)
+  expect(getTexts()).toEqual(['You have been playing for 1 hours.'])
+})
+
+test('a half hour that passes in the background is left out', async () => {
+  const { rerender } = startSession(20)
+  mockAppState.mockReturnValue('background')
+  rerender()
+  await pass(15)
+  mockAppState.mockReturnValue('active')
+  rerender()
+  expect(getTexts()).toEqual([])
+  await pass(25)
+  expect(getTexts()).toEqual(['You have been playing for 1 hours.'])
+})

@@ -1,0 +1,88 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native'
+import { useCallback, useState } from 'react'
+import { MUTE_ZENDESK_LOGGER } from '@/core/base/constants'
+import { createLogger } from '@/core/base/createLogger'
+import { useAction } from '@/core/base/useAction'
+import { useToasts } from '@/design-system/toasts/useToasts'
+import { useTranslation } from '@/i18n/useTranslation'
+import { config } from '@/platform/config'
+import { supportChat } from '@/platform/supportChat'
+import { useGetZendeskAuthToken } from '@/store/api/zendesk'
+import type { ZendeskAuthTokenRequest } from '@/store/records/zendesk'
+import { initialize, reset } from './channels'
+import { signIn, signOut } from './playerLogin'
+
+const logger = createLogger('💬 Zendesk (limits)', MUTE_ZENDESK_LOGGER)
+const initialState = { isInitializing: true, hasLoginError: false, hasBeenOpened: false }
+
+/** The support desk tells a player's requests apart by the address: each gets one of its own. */
+const addToLocalPart = (email: string, id: string) => email.replace('@', () => `+${id}@`)
+
+/** The support chat about a limit change that waits for a talk, ready while the calling screen is in front. */
+export function useZendeskLimitsMessaging() {
+  const channelKey = config.ZENDESK_LIMIT_REGISTRATION_CHANNEL_KEY_ANDROID
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+  const { mutateAsync: getToken } = useGetZendeskAuthToken()
+  const [state, setState] = useState(initialState)
+
+  useFocusEffect(
+    useCallback(() => {
+      if (!channelKey) return
+      let isFocused = true
+      initialize(channelKey).then(
+        () => isFocused && setState(current => ({ ...current, isInitializing: false })),
+        error => logger.error('Initialization failed', error),
+      )
+      return () => {
+        isFocused = false
+        reset(channelKey, signOut()).catch(() => {})
+        setState(initialState)
+      }
+    }, [channelKey]),
+  )
+
+  async function open() {
+    try {
+      await supportChat.openMessagingView()
+      setState(current => ({ ...current, hasBeenOpened: true }))
+    } catch (error) {
+      logger.error('Error opening Zendesk Messaging View', error)
+    }
+  }
+
+  async function signInAndOpen(token: string) {
+    try {
+      if (!(await signIn(token))) return
+    } catch (error) {
+      logger.error('Failed to login to Zendesk:', error)
+      return setState(current => ({ ...current, isInitializing: false, hasLoginError: true }))
+    }
+    setState(current => ({ ...current, isInitializing: false, hasLoginError: false }))
+    await open()
+  }
+
+  const { run, isRunning } = useAction({
+    async run({ email, name, externalId }: ZendeskAuthTokenRequest) {
+      const { token } = await getToken({ data: { email: addToLocalPart(email, externalId), name, externalId } })
+      if (navigation.isFocused()) await signInAndOpen(token)
+    },
+    onError: () =>
+      useToasts
+        .getState()
+        .show(
+          { description: t('common.somethingWentWrongErrorMessage') },
+          { type: 'error', id: 'OpenZendeskErrorToast' },
+        ),
+  })
+
+  return {
+    isInitializing: state.isInitializing || isRunning,
+    hasBeenOpened: state.hasBeenOpened,
+    openZendeskForExternalId: run,
+    async openCurrentlyLoggedInZendesk() {
+      if (state.isInitializing || state.hasLoginError) return logger.error('Not initialized yet')
+      await open()
+    },
+  }
+}

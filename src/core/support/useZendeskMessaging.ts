@@ -1,0 +1,64 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useEffect, useState } from 'react'
+import { MUTE_ZENDESK_LOGGER } from '@/core/base/constants'
+import { createLogger } from '@/core/base/createLogger'
+import { useAuthenticatedStartup } from '@/core/data/useAuthenticatedStartup'
+import { useAuthStore } from '@/core/session/useAuthStore'
+import { config } from '@/platform/config'
+import { supportChat } from '@/platform/supportChat'
+import type { AuthenticatedStartup } from '@/store/records/authentication'
+import { initialize, reset } from './channels'
+
+const logger = createLogger('💬 Zendesk', MUTE_ZENDESK_LOGGER)
+const ignore = () => {}
+
+/** By the field ids of the support desk. */
+const getConversationFields = ({ fullName, userId, language, email, balance }: AuthenticatedStartup) => ({
+  '19792176542237': fullName ?? '',
+  '20268418273053': userId?.toString() ?? '',
+  '20268513685405': language ?? '',
+  '20391562665757': email ?? '',
+  '20268517372829': balance?.loyaltyRank ?? '',
+})
+
+/** The general support chat, ready while the calling screen is in front. */
+export function useZendeskMessaging() {
+  const channelKey = config.ZENDESK_CHANNEL_KEY_ANDROID
+  const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
+  const startup = useAuthenticatedStartup({ enabled: isLoggedIn })
+  const [isInitialized, setIsInitialized] = useState(false)
+
+  useFocusEffect(
+    useCallback(() => {
+      if (!channelKey) return
+      let isFocused = true
+      initialize(channelKey).then(
+        () => isFocused && setIsInitialized(true),
+        error => logger.error('Initialization failed', error),
+      )
+      return () => {
+        isFocused = false
+        supportChat.clearConversationFields().catch(ignore)
+        reset(channelKey).catch(ignore)
+        setIsInitialized(false)
+      }
+    }, [channelKey]),
+  )
+
+  useEffect(() => {
+    if (!isInitialized) return
+    // The service keeps the fields on the device, so those of a former player go before a visitor writes.
+    const update = startup
+      ? supportChat.setConversationFields(getConversationFields(startup))
+      : supportChat.clearConversationFields()
+    update.catch(ignore)
+  }, [isInitialized, startup])
+
+  return {
+    isInitialized,
+    hasZendesk: !!channelKey,
+    openZendeskMessagingView() {
+      if (isInitialized) supportChat.openMessagingView().catch(ignore)
+    },
+  }
+}

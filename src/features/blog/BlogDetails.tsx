@@ -1,0 +1,75 @@
+import { useNavigation } from '@react-navigation/native'
+import type { ReactNode } from 'react'
+import { useWindowDimensions, View } from 'react-native'
+import { StyleSheet } from 'react-native-unistyles'
+import { ErrorStateActions } from '@/common/ErrorStateActions'
+import { RichText } from '@/common/rich-text/RichText'
+import { useNewsContentQuery } from '@/core/contentful/client/reads'
+import type { NewsContentFragment } from '@/core/contentful/documents/news'
+import { useContentfulLocale } from '@/core/contentful/useContentfulLocale'
+import { goBackOrHome } from '@/core/device/goBackOrHome'
+import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
+import { Image } from '@/design-system/atoms/Image'
+import { Typography } from '@/design-system/atoms/Typography'
+import { SafeAreaScrollView } from '@/design-system/components/SafeAreaScrollView'
+import { useContentfulImage } from '@/design-system/hooks/useContentfulImage'
+import { config } from '@/platform/config'
+import { BlogTags } from './BlogTags'
+import { formatPostDate } from './formatPostDate'
+
+const PICTURE_RATIO = 1111 / 450
+
+/** A post, followed by what there is to read next. Posts of other sites count as not found. */
+export function BlogDetails({ id, children }: { id: string; children?: ReactNode }) {
+  const navigation = useNavigation()
+  const locale = useContentfulLocale()
+  const { data, isLoading, isError, refetch } = useNewsContentQuery({ id, locale })
+  const post = data?.newsContentType
+  const isOurs = post?.contentfulMetadata?.tags.some(tag => tag?.id === config.CONTENTFUL_TAG)
+
+  return (
+    <SafeAreaScrollView disableGutters>
+      {isLoading && <ActivityIndicator />}
+      {!isLoading && (isError || !isOurs) && (
+        <ErrorStateActions reload={refetch} goBack={() => goBackOrHome(navigation)} />
+      )}
+      {post && isOurs && !isError && <Post post={post} />}
+      {children}
+    </SafeAreaScrollView>
+  )
+}
+
+function Post({ post: { image, date, tagsCollection, title, content } }: { post: NewsContentFragment }) {
+  const { width } = useWindowDimensions()
+  const picture = useContentfulImage(image?.url, { width })
+  const day = formatPostDate(date)
+
+  return (
+    <>
+      {picture && (
+        <Image source={{ uri: picture }} width={width} height={width / PICTURE_RATIO} style={styles.picture} />
+      )}
+      <View style={styles.column}>
+        <View style={styles.facts}>
+          {day && (
+            <Typography.Display6 type="secondary" numberOfLines={1}>
+              {day}
+            </Typography.Display6>
+          )}
+          <BlogTags tags={tagsCollection} />
+        </View>
+        <Typography.Display3 role="heading" style={styles.title}>
+          {title}
+        </Typography.Display3>
+        <RichText document={content?.json} assets={content?.links.assets} entries={content?.links.entries} />
+      </View>
+    </>
+  )
+}
+
+const styles = StyleSheet.create(({ color, spacing: { gridSize } }) => ({
+  picture: { backgroundColor: color.surface.tertiary },
+  column: { alignSelf: 'center', gap: gridSize(2), width: '100%', maxWidth: gridSize(89), padding: gridSize(2) },
+  facts: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: gridSize() },
+  title: { fontWeight: 'bold' },
+}))

@@ -1,0 +1,28 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
+import type { AppStack } from '@/navigation/AppStack'
+
+type BlogNavigationStackProps = {
+  Stack: AppStack
+  /** Of the overview: its title, or the header with logo and balance. */
+  options?: NativeStackNavigationOptions
+  initialParams?: { variant?: string }
+}
+
+export function BlogNavigationStack({ Stack, options, initialParams }: BlogNavigationStackProps) {
+  'use no memo'
+  return (
+    <Stack.Group>
+      <Stack.Screen
+        name="BlogOverview"
+        options={options}
+        initialParams={initialParams}
+        getComponent={() => require('./BlogOverviewScreen').BlogOverviewScreen}
+      />
+      <Stack.Screen
+        name="BlogDetails"
+        options={({ route }) => ({ title: route.params?.title ?? '' })}
+        getComponent={() => require('./BlogDetailsScreen').BlogDetailsScreen}
+      />
+    </Stack.Group>
+  )
+}

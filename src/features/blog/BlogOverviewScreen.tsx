@@ -1,0 +1,36 @@
+import { type RouteProp, useRoute } from '@react-navigation/native'
+import { ErrorStateActions } from '@/common/ErrorStateActions'
+import { useRefreshByUser } from '@/core/data/useRefreshByUser'
+import { RefreshControl } from '@/design-system/atoms/RefreshControl'
+import { SafeAreaList } from '@/design-system/atoms/SafeAreaList'
+import { useGridDimensions } from '@/design-system/hooks/useGridDimensions'
+import type { AppParamList } from '@/navigation/routes'
+import { BlogCard } from './BlogCard'
+import { BlogCardContentLoader } from './BlogCardContentLoader'
+import { BlogCardSize } from './blogCardLook'
+import { getItemType, keyExtractor } from './HorizontalBlogList'
+import { useBlogs } from './useBlogs'
+
+export function BlogOverviewScreen() {
+  const variant = useRoute<RouteProp<AppParamList, 'BlogOverview'>>().params?.variant
+  const { blogs, isError, refetch } = useBlogs()
+  const { numColumns } = useGridDimensions({ maxCardWidth: 480, minNumColumns: 1 })
+  const { isRefetchingByUser, refetchByUser } = useRefreshByUser(refetch)
+
+  return (
+    <SafeAreaList
+      key={numColumns}
+      numColumns={numColumns}
+      data={blogs}
+      extraData={variant}
+      keyExtractor={keyExtractor}
+      getItemType={getItemType}
+      renderItem={({ item }) => {
+        const look = { size: BlogCardSize.Large, variant }
+        return item ? <BlogCard {...look} blog={item} /> : <BlogCardContentLoader {...look} />
+      }}
+      refreshControl={<RefreshControl refreshing={isRefetchingByUser} onRefresh={refetchByUser} />}
+      ListEmptyComponent={isError ? <ErrorStateActions reload={refetch} /> : null}
+    />
+  )
+}

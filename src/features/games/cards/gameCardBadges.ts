@@ -1,0 +1,11 @@
+import type { TenantName } from '@/platform/config.types'
+import type { GameV2 } from '@/store/records/games'
+
+/** What a game is best known for, as the key of its label. */
+export function getBadgeKey(game: GameV2, tenant: TenantName) {
+  if (game.isExclusive) return 'games.exclusiveLabel'
+  if (game.isNew) return 'games.newLabel'
+  if (game.isFeatured) return tenant === 'Pellizo' ? 'games.hotLabel' : 'games.featuredLabel'
+  if (game.hasJackpot) return 'games.jackpotLabel'
+  return game.isLive ? 'games.liveLabel' : undefined
+}

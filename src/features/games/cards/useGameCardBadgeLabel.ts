@@ -1,0 +1,10 @@
+import { useTranslation } from '@/i18n/useTranslation'
+import { config } from '@/platform/config'
+import type { GameV2 } from '@/store/records/games'
+import { getBadgeKey } from './gameCardBadges'
+
+export function useGameCardBadgeLabel(game: GameV2) {
+  const { t } = useTranslation()
+  const key = getBadgeKey(game, config.TENANT_NAME)
+  return key && t(key)
+}

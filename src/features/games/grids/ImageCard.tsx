@@ -1,0 +1,52 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { StyleSheet } from 'react-native-unistyles'
+import { Image } from '@/design-system/atoms/Image'
+import { Typography } from '@/design-system/atoms/Typography'
+import { Card } from '@/design-system/components/Card'
+import { getImageCardHeight } from './imageCardSize'
+
+export type ImageCardProps = {
+  title: string
+  /** Also over a picture; a card without one always shows its title. */
+  showTitle?: boolean
+  imageUrl?: string | null
+  thumbHash?: string | null
+  width: number
+  variant?: string | null
+  style?: StyleProp<ViewStyle>
+  onPress?: () => void
+}
+
+/** What the cards of categories, studios and themes take from the list around them. */
+export type ImageCardLook = Pick<ImageCardProps, 'showTitle' | 'width' | 'variant' | 'style' | 'onPress'>
+
+/** A picture that leads to a list of games. */
+export function ImageCard({ title, showTitle, imageUrl, thumbHash, width, variant, style, onPress }: ImageCardProps) {
+  const height = getImageCardHeight(width, variant)
+  return (
+    <Card aria-label={title} onPress={onPress} style={[styles.card, { width, height }, style]}>
+      <Image source={{ uri: imageUrl }} thumbHash={thumbHash} width={width} height={height} style={styles.picture} />
+      {(showTitle || !imageUrl) && (
+        <View style={styles.band}>
+          <View style={styles.veil} />
+          <Typography.Display6 numberOfLines={1} style={styles.title}>
+            {title}
+          </Typography.Display6>
+        </View>
+      )}
+    </Card>
+  )
+}
+
+const styles = StyleSheet.create(({ color, opacity, spacing: { gridSize } }) => ({
+  card: { backgroundColor: 'transparent', boxShadow: 'none' },
+  picture: { backgroundColor: color.surface.tertiary },
+  band: { position: 'absolute', right: 0, bottom: 0, left: 0, paddingHorizontal: gridSize() },
+  veil: {
+    position: 'absolute',
+    inset: 0,
+    backgroundColor: color.surface['white-constant'],
+    opacity: opacity.default / 100,
+  },
+  title: { color: color.surface['dark-constant'], fontWeight: 'bold', textAlign: 'center' },
+}))

@@ -1,0 +1,40 @@
+import { useNavigation } from '@react-navigation/native'
+import { useConfiguration } from '@/core/contentful'
+import { useGameStudios } from '@/core/data/useGameStudios'
+import type { GameStudio, GetGameGroupsParams } from '@/store/records/games'
+import { ImageCardList } from './ImageCardList'
+import { ProviderImageCard } from './ProviderImageCard'
+
+type ProvidersListProps = { params?: GetGameGroupsParams; variant?: string | null; isEmbedded?: boolean }
+
+const getKey = ({ urlName }: GameStudio) => urlName
+const getSearchText = ({ name }: GameStudio) => name
+
+export function ProvidersList({ params = {}, variant, isEmbedded }: ProvidersListProps) {
+  const navigation = useNavigation()
+  const { data: configuration } = useConfiguration()
+  const { providers, isError, refetch } = useGameStudios(params)
+  const filterLive = params.isLive ?? undefined
+
+  return (
+    <ImageCardList
+      kind="providers"
+      items={providers}
+      isError={isError}
+      refetch={refetch}
+      variant={variant ?? configuration?.providersCardsVariant}
+      isEmbedded={isEmbedded}
+      getKey={getKey}
+      getSearchText={getSearchText}
+      renderCard={(provider, look) => (
+        <ProviderImageCard
+          {...look}
+          provider={provider}
+          onPress={() =>
+            navigation.navigate('SearchGames', { filterLive, studios: [provider.urlName ?? ''] })
+          }
+        />
+      )}
+    />
+  )
+}

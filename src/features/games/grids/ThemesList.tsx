@@ -1,0 +1,40 @@
+import { useConfiguration } from '@/core/contentful'
+import { useThemes } from '@/core/data/useThemes'
+import { useTranslation } from '@/i18n/useTranslation'
+import type { GameTheme, GetGamesThemesV2Params } from '@/store/records/games'
+import { getSearchText } from './getSearchText'
+import { ImageCardList } from './ImageCardList'
+import { ThemeImageCard } from './ThemeImageCard'
+
+type ThemesListProps = {
+  params?: GetGamesThemesV2Params
+  variant?: string | null
+  showTitle?: boolean
+  title?: string
+  isEmbedded?: boolean
+}
+
+const getKey = ({ code }: GameTheme) => code
+
+export function ThemesList({ params = {}, variant, showTitle, title, isEmbedded }: ThemesListProps) {
+  const { t } = useTranslation()
+  const { data: configuration } = useConfiguration()
+  const { themes, isError, refetch } = useThemes(params)
+
+  return (
+    <ImageCardList
+      kind="themes"
+      items={themes}
+      isError={isError}
+      refetch={refetch}
+      variant={variant ?? configuration?.themesCardsVariant}
+      isEmbedded={isEmbedded}
+      searchPlaceholder={
+        title?.trim() && t('games.themes.searchBarPlaceholderWithTitle', { title: title.toLowerCase() })
+      }
+      getKey={getKey}
+      getSearchText={getSearchText}
+      renderCard={(theme, look) => <ThemeImageCard {...look} theme={theme} showTitle={showTitle} />}
+    />
+  )
+}

@@ -1,0 +1,11 @@
+import { type Query, useQueryClient } from '@tanstack/react-query'
+
+/** The page and the lists on it. */
+const isOfLobby = ({ queryKey }: Pick<Query, 'queryKey'>) =>
+  queryKey.some(part => part === 'Page' || (typeof part === 'string' && /^\/(v2\/games|gamelobbies)/.test(part)))
+
+/** Reads anew what the lobby shows, whichever tab is open. */
+export function useRefetchLobby() {
+  const client = useQueryClient()
+  return () => client.refetchQueries({ type: 'active', predicate: isOfLobby })
+}

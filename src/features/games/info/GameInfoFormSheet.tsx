@@ -1,0 +1,63 @@
+import { type RouteProp, useRoute } from '@react-navigation/native'
+import { useState } from 'react'
+import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, useWindowDimensions } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { StyleSheet, useUnistyles } from 'react-native-unistyles'
+import type { PlayMode } from '@/core/prompts/playGate'
+import { usePlayGame } from '@/core/prompts/usePlayGame'
+import { FormSheetToastHost } from '@/design-system/toasts/FormSheetToastHost'
+import type { AppParamList } from '@/navigation/routes'
+import { GameInfoContentContainer } from './GameInfoContentContainer'
+import { COLUMN_LAYOUT_MIN_SCREEN_HEIGHT_GRIDSIZE } from './gameInfoLayout'
+import { GameInfoSheetHeader } from './GameInfoSheetHeader'
+import { openGame } from './openGame'
+
+/** Shows what a game is like, and starts it. */
+export function GameInfoFormSheet() {
+  const { game, hideDemo } = useRoute<RouteProp<AppParamList, 'GameInfoFormSheet'>>().params ?? {}
+  const { gridSize } = useUnistyles().theme.spacing
+  const { height } = useWindowDimensions()
+  const { top } = useSafeAreaInsets()
+  const { playGame, playDemo } = usePlayGame(game)
+  const [isShowingAdditionalInfo, setIsShowingAdditionalInfo] = useState(false)
+  const rowLayout = height < gridSize(COLUMN_LAYOUT_MIN_SCREEN_HEIGHT_GRIDSIZE)
+  const hasDemo = !!game?.activeConfiguration?.hasDemo && !hideDemo
+
+  function launch({ mode }: { mode: PlayMode }) {
+    if (game) openGame({ studioUrlName: game.gameStudio?.urlName ?? '', gameUrlName: game.urlName ?? '', mode })
+  }
+
+  function followScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    setIsShowingAdditionalInfo(nativeEvent.contentOffset.y > 0)
+  }
+
+  return (
+    <>
+      <ScrollView
+        bounces={false}
+        overScrollMode="never"
+        nestedScrollEnabled
+        scrollEnabled={!rowLayout}
+        onScrollEndDrag={followScroll}
+        style={styles.sheet}
+        contentContainerStyle={rowLayout && [styles.row, { maxHeight: height - top }]}
+      >
+        <GameInfoSheetHeader key={String(rowLayout)} game={game} rowLayout={rowLayout} />
+        <GameInfoContentContainer
+          game={game}
+          rowLayout={rowLayout}
+          onPlayGame={() => playGame(launch)}
+          onPlayDemo={hasDemo ? () => playDemo(launch) : undefined}
+          isShowingAdditionalInfo={isShowingAdditionalInfo}
+          setIsShowingAdditionalInfo={setIsShowingAdditionalInfo}
+        />
+      </ScrollView>
+      <FormSheetToastHost />
+    </>
+  )
+}
+
+const styles = StyleSheet.create(({ color }) => ({
+  sheet: { backgroundColor: color.surface['main-primary'] },
+  row: { flexDirection: 'row', alignItems: 'center' },
+}))

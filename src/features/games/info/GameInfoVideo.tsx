@@ -1,0 +1,27 @@
+import { useVideoPlayer, type VideoPlayer, VideoView } from 'expo-video'
+import { useEffect } from 'react'
+import { StyleSheet } from 'react-native'
+import { viaOrigin } from '@/platform/outside'
+
+/** A silent film that begins again at its end. */
+export function GameInfoVideo({ address }: { address: string }) {
+  const player = useVideoPlayer(viaOrigin(address), setUp)
+  // The browser ignores a start during the set-up.
+  useEffect(() => player.play(), [player])
+
+  return (
+    <VideoView
+      player={player}
+      nativeControls={false}
+      contentFit="cover"
+      style={[StyleSheet.absoluteFill, { pointerEvents: 'none' }]}
+    />
+  )
+}
+
+function setUp(player: VideoPlayer) {
+  player.muted = true
+  player.loop = true
+  // Music of another app plays on.
+  player.audioMixingMode = 'mixWithOthers'
+}

@@ -1,0 +1,22 @@
+import { format } from '@/core/base/format'
+import { formatPercentage } from '@/core/base/number'
+import { useAppLanguage } from '@/core/base/useAppLanguage'
+import { useTranslation } from '@/i18n/useTranslation'
+import type { GameActiveConfiguration } from '@/store'
+
+/** What is known of a game's odds and stakes, in the player's words. Only the smallest stake may be 0. */
+export function useGameFacts({ rtp, volatility, minBet, maxMultiplier, paylines }: GameActiveConfiguration = {}) {
+  const { t } = useTranslation()
+  const { appLanguage } = useAppLanguage()
+
+  const additionalFacts = [
+    typeof minBet === 'number' && t('actionSheets.gameInfo.minBetLabel', { minBet: format(minBet, appLanguage) }),
+    !!maxMultiplier && t('actionSheets.gameInfo.maxWinLabel', { maxMultiplier: `${maxMultiplier}x` }),
+    !!paylines && t('actionSheets.gameInfo.winLinesLabel', { paylines }),
+  ]
+  return {
+    rtp: rtp ? t('actionSheets.gameInfo.rtpLabel', { rtp: formatPercentage(rtp / 100, appLanguage) }) : undefined,
+    volatility,
+    additionalFacts: additionalFacts.filter(label => label !== false),
+  }
+}

@@ -1,0 +1,31 @@
+import { useQueryClient } from '@tanstack/react-query'
+import { useEffect } from 'react'
+import { useConfigurationSettings } from '@/core/data/useConfigurationSettings'
+import { usePromotionCounts } from '@/core/data/usePromotionCounts'
+import { useAuthStore } from '@/core/session/useAuthStore'
+import { getGetPromotionCountsQueryKey, useGetGamePromotionInfo, useGetUserBalance } from '@/store'
+
+/** The player's money, and how far it counts on this game while a playthrough bonus runs. */
+export function usePlaythroughBonusInfo(gameId: number) {
+  const client = useQueryClient()
+  const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
+  const isBonusesEnabledForUser = !!useConfigurationSettings()?.features?.bonusesEnabled && isLoggedIn
+  const counts = usePromotionCounts({ enabled: isLoggedIn })
+  const { data: balance } = useGetUserBalance(
+    { useLocalLoyalty: true },
+    { query: { enabled: isBonusesEnabledForUser } },
+  )
+
+  const mayHaveBonus = !!counts?.activePlaythroughBonusCount || (balance?.totalPromo ?? 0) > 0
+  const isWanted = isBonusesEnabledForUser && mayHaveBonus
+  const { data: promotion } = useGetGamePromotionInfo(gameId, { query: { enabled: isWanted } })
+  const info = promotion?.playthroughBonusInfo ?? undefined
+
+  // The counts promised a bonus that has ended since.
+  const isOutdated = isWanted && promotion?.playthroughBonusInfo === null
+  useEffect(() => {
+    if (isOutdated) void client.invalidateQueries({ queryKey: getGetPromotionCountsQueryKey() })
+  }, [client, isOutdated])
+
+  return { isBonusesEnabledForUser, hasActiveBonus: isWanted && !isOutdated, info, balance }
+}

@@ -1,0 +1,46 @@
+import { useNavigation } from '@react-navigation/native'
+import { View } from 'react-native'
+import { StyleSheet, useUnistyles } from 'react-native-unistyles'
+import { isCallToAction, isGamesLayout, ResourceType, useContentfulResourceByCodename } from '@/core/contentful'
+import { useContentfulLink } from '@/core/links/useContentfulLink'
+import { Grid } from '@/design-system/components/Grid'
+import { useTranslation } from '@/i18n/useTranslation'
+import { ExploreGamesTile } from './ExploreGamesTile'
+import { SearchGamesTitle } from './SearchGamesTitle'
+import { toExploreParams } from './searchGamesParams'
+import { useSearchGamesParams } from './useSearchGamesParams'
+
+const MIN_TILE_WIDTH = 130
+
+/** Tiles of the editors: each is a ready search or a link. */
+export function ExploreGames() {
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+  const [, setParams] = useSearchGamesParams(navigation.dispatch)
+  const openLink = useContentfulLink()
+  const { gridSize } = useUnistyles().theme.spacing
+  const { resources = [] } = useContentfulResourceByCodename({ codename: ResourceType.ExploreGames })
+
+  function open({ reference }: (typeof resources)[number]) {
+    if (isGamesLayout(reference)) setParams(toExploreParams(reference))
+    else if (isCallToAction(reference) && reference.link) openLink(reference.link)
+  }
+
+  return (
+    <View style={styles.section}>
+      <SearchGamesTitle>{t('games.search.exploreGamesTitle')}</SearchGamesTitle>
+      <View style={styles.tiles}>
+        <Grid minItemWidth={MIN_TILE_WIDTH} gap={gridSize()}>
+          {resources.map((tile, index) => (
+            <ExploreGamesTile key={index} tile={tile} onPress={() => open(tile)} />
+          ))}
+        </Grid>
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
+  section: { marginBottom: gridSize(2) },
+  tiles: { margin: gridSize() },
+}))

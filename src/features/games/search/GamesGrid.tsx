@@ -1,0 +1,45 @@
+import type { FlashListRef } from '@shopify/flash-list'
+import type { ComponentProps, Ref } from 'react'
+import { EmptyState } from '@/common/EmptyState'
+import { useRefreshByUser } from '@/core/data/useRefreshByUser'
+import { RefreshControl } from '@/design-system/atoms/RefreshControl'
+import { SafeAreaList } from '@/design-system/atoms/SafeAreaList'
+import { useTranslation } from '@/i18n/useTranslation'
+import type { GameV2 } from '@/store'
+import { getItemType, keyExtractor, renderItem } from '@/features/games/cards/gameCardList'
+import type { GameCardVariantName } from '@/features/games/cards/gameCardSizes'
+import { useGameCardListDimensions } from '@/features/games/cards/useGameCardListDimensions'
+
+type Item = GameV2 | undefined
+
+type GamesGridProps = Omit<ComponentProps<typeof SafeAreaList<Item>>, 'data' | 'renderItem' | 'ref'> & {
+  ref?: Ref<FlashListRef<Item>>
+  /** Empty entries are games still on their way. */
+  data: Item[]
+  variant?: GameCardVariantName
+  onRefresh: () => Promise<unknown>
+  hideDemo?: boolean
+}
+
+/** A long list of game cards, in as many columns as fit. Whatever the list itself can do may be set from outside. */
+export function GamesGrid({ data, variant, onRefresh, hideDemo, ...rest }: GamesGridProps) {
+  const { t } = useTranslation()
+  const { numColumns, itemWidth } = useGameCardListDimensions(variant)
+  const { isRefetchingByUser, refetchByUser } = useRefreshByUser(onRefresh)
+
+  return (
+    <SafeAreaList
+      key={numColumns}
+      numColumns={numColumns}
+      extraData={{ size: itemWidth, variant, hideDemo }}
+      keyExtractor={keyExtractor}
+      getItemType={getItemType}
+      refreshControl={<RefreshControl refreshing={isRefetchingByUser} onRefresh={refetchByUser} />}
+      ListEmptyComponent={<EmptyState title={t('games.gamesEmptyStateTitle')} />}
+      onEndReachedThreshold={2}
+      {...rest}
+      data={data}
+      renderItem={renderItem}
+    />
+  )
+}

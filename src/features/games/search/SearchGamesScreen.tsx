@@ -1,0 +1,51 @@
+import { useNavigation } from '@react-navigation/native'
+import { View } from 'react-native'
+import { StyleSheet } from 'react-native-unistyles'
+import { useDebounceValue } from '@/design-system/hooks/useDebounceValue'
+import { useTranslation } from '@/i18n/useTranslation'
+import { EGameSortingType } from '@/store'
+import { AllGamesDisplay } from './AllGamesDisplay'
+import { getSortingKey } from './getSortingKey'
+import { RecentGamesDisplay } from './RecentGamesDisplay'
+import { SearchGamesHeader } from './SearchGamesHeader'
+import { DEFAULT_GAME_SORTING_TYPE_PARAMETER, hasSearchParams } from './searchGamesParams'
+import { useSearchGamesParams } from './useSearchGamesParams'
+import { useSearchText } from './useSearchText'
+
+/** Finds games by text and filters; offers something to explore until there is anything to search by. */
+export function SearchGamesScreen() {
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+  const [params, setParams] = useSearchGamesParams(navigation.dispatch)
+  const [text, setText] = useSearchText(params?.searchString, () => setParams({ searchString: undefined }))
+  const searchString = useDebounceValue(text)
+  const isDeferred = text !== searchString
+  const sortingType = params?.sorting || DEFAULT_GAME_SORTING_TYPE_PARAMETER
+
+  const openSorting = () =>
+    navigation.navigate('PickerFormSheet', {
+      options: Object.values(EGameSortingType).map(value => ({ value, label: t(getSortingKey(value)) })),
+      selectedValue: sortingType,
+      onValueChange: value => setParams({ sorting: value as EGameSortingType }),
+    })
+
+  return (
+    <View style={styles.screen}>
+      <SearchGamesHeader
+        text={text}
+        onChangeText={setText}
+        autoFocus={params?.autoFocus}
+        sortingType={sortingType}
+        onPressSorting={openSorting}
+        onPressFilter={() => navigation.navigate('SearchGamesFilterOverviewFormSheet')}
+      />
+      {text.trim() || hasSearchParams(params) ? (
+        <AllGamesDisplay searchString={searchString} isDeferred={isDeferred} />
+      ) : (
+        <RecentGamesDisplay isDeferred={isDeferred} />
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create(({ color }) => ({ screen: { flex: 1, backgroundColor: color.surface.root } }))

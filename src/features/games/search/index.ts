@@ -1,0 +1,1 @@
+export { SearchGamesNavigationStack } from './SearchGamesNavigationStack'

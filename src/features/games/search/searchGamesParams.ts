@@ -1,0 +1,80 @@
+import type { GamesLayoutFragment } from '@/core/contentful/documents/layouts'
+import { toGamesParams } from '@/core/contentful/listParameters'
+import type { SearchGamesParams } from '@/navigation/routes'
+import { EGameSortingType, type GetGamesV2Params } from '@/store'
+
+/** The order of games wherever none is chosen. */
+export const DEFAULT_GAME_SORTING_TYPE_PARAMETER = EGameSortingType.Popularity
+
+const flags = [
+  'filterFeatured',
+  'filterNew',
+  'filterPopular',
+  'filterLive',
+  'filterHasJackpot',
+  'filterExclusive',
+] as const
+const lists = ['categories', 'themes', 'themesWithTags', 'studios', 'volatility', 'gameIds'] as const
+const amounts = ['betAmountMin', 'maxMultiplier'] as const
+
+/** A theme chosen by itself and through its tag counts once. */
+const getThemes = ({ themes, themesWithTags }: SearchGamesParams) => [
+  ...new Set([...(themes ?? []), ...(themesWithTags ?? [])]),
+]
+
+/** Whether there is anything to search by; a flag that is off says something too. */
+export const hasSearchParams = (params: SearchGamesParams = {}) =>
+  !!params.sorting ||
+  lists.some(name => params[name]?.length) ||
+  flags.some(name => typeof params[name] === 'boolean') ||
+  amounts.some(name => typeof params[name] === 'number')
+
+/** The number on the filter button. */
+export function countFilters(params: SearchGamesParams = {}) {
+  const { categories = [], studios = [], volatility } = params
+  return (
+    categories.length +
+    studios.length +
+    getThemes(params).length +
+    (volatility?.length ?? 0) +
+    flags.filter(name => params[name]).length +
+    amounts.filter(name => Number.isFinite(params[name])).length
+  )
+}
+
+export const CLEARED_FILTERS: SearchGamesParams = {
+  categories: [],
+  studios: [],
+  themes: [],
+  themesWithTags: [],
+  volatility: undefined,
+  filterFeatured: undefined,
+  filterNew: false,
+  filterPopular: false,
+  filterLive: undefined,
+  filterHasJackpot: undefined,
+  filterExclusive: undefined,
+  betAmountMin: undefined,
+  maxMultiplier: undefined,
+}
+
+/** What the back end is asked for. */
+export function toGamesQuery(params: SearchGamesParams = {}, searchString: string): GetGamesV2Params {
+  const { themes: _themes, themesWithTags: _themesWithTags, sorting, ...rest } = params
+  const themes = getThemes(params)
+  return {
+    ...rest,
+    sorting: sorting || DEFAULT_GAME_SORTING_TYPE_PARAMETER,
+    searchString,
+    ...(themes.length > 0 && { themes }),
+  }
+}
+
+/** The filters of a tile: it also takes away those that it lacks, except the ones only links and sliders set. */
+export function toExploreParams(layout: GamesLayoutFragment): SearchGamesParams {
+  const { gameIds: _gameIds, betAmountMax: _betAmountMax, ...params } = toGamesParams(layout)
+  const none = Object.fromEntries(
+    ['categories', 'studios', 'themes', 'volatility', ...flags, ...amounts].map(name => [name, undefined]),
+  )
+  return { ...none, ...params, sorting: params.sorting ?? DEFAULT_GAME_SORTING_TYPE_PARAMETER }
+}

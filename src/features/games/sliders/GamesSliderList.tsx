@@ -1,0 +1,86 @@
+import type { ListRenderItemInfo } from '@shopify/flash-list'
+import { memo } from 'react'
+import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native'
+import { StyleSheet } from 'react-native-unistyles'
+import type { AssetFragment } from '@/core/contentful/documents/shared'
+import { GameCard } from '@/features/games/cards/GameCard'
+import { keyExtractor } from '@/features/games/cards/gameCardList'
+import type { GameV2 } from '@/store/records/games'
+import { GamesSliderBackground, type Spacing } from './GamesSliderBackground'
+import { getRowHeight } from './getRowHeight'
+import { HorizontalCardsList } from './HorizontalCardsList'
+import { HorizontalListHeader } from './HorizontalListHeader'
+import { getCellType, getVariantAt, type SliderCards } from './sliderCards'
+
+type Item = GameV2 | undefined
+
+type GamesSliderListProps = SliderCards & {
+  /** With an empty entry for each one that is still loading. */
+  games: Item[]
+  header: string
+  icon?: AssetFragment | null
+  onPress: () => void
+  onEndReached: () => void
+  style?: StyleProp<ViewStyle>
+  backgroundImage?: AssetFragment | null
+  topSpacing?: Spacing
+  bottomSpacing?: Spacing
+}
+
+/** A titled row of game cards, on a picture if there is one. */
+export const GamesSliderList = memo(function GamesSliderList({
+  games,
+  size,
+  template,
+  repeatTemplate,
+  hideBadge,
+  header,
+  icon,
+  onPress,
+  onEndReached,
+  ...background
+}: GamesSliderListProps) {
+  const windowWidth = useWindowDimensions().width
+  const cards: SliderCards = { size, template, repeatTemplate, hideBadge }
+  const textStyle = background.backgroundImage?.url ? styles.onPicture : undefined
+
+  return (
+    <GamesSliderBackground {...background}>
+      <HorizontalListHeader
+        header={header}
+        icon={icon}
+        onPress={onPress}
+        headerStyle={textStyle}
+        buttonStyle={textStyle}
+      />
+      <View style={{ minHeight: getRowHeight(cards, games.length, windowWidth) }}>
+        <HorizontalCardsList
+          data={games}
+          extraData={cards}
+          renderItem={renderCell}
+          keyExtractor={keyExtractor}
+          getItemType={getCellType}
+          onEndReached={onEndReached}
+          onEndReachedThreshold={2}
+        />
+      </View>
+    </GamesSliderBackground>
+  )
+})
+
+const renderCell = ({ item, index, extraData }: ListRenderItemInfo<Item>) => (
+  <GameCard
+    game={item}
+    number={index + 1}
+    size={extraData.size}
+    variant={getVariantAt(extraData, index)}
+    hideBadge={extraData.hideBadge}
+    style={styles.card}
+  />
+)
+
+const styles = StyleSheet.create(({ color, spacing: { gridSize } }) => ({
+  // A cell is as high as its row, a card is not.
+  card: { alignSelf: 'flex-start', marginHorizontal: gridSize() },
+  onPicture: { color: color['white-constant'] },
+}))

@@ -1,0 +1,66 @@
+import { memo } from 'react'
+import { type StyleProp, type TextStyle, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { StyleSheet } from 'react-native-unistyles'
+import type { AssetFragment } from '@/core/contentful/documents/shared'
+import { Image } from '@/design-system/atoms/Image'
+import { Pressable } from '@/design-system/atoms/Pressable'
+import { Typography } from '@/design-system/atoms/Typography'
+import { useTranslation } from '@/i18n/useTranslation'
+import { FontStylesV2 } from '@/theme'
+
+type HorizontalListHeaderProps = {
+  header: string
+  icon?: AssetFragment | null
+  onPress: () => void
+  headerStyle?: StyleProp<TextStyle>
+  buttonStyle?: StyleProp<TextStyle>
+}
+
+const ICON_HEIGHT = FontStylesV2.Display5.lineHeight
+const pressArea = { role: 'button', hitSlop: 8, android_ripple: { borderless: true } } as const
+
+/** The title above a row of cards; both it and the link open all there is. */
+export const HorizontalListHeader = memo(function HorizontalListHeader({
+  header,
+  icon,
+  onPress,
+  headerStyle,
+  buttonStyle,
+}: HorizontalListHeaderProps) {
+  const { t } = useTranslation()
+  const { left, right } = useSafeAreaInsets()
+  const { url, width, height } = icon ?? {}
+
+  return (
+    <View style={[styles.row, styles.insets(left, right)]}>
+      <Pressable {...pressArea} onPress={onPress} style={styles.title}>
+        {url && width && height && (
+          <Image source={{ uri: url }} width={(width / height) * ICON_HEIGHT} height={ICON_HEIGHT} />
+        )}
+        <Typography.Display5 numberOfLines={1} style={[styles.header, headerStyle]}>
+          {header}
+        </Typography.Display5>
+      </Pressable>
+      <Pressable {...pressArea} accessibilityLabel={t('games.viewAllAccessibilityLabel', { header })} onPress={onPress}>
+        <Typography.Subtitle2 numberOfLines={1} style={[styles.link, buttonStyle]}>
+          {t('games.viewAllText')}
+        </Typography.Subtitle2>
+      </Pressable>
+    </View>
+  )
+})
+
+const styles = StyleSheet.create(({ color, spacing: { gridSize } }) => ({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    justifyContent: 'space-between',
+    gap: gridSize(2),
+    marginTop: gridSize(),
+  },
+  insets: (left: number, right: number) => ({ marginLeft: gridSize(2) + left, marginRight: gridSize(2) + right }),
+  title: { flexDirection: 'row', flexShrink: 1, gap: gridSize() },
+  header: { flexShrink: 1 },
+  link: { fontWeight: 'bold', color: color.text.action['active-default'] },
+}))

@@ -1,0 +1,59 @@
+import { memo } from 'react'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { StyleSheet } from 'react-native-unistyles'
+import { Image } from '@/design-system/atoms/Image'
+import { Pressable } from '@/design-system/atoms/Pressable'
+import { useOpenGameInfo } from '@/features/games/cards/useOpenGameInfo'
+import type { GameV2 } from '@/store/records/games'
+
+const SIZE = 96
+
+export const RecentGameCard = memo(function RecentGameCard({
+  game,
+  style,
+}: {
+  game: GameV2
+  style?: StyleProp<ViewStyle>
+}) {
+  const openGameInfo = useOpenGameInfo(game, true)
+  const { imageSourcePath, thumbHash } = game.imagesV2?.thumbnailSquare ?? {}
+  return (
+    <Pressable
+      role="button"
+      accessibilityLabel={game.name}
+      testID="RecentGameCard"
+      onPress={openGameInfo}
+      style={[styles.circle, style]}
+    >
+      <Image
+        source={{ uri: imageSourcePath }}
+        thumbHash={thumbHash}
+        width={SIZE}
+        height={SIZE}
+        style={styles.picture}
+      />
+    </Pressable>
+  )
+})
+
+export const RecentGameCardContentLoader = memo(function RecentGameCardContentLoader({
+  style,
+}: {
+  style?: StyleProp<ViewStyle>
+}) {
+  return <View style={[styles.circle, style]} />
+})
+
+const styles = StyleSheet.create(({ color, radius }) => ({
+  circle: {
+    overflow: 'hidden',
+    width: SIZE,
+    height: SIZE,
+    borderWidth: 2,
+    borderRadius: radius.full,
+    borderColor: color.border.white,
+    backgroundColor: color.surface.tertiary,
+  },
+  /** Its middle stays that of the circle inside the border. */
+  picture: { margin: -2 },
+}))

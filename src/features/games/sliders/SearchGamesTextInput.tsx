@@ -1,0 +1,47 @@
+import { useNavigation } from '@react-navigation/native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { StyleSheet, useUnistyles } from 'react-native-unistyles'
+import { IconSvg } from '@/design-system/atoms/IconSvg'
+import { Pressable } from '@/design-system/atoms/Pressable'
+import { Typography } from '@/design-system/atoms/Typography'
+import { useInputStyle } from '@/design-system/hooks/useInputStyle'
+import { IconSource } from '@/design-system/icons'
+import { useTranslation } from '@/i18n/useTranslation'
+
+/** Looks like a search field and opens the search. */
+export function SearchGamesTextInput({ isLive }: { isLive?: boolean }) {
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+  const { color } = useUnistyles().theme
+  const { left, right } = useSafeAreaInsets()
+  const boxStyle = useInputStyle({})
+
+  // A filter that is there, even if undefined, would count as chosen.
+  const openSearch = () =>
+    navigation.navigate('SearchGames', { autoFocus: true, ...(isLive !== undefined && { filterLive: isLive }) })
+
+  return (
+    <Pressable
+      role="button"
+      testID="SearchGamesTextInput"
+      onPress={openSearch}
+      style={[boxStyle as object, styles.field, styles.insets(left, right)]}
+    >
+      <IconSvg source={IconSource.Search} size={20} color={color.text.action.inactive} />
+      <Typography.Display6 numberOfLines={1} style={styles.placeholder}>
+        {t('games.search.textInputPlaceholder')}
+      </Typography.Display6>
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create(({ color, spacing: { gridSize } }) => ({
+  field: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: gridSize(),
+    backgroundColor: color.surface['main-primary'],
+  },
+  insets: (left: number, right: number) => ({ marginLeft: gridSize(2) + left, marginRight: gridSize(2) + right }),
+  placeholder: { flexShrink: 1, color: color.text.action.inactive },
+}))

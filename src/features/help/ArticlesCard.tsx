@@ -1,0 +1,19 @@
+import { EmptyState } from '@/common/EmptyState'
+import { Card } from '@/design-system/components/Card'
+import type { HelpArticle } from './articles'
+import { HelpArticleItem } from './HelpArticleItem'
+import { RowsCard } from './RowsCard'
+
+/** Articles on a card, or the words that tell why there are none. */
+export const ArticlesCard = ({ articles, emptyTitle }: { articles: readonly HelpArticle[]; emptyTitle?: string }) =>
+  articles.length ? (
+    <RowsCard>
+      {articles.map(article => (
+        <HelpArticleItem key={article.sys.id} article={article} />
+      ))}
+    </RowsCard>
+  ) : (
+    <Card>
+      <EmptyState title={emptyTitle} />
+    </Card>
+  )

@@ -1,0 +1,39 @@
+import { type RouteProp, useRoute } from '@react-navigation/native'
+import { StyleSheet } from 'react-native-unistyles'
+import { RichText } from '@/common/rich-text/RichText'
+import { useHelpPage } from '@/core/contentful/useHelpPage'
+import { Typography } from '@/design-system/atoms/Typography'
+import { Card } from '@/design-system/components/Card'
+import { useTranslation } from '@/i18n/useTranslation'
+import type { AppParamList } from '@/navigation/routes'
+import { findArticle } from './articles'
+import { ArticlesCard } from './ArticlesCard'
+import { HelpScreen } from './HelpScreen'
+
+export function HelpArticleScreen() {
+  const { t } = useTranslation()
+  const { articleId } = useRoute<RouteProp<AppParamList, 'HelpArticle'>>().params
+  const { data: page, isLoading, isError, refetch } = useHelpPage()
+  const { article, related } = findArticle(page, articleId)
+
+  return (
+    <HelpScreen part="article" isLoading={isLoading} isMissing={isError || !article} reload={refetch}>
+      <Card enableGutters contentContainerStyle={styles.article}>
+        <Typography.Display3 role="heading" style={styles.bold}>
+          {article?.title}
+        </Typography.Display3>
+        <RichText document={article?.content?.json} />
+      </Card>
+      <Typography.Display5 role="heading" style={[styles.bold, styles.subtitle]}>
+        {t('help.article.relatedArticles')}
+      </Typography.Display5>
+      <ArticlesCard articles={related} emptyTitle={t('help.article.emptyStateTitle')} />
+    </HelpScreen>
+  )
+}
+
+const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
+  article: { gap: gridSize(2) },
+  bold: { fontWeight: 'bold' },
+  subtitle: { marginTop: gridSize() },
+}))

@@ -1,0 +1,56 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native'
+import { useEffect } from 'react'
+import { StyleSheet } from 'react-native-unistyles'
+import { PickerInput } from '@/common/PickerInput'
+import { useHelpPage } from '@/core/contentful/useHelpPage'
+import { Typography } from '@/design-system/atoms/Typography'
+import { SearchBar } from '@/design-system/components/SearchBar'
+import { useSearch } from '@/design-system/hooks/useSearch'
+import { useTranslation } from '@/i18n/useTranslation'
+import type { AppParamList } from '@/navigation/routes'
+import { getArticles, getCategories } from './articles'
+import { ArticlesCard } from './ArticlesCard'
+import { HelpScreen } from './HelpScreen'
+
+export function HelpCategoryScreen() {
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+  const { path } = useRoute<RouteProp<AppParamList, 'HelpCategory'>>().params
+  const { data: page, isLoading, isError, refetch } = useHelpPage()
+  const categories = getCategories(page)
+  const category = categories.find(item => item.path === path)
+  const { searchTerm, setSearchTerm, filteredItems } = useSearch(getArticles(category), { key: 'title' })
+  const title = category?.title ?? ''
+
+  useEffect(() => navigation.setOptions({ title }), [navigation, title])
+
+  return (
+    <HelpScreen part="category" isLoading={isLoading} isMissing={isError || !category} reload={refetch}>
+      <PickerInput
+        label={t('help.category.categoryPickerInputLabel')}
+        options={categories.map(item => ({ label: item.title ?? '', value: item.path ?? '' }))}
+        selectedValue={path}
+        // The helpers of this screen change its own route, though the picker lies over it.
+        onValueChange={value => navigation.setParams({ path: value })}
+      />
+      <Typography.Display3 role="heading" style={styles.title}>
+        {title}
+      </Typography.Display3>
+      <SearchBar
+        value={searchTerm}
+        onChangeText={setSearchTerm}
+        placeholder={t('help.category.searchBarPlaceholder')}
+      />
+      <ArticlesCard
+        articles={filteredItems}
+        emptyTitle={
+          searchTerm.trim()
+            ? t('help.category.searchEmptyStateTitle', { searchTerm })
+            : t('help.category.emptyStateTitle')
+        }
+      />
+    </HelpScreen>
+  )
+}
+
+const styles = StyleSheet.create({ title: { fontWeight: 'bold' } })

@@ -1,0 +1,17 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
+import type { AppStack } from '@/navigation/AppStack'
+
+type HubNavigationStackProps = {
+  Stack: AppStack
+  /** The header: with the hub's name, or with logo and balance. */
+  options?: NativeStackNavigationOptions
+}
+
+export function HubNavigationStack({ Stack, options }: HubNavigationStackProps) {
+  'use no memo'
+  return (
+    <Stack.Group>
+      <Stack.Screen name="Hub" options={options} getComponent={() => require('./HubScreen').HubScreen} />
+    </Stack.Group>
+  )
+}

@@ -1,0 +1,17 @@
+import { ContentBlock } from '@/common/rich-text/ContentBlock'
+import { LimitOverviewCard } from '@/common/limits/LimitOverviewCard'
+import { SessionDetails } from '@/common/session/SessionDetails'
+import { useAuthStore } from '@/core/session/useAuthStore'
+
+/** How the player stands: limits and login session, where the licence asks for them. */
+export function RichContentLimitOverview() {
+  const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
+  return (
+    isLoggedIn && (
+      <ContentBlock>
+        <LimitOverviewCard />
+        <SessionDetails />
+      </ContentBlock>
+    )
+  )
+}

@@ -1,0 +1,33 @@
+import { useEffect } from 'react'
+import type { StyleProp, TextStyle } from 'react-native'
+import { StyleSheet } from 'react-native-unistyles'
+import { format } from '@/core/base/format'
+import { useAppLanguage } from '@/core/base/useAppLanguage'
+import { Typography } from '@/design-system/atoms/Typography'
+import { useGameJackpotsStore } from './useGameJackpotsStore'
+
+/** The jackpot of a game, across its card; nothing until the amount is known. */
+export function JackpotBanner({ id, style }: { id: number; style?: StyleProp<TextStyle> }) {
+  const { appLanguage } = useAppLanguage()
+  const value = useGameJackpotsStore(({ jackpots }) => jackpots[id]?.value)
+  const requestJackpot = useGameJackpotsStore(state => state.requestJackpot)
+
+  useEffect(() => requestJackpot(id), [id, requestJackpot])
+
+  if (!value) return null
+  return (
+    <Typography.Subtitle2 numberOfLines={1} style={[styles.banner, style]}>
+      {format(value, appLanguage)}
+    </Typography.Subtitle2>
+  )
+}
+
+const styles = StyleSheet.create(({ color, spacing: { gridSize } }) => ({
+  banner: {
+    width: '100%',
+    paddingHorizontal: gridSize(),
+    backgroundColor: color.surface.action['active-default'],
+    color: color.text.action['on-active'],
+    textAlign: 'center',
+  },
+}))

@@ -1,0 +1,77 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { StyleSheet } from 'react-native-unistyles'
+import { ErrorStateActions } from '@/common/ErrorStateActions'
+import { useAuthenticatedStartup } from '@/core/data/useAuthenticatedStartup'
+import { useConfigurationSettings } from '@/core/data/useConfigurationSettings'
+import { useAuthStore } from '@/core/session/useAuthStore'
+import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
+import { IconButton } from '@/design-system/atoms/IconButton'
+import { Typography } from '@/design-system/atoms/Typography'
+import { SafeAreaScrollView } from '@/design-system/components/SafeAreaScrollView'
+import { IconSource } from '@/design-system/icons'
+import { useTranslation } from '@/i18n/useTranslation'
+import { useGetPlaythroughBonusOverview } from '@/store/api/bonuses'
+import { ActiveBonusCard } from './ActiveBonusCard'
+import { FullScreen } from './FullScreen'
+
+type CannotUseBalancesForGameErrorScreenProps = { refetch: () => Promise<unknown>; goBack: () => void }
+
+/** Shows which bonus keeps the player out of the game. Once that bonus has gone, the game is started again. */
+export function CannotUseBalancesForGameErrorScreen({ refetch, goBack }: CannotUseBalancesForGameErrorScreenProps) {
+  const { t } = useTranslation()
+  const isFocused = useIsFocused()
+  const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
+  const settings = useConfigurationSettings()
+  const startup = useAuthenticatedStartup({ enabled: isLoggedIn })
+  const hasBonuses =
+    settings?.features?.bonusesEnabled === true && startup?.allowedToReceivePromotions?.isAllowed === true
+  const { data, isLoading } = useGetPlaythroughBonusOverview({ query: { enabled: hasBonuses } })
+  const bonus = data?.activePlaythroughBonus
+  const [wasRefusedAgain, setWasRefusedAgain] = useState(false)
+
+  const start = useEffectEvent(() => refetch().then(() => setWasRefusedAgain(true)))
+  const canStart = isFocused && !isLoading && !bonus
+  useEffect(() => {
+    if (canStart) void start()
+  }, [canStart])
+
+  if (!bonus) {
+    return (
+      <FullScreen>
+        {wasRefusedAgain ? (
+          <ErrorStateActions
+            header={t('games.playGame.errorStateHeader')}
+            informationText={t('games.playGame.errorStateInformationText')}
+            goBack={goBack}
+          />
+        ) : (
+          <ActivityIndicator />
+        )}
+      </FullScreen>
+    )
+  }
+  return (
+    <SafeAreaScrollView edges={['top', 'right', 'bottom', 'left']}>
+      <IconButton
+        source={IconSource.Close}
+        accessibilityLabel={t('common.goBackButton')}
+        onPress={() => goBack()}
+        style={styles.close}
+      />
+      <Typography.Display4 role="heading" style={styles.title}>
+        {t('games.playGame.cannotUseBalancesForGameErrorTitle')}
+      </Typography.Display4>
+      <Typography.Subtitle1 style={styles.description}>
+        {t('games.playGame.cannotUseBalancesForGameErrorDescription')}
+      </Typography.Subtitle1>
+      <ActiveBonusCard bonus={bonus} />
+    </SafeAreaScrollView>
+  )
+}
+
+const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
+  close: { alignSelf: 'flex-end' },
+  title: { marginTop: gridSize(), fontWeight: 'bold' },
+  description: { marginTop: gridSize(), marginBottom: gridSize(3) },
+}))

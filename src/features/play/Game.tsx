@@ -1,0 +1,69 @@
+import { useWindowDimensions, View } from 'react-native'
+import { StyleSheet } from 'react-native-unistyles'
+import { WebView } from '@/common/WebView'
+import { useAppLanguage } from '@/core/base/useAppLanguage'
+import { useRefetchOnWindowFocus } from '@/core/data/useRefetchOnWindowFocus'
+import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
+import { Image } from '@/design-system/atoms/Image'
+import type { PlayGameParams } from '@/navigation/routes'
+import { SafeAreaView } from '@/platform/SafeAreaView'
+import {
+  getLaunchGameCashQueryKey,
+  getLaunchGameDemoQueryKey,
+  useLaunchGameCashHook,
+  useLaunchGameDemoHook,
+} from '@/store/api/games'
+import { CloseWebViewIconButton } from './CloseWebViewIconButton'
+import { FullScreen } from './FullScreen'
+import { getGameSource, getLaunchRequest } from './launchSource'
+import { PlayGameErrorState } from './PlayGameErrorState'
+import { useLaunch } from './useLaunch'
+
+/** After this long away the game's own session may have ended. */
+const MAX_TIME_AWAY = 120_000
+
+/** Starts a game and shows its page. */
+export function Game({ goBack, ...params }: PlayGameParams & { goBack: () => void }) {
+  const { appLanguage } = useAppLanguage()
+  const { width, height } = useWindowDimensions()
+  const launchDemo = useLaunchGameDemoHook()
+  const launchCash = useLaunchGameCashHook()
+  const isDemo = params.mode === 'demo'
+  const request = getLaunchRequest(params, appLanguage)
+
+  const { page, failure, refetch } = useLaunch({
+    queryKey: isDemo ? getLaunchGameDemoQueryKey(request) : getLaunchGameCashQueryKey(request),
+    async launch(options) {
+      const answer = await (isDemo ? launchDemo : launchCash)(request, options)
+      const source = getGameSource(answer)
+      return source && { source, background: answer.images?.background }
+    },
+    refetchOnWindowFocus: useRefetchOnWindowFocus(MAX_TIME_AWAY),
+  })
+
+  if (failure) return <PlayGameErrorState error={failure.error} refetch={refetch} goBack={goBack} />
+  if (!page) {
+    return (
+      <FullScreen>
+        <ActivityIndicator />
+      </FullScreen>
+    )
+  }
+  return (
+    <View style={styles.screen}>
+      {page.background && (
+        <Image source={{ uri: page.background }} width={width} height={height} style={styles.background} />
+      )}
+      <SafeAreaView style={styles.safeArea}>
+        <WebView testID="game" source={page.source} onExit={goBack} />
+        <CloseWebViewIconButton keyPrefix="games.playGame" goBack={goBack} />
+      </SafeAreaView>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create(({ color }) => ({
+  screen: { flex: 1, backgroundColor: color.surface['dark-constant'] },
+  background: { position: 'absolute' },
+  safeArea: { flex: 1 },
+}))

@@ -1,0 +1,45 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native'
+import { useEffect, useEffectEvent } from 'react'
+import { useConfigurationSettings } from '@/core/data/useConfigurationSettings'
+import { useOwnScreen } from '@/core/device/useOwnScreen'
+import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
+import { useSystemBarsStyle } from '@/design-system/hooks/useSystemBarsStyle'
+import type { AppParamList } from '@/navigation/routes'
+import { ERegulator } from '@/store/enums'
+import { FullScreen } from './FullScreen'
+import { Game } from './Game'
+import { useBalanceLimitExceededPrompt } from './useBalanceLimitExceededPrompt'
+import { useGamingSessionGate } from './useGamingSessionGate'
+import { readsChangedByGames, useRefreshAfterPlay } from './useRefreshAfterPlay'
+
+/** Plays one game, within the rules of the licence. */
+export function PlayGameScreen() {
+  const { params } = useRoute<RouteProp<AppParamList, 'PlayGame'>>()
+  const { close } = useOwnScreen()
+  const { isOpen } = useGamingSessionGate()
+  useLimitOverviewBeforePlay()
+  useBalanceLimitExceededPrompt()
+  useRefreshAfterPlay(readsChangedByGames)
+  useSystemBarsStyle({ hidden: true })
+
+  if (!isOpen) {
+    return (
+      <FullScreen>
+        <ActivityIndicator />
+      </FullScreen>
+    )
+  }
+  // The menu of a running game may send this screen another one, or the same for real money: each starts afresh.
+  const { studioUrlName, gameUrlName, mode } = params
+  return <Game key={`${studioUrlName}/${gameUrlName}/${mode === 'demo'}`} {...params} goBack={close} />
+}
+
+/** Dutch players see their limits each time they start to play; the game loads meanwhile. */
+function useLimitOverviewBeforePlay() {
+  const navigation = useNavigation()
+  const isNeeded = useConfigurationSettings()?.regulatorSettings.regulator === ERegulator.KSA
+  const open = useEffectEvent(() => navigation.navigate('LimitOverviewFormSheet', { source: 'playGame' }))
+  useEffect(() => {
+    if (isNeeded) open()
+  }, [isNeeded])
+}

@@ -1,0 +1,52 @@
+import { StyleSheet } from 'react-native-unistyles'
+import { WebView } from '@/common/WebView'
+import { useAppLanguage } from '@/core/base/useAppLanguage'
+import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
+import { useSystemBarsStyle } from '@/design-system/hooks/useSystemBarsStyle'
+import { SafeAreaView } from '@/platform/SafeAreaView'
+import { getLaunchGameLobbyQueryKey, useLaunchGameLobbyHook } from '@/store/api/game-lobby-launch'
+import { CloseWebViewIconButton } from './CloseWebViewIconButton'
+import { FullScreen } from './FullScreen'
+import { getLobbyBackground } from './getLobbyBackground'
+import { getPageSource } from './launchSource'
+import { useLaunch } from './useLaunch'
+import { useRefreshAfterPlay } from './useRefreshAfterPlay'
+import { WebViewErrorState } from './WebViewErrorState'
+
+type PlayLobbyWebviewProps = { gameStudioUrlName: string; gameLobbyUrlName: string; goBack: () => void }
+
+/** A studio's own page from which the player picks a live table. */
+export function PlayLobbyWebview({ gameStudioUrlName, gameLobbyUrlName, goBack }: PlayLobbyWebviewProps) {
+  const { appLanguage } = useAppLanguage()
+  const launchLobby = useLaunchGameLobbyHook()
+  const request = { language: appLanguage }
+  useRefreshAfterPlay()
+  useSystemBarsStyle({ hidden: true })
+
+  const {
+    page: source,
+    failure,
+    refetch,
+  } = useLaunch({
+    queryKey: getLaunchGameLobbyQueryKey(gameStudioUrlName, gameLobbyUrlName, request),
+    launch: async options =>
+      getPageSource((await launchLobby(gameStudioUrlName, gameLobbyUrlName, request, options)).url),
+  })
+
+  if (failure) return <WebViewErrorState keyPrefix="games.playLobby" refetch={refetch} goBack={goBack} />
+  if (!source) {
+    return (
+      <FullScreen>
+        <ActivityIndicator />
+      </FullScreen>
+    )
+  }
+  return (
+    <SafeAreaView style={[styles.screen, { backgroundColor: getLobbyBackground(gameLobbyUrlName) }]}>
+      <WebView testID="lobby" source={source} onExit={goBack} />
+      <CloseWebViewIconButton keyPrefix="games.playLobby" goBack={goBack} />
+    </SafeAreaView>
+  )
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } })

@@ -1,0 +1,102 @@
+import {
+  emptyMemory,
+  type GateMemory,
+  type GateStep,
+  getSessionPlace,
+  passGate,
+  type SessionPlace,
+} from './gamingSessionGate'
+
+const active = (deviceId: string) => ({
+  dgojGamingSessionOverview: {
+    active: { deviceId, initialState: { startDateTime: 1 }, restrictions: {} as never },
+  },
+})
+const none = { dgojGamingSessionOverview: { active: null } }
+
+test.each<[string, Parameters<typeof getSessionPlace>[0], SessionPlace]>([
+  ['started here', { data: active('phone'), isError: false }, 'here'],
+  ['of no device', { data: active(''), isError: false }, 'here'],
+  ['started here, connection lost since', { data: active('phone'), isError: true }, 'here'],
+  ['on another device', { data: active('tablet'), isError: false }, 'elsewhere'],
+  ['none', { data: none, isError: false }, 'none'],
+  ['none, read again in vain', { data: none, isError: true }, 'unknown'],
+  ['never read', { isError: true }, 'unknown'],
+])('a session %s', (_, read, place) => {
+  expect(getSessionPlace(read, 'phone')).toBe(place)
+})
+
+type Visit = [event: SessionPlace | 'endsIt', step?: GateStep]
+test.each<[string, Visit[]]>([
+  [
+    'finds a session and plays',
+    [
+      ['here', 'play'],
+      ['here', 'play'],
+    ],
+  ],
+  [
+    'starts a session first',
+    [
+      ['none', 'showForm'],
+      ['here', 'play'],
+    ],
+  ],
+  [
+    'dismisses the form',
+    [
+      ['none', 'showForm'],
+      ['none', 'close'],
+    ],
+  ],
+  ['cannot be told', [['unknown', 'fail']]],
+  [
+    'plays elsewhere until that session has ended',
+    [
+      ['elsewhere', 'showOtherDevice'],
+      ['elsewhere', 'showOtherDevice'],
+      ['none', 'showForm'],
+    ],
+  ],
+  [
+    'reaches the end of a session twice',
+    [
+      ['here', 'play'],
+      ['none', 'showSummary'],
+      ['here', 'play'],
+      ['none', 'showSummary'],
+    ],
+  ],
+  [
+    'dismisses the summary',
+    [
+      ['here', 'play'],
+      ['none', 'showSummary'],
+      ['none', 'showForm'],
+      ['none', 'close'],
+    ],
+  ],
+  [
+    'ends a session that ran before and starts a new one',
+    [
+      ['here', 'play'],
+      ['endsIt'],
+      ['none', 'showForm'],
+      ['here', 'play'],
+      ['endsIt'],
+      ['none', 'showForm'],
+      ['none', 'close'],
+    ],
+  ],
+])('a player who %s', (_, visits) => {
+  let memory: GateMemory = emptyMemory
+  for (const [event, expected] of visits) {
+    if (event === 'endsIt') {
+      memory = { ...memory, isEndedByPlayer: true }
+      continue
+    }
+    const [step, next] = passGate(event, memory)
+    expect(step).toBe(expected)
+    memory = next
+  }
+})

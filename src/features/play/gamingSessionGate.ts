@@ -1,0 +1,31 @@
+import type { DgojGamingSessionOverview } from '@/store/records/gaming-sessions'
+
+/** Where the player's gaming session runs; "unknown" if the back end could not tell. */
+export type SessionPlace = 'here' | 'elsewhere' | 'none' | 'unknown'
+
+/** What has happened since the play screen opened. */
+export type GateMemory = { isFormShown: boolean; hasSession: boolean; isEndedByPlayer: boolean }
+export const emptyMemory: GateMemory = { isFormShown: false, hasSession: false, isEndedByPlayer: false }
+
+export type GateStep = 'play' | 'showOtherDevice' | 'showSummary' | 'showForm' | 'close' | 'fail'
+
+/** A session that was running here counts on while the connection is lost: a game must not end by that. */
+export function getSessionPlace(
+  { data, isError }: { data?: Partial<DgojGamingSessionOverview>; isError: boolean },
+  deviceId: string,
+): SessionPlace {
+  const active = data?.dgojGamingSessionOverview?.active
+  if (active && (!active.deviceId || active.deviceId === deviceId)) return 'here'
+  if (isError || active === undefined) return 'unknown'
+  return active ? 'elsewhere' : 'none'
+}
+
+/** The Spanish licence allows games only within a gaming session, which runs on one device. */
+export function passGate(place: SessionPlace, memory: GateMemory): [step: GateStep, memory: GateMemory] {
+  if (place === 'here') return ['play', { ...memory, hasSession: true }]
+  if (place === 'elsewhere') return ['showOtherDevice', memory]
+  if (place === 'unknown') return ['fail', memory]
+  if (memory.hasSession && !memory.isEndedByPlayer) return ['showSummary', { ...memory, hasSession: false }]
+  if (memory.isFormShown && !memory.isEndedByPlayer) return ['close', memory]
+  return ['showForm', { isFormShown: true, hasSession: false, isEndedByPlayer: false }]
+}

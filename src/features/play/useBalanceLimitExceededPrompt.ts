@@ -1,0 +1,43 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useRef } from 'react'
+import { FORM_SHEETS_ANIMATION_TIMEOUT } from '@/core/base/constants'
+import { useOwnScreen } from '@/core/device/useOwnScreen'
+import { useBalanceLimitBlocksPlay } from '@/core/prompts/useBalanceLimitBlocksPlay'
+import { useAuthStore } from '@/core/session/useAuthStore'
+import { useTranslation } from '@/i18n/useTranslation'
+import { useGetUserBalance } from '@/store/api/account'
+
+/** Tells the player once that the balance has grown over its limit, where that ends play, and leads to a withdrawal. */
+export function useBalanceLimitExceededPrompt() {
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+  const screen = useOwnScreen()
+  const isFocused = useIsFocused()
+  const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
+  const { isBalanceLimitBlockingPlayEnabled } = useBalanceLimitBlocksPlay()
+  const { data: balance } = useGetUserBalance(
+    { useLocalLoyalty: true },
+    { query: { enabled: isLoggedIn, staleTime: 10_000_000, gcTime: Infinity } },
+  )
+  const isExceeded = isBalanceLimitBlockingPlayEnabled && (balance?.amountOverBalanceLimit ?? 0) > 0
+  const wasPrompted = useRef(false)
+
+  const prompt = useEffectEvent(() =>
+    navigation.navigate('AlertFormSheet', {
+      title: t('games.playGame.balanceLimitExceededAlertTitle'),
+      description: t('games.playGame.balanceLimitExceededAlertMessage'),
+      confirmButtonText: t('games.playGame.balanceLimitExceededAlertConfirmButton'),
+      // The alert closes first.
+      onPressConfirm: () => {
+        setTimeout(() => screen.replace('WithdrawalMethodSelection'), FORM_SHEETS_ANIMATION_TIMEOUT)
+      },
+    }),
+  )
+  useEffect(() => {
+    if (!isExceeded) wasPrompted.current = false
+    else if (isFocused && !wasPrompted.current) {
+      wasPrompted.current = true
+      prompt()
+    }
+  }, [isExceeded, isFocused])
+}

@@ -1,0 +1,35 @@
+import { type QueryKey, useQuery, type UseQueryOptions } from '@tanstack/react-query'
+import { useState } from 'react'
+import { LAUNCH_OPTIONS } from '@/store/helpers/launchOptions'
+
+type Launch<Page> = Pick<UseQueryOptions<Page>, 'enabled' | 'refetchOnWindowFocus'> & {
+  queryKey: QueryKey
+  /** Posts the launch. An answer without a page counts as a failure. */
+  launch: (request: { signal: AbortSignal }) => Promise<Page | undefined>
+}
+
+/**
+ * Starts an outside page. A page that runs stays, even if a later launch fails;
+ * a failure stays on screen while the player tries again. Neither yet: the page is on its way.
+ */
+export function useLaunch<Page>({ queryKey, launch, ...options }: Launch<Page>) {
+  const {
+    data: page,
+    error,
+    isError,
+    refetch,
+  } = useQuery<Page>({
+    ...LAUNCH_OPTIONS,
+    ...options,
+    queryKey,
+    queryFn: async ({ signal }) => {
+      const launched = await launch({ signal })
+      if (!launched) throw new Error('The launch brought no page')
+      return launched
+    },
+  })
+  const [failure, setFailure] = useState<{ error: unknown }>()
+  if (isError && failure?.error !== error) setFailure({ error })
+
+  return { page, failure: page ? undefined : failure, refetch }
+}

@@ -1,0 +1,34 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { type QueryKey, useQueryClient } from '@tanstack/react-query'
+import { useCallback } from 'react'
+import { getGetUserBalanceQueryKey } from '@/store/api/account'
+import { getGetAuthenticatedStartupQueryKey } from '@/store/api/authentication'
+import { getGetBoostsOverviewV2QueryKey } from '@/store/api/boosts'
+import { getGetFreeSpinsHistoryInfiniteQueryKey, getGetFreeSpinsQueryKey } from '@/store/api/free-spins'
+import { getGetPromotionCountsQueryKey } from '@/store/api/promotions'
+import { invalidateRecentGames } from '@/store/helpers/invalidateRecentGames'
+
+/** The promotions that a game may have used or won, and the permission to play on. */
+export const readsChangedByGames: QueryKey[] = [
+  getGetPromotionCountsQueryKey(),
+  getGetFreeSpinsQueryKey(),
+  getGetFreeSpinsHistoryInfiniteQueryKey(),
+  getGetBoostsOverviewV2QueryKey(),
+  getGetAuthenticatedStartupQueryKey(),
+]
+
+/** Reads balance and recent games again, and more where given, each time the player leaves or a sheet opens above the game. */
+export function useRefreshAfterPlay(more?: readonly QueryKey[]) {
+  const client = useQueryClient()
+
+  useFocusEffect(
+    useCallback(
+      () => () => {
+        void client.refetchQueries({ queryKey: getGetUserBalanceQueryKey() })
+        void invalidateRecentGames(client)
+        for (const queryKey of more ?? []) void client.invalidateQueries({ queryKey })
+      },
+      [client, more],
+    ),
+  )
+}

@@ -1,0 +1,113 @@
+import { type RouteProp, StackActions, useIsFocused, useNavigation, useRoute } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { View } from 'react-native'
+import { StyleSheet } from 'react-native-unistyles'
+import { LimitOverview } from '@/common/limits/LimitOverview'
+import { useConfiguration } from '@/core/contentful/useConfiguration'
+import { useOwnScreen } from '@/core/device/useOwnScreen'
+import { navigationRef } from '@/core/links/navigationRef'
+import { closeSheets } from '@/core/links/useContentfulLink'
+import { useAuthStore } from '@/core/session/useAuthStore'
+import { useLogout } from '@/core/session/useLogout'
+import { Button } from '@/design-system/atoms/Button'
+import { Typography } from '@/design-system/atoms/Typography'
+import { FormSheetScrollView } from '@/design-system/components/FormSheetScrollView'
+import { Link } from '@/design-system/components/Link'
+import { Note } from '@/design-system/components/Note'
+import { IconSource } from '@/design-system/icons'
+import { useTranslation } from '@/i18n/useTranslation'
+import type { AppParamList } from '@/navigation/routes'
+import { useGetUserLimitOverview } from '@/store/api/account'
+import { hasReachedAnyLimit } from '@/store/hasReachedAnyLimit'
+
+/** The Dutch licence wants a player to see the limits before play and at login and logout. The sheet closes by itself. */
+export function LimitOverviewFormSheet() {
+  const { t } = useTranslation()
+  const { source } = useRoute<RouteProp<AppParamList, 'LimitOverviewFormSheet'>>().params
+  const { close } = useOwnScreen()
+  const countDown = useCountDown(close)
+  const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
+  const { data: limits } = useGetUserLimitOverview({ query: { enabled: isLoggedIn } })
+  const { urlIdentifier, context } = useConfiguration().data?.responsibleGaming ?? {}
+  const leaveFor = useWayOut(source === 'logOut')
+
+  return (
+    <FormSheetScrollView background="main-primary" androidMinHeight="none" contentContainerStyle={styles.content}>
+      <View style={styles.header}>
+        <Typography.Display4 role="heading" style={styles.bold}>
+          {t('actionSheets.limitOverview.title')}
+        </Typography.Display4>
+        <Button
+          mini
+          type="secondary"
+          iconLeft={IconSource.Pencil}
+          title={t('actionSheets.limitOverview.adjustLimitsButton')}
+          onPress={() => leaveFor('ResponsibleGamingOverview')}
+        />
+        {!!urlIdentifier && (
+          <Link
+            typeStyle="subtitle2"
+            color="neutral"
+            style={styles.bold}
+            onPress={() => leaveFor('Root', { urlIdentifier, ...(context && { context }) })}
+          >
+            {t('actionSheets.limitOverview.responsibleGamingInfoLabel')}
+          </Link>
+        )}
+      </View>
+      {source !== 'logOut' && hasReachedAnyLimit(limits) && (
+        <Note variant="info" description={t('actionSheets.limitOverview.limitExceededLabelNoteBody')} />
+      )}
+      {isLoggedIn && <LimitOverview />}
+      <Button
+        title={t('actionSheets.limitOverview.understandButtonCountdown', { countDown })}
+        titleStyle={styles.countDown}
+        onPress={close}
+      />
+    </FormSheetScrollView>
+  )
+}
+
+/** Seconds until the end; they stand still while another screen covers this one. */
+function useCountDown(onEnd: () => void) {
+  const [seconds, setSeconds] = useState(10)
+  const isFocused = useIsFocused()
+  const end = useEffectEvent(onEnd)
+
+  useEffect(() => {
+    if (!isFocused) return undefined
+    const timer = setInterval(() => setSeconds(left => Math.max(left - 1, 0)), 1000)
+    return () => clearInterval(timer)
+  }, [isFocused])
+  useEffect(() => {
+    if (seconds === 0) end()
+  }, [seconds])
+  return seconds
+}
+
+/** Leads to another screen in place of the one below the sheets. A sheet of the logout that closes in any other way logs out. */
+function useWayOut(isLogout: boolean) {
+  const navigation = useNavigation()
+  const { fullLogout } = useLogout()
+  const isLeaving = useRef(false)
+
+  const logOut = useEffectEvent(() => {
+    if (!isLeaving.current) void fullLogout('UserAction')
+  })
+  useEffect(
+    () => (isLogout ? navigation.addListener('beforeRemove', () => logOut()) : undefined),
+    [navigation, isLogout],
+  )
+
+  return (name: 'ResponsibleGamingOverview' | 'Root', params?: object) => {
+    isLeaving.current = true
+    setTimeout(() => navigationRef.dispatch(StackActions.replace(name, params)), closeSheets())
+  }
+}
+
+const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
+  content: { gap: gridSize(2) },
+  header: { alignItems: 'flex-start', gap: gridSize() },
+  bold: { fontWeight: 'bold' },
+  countDown: { fontVariant: ['tabular-nums'] },
+}))

@@ -1,0 +1,63 @@
+import { useShowSessionTimeToast } from '@/common/session/useShowSessionTimeToast'
+import { useConfigurationSettings } from '@/core/data/useConfigurationSettings'
+import { useConfigurationSettingsEffect } from '@/core/data/useConfigurationSettingsEffect'
+import { useLimitConfigurations } from '@/core/data/useLimitConfigurations'
+import { useNativeColorSchemeEffect } from '@/core/device/useNativeColorSchemeEffect'
+import { usePostHogIdentityEffect } from '@/core/analytics/usePostHogIdentityEffect'
+import { useLowBalanceDepositPrompt } from '@/core/prompts/useLowBalanceDepositPrompt'
+import { useReasonsNotAllowedToPlay } from '@/core/prompts/useReasonsNotAllowedToPlay'
+import { useSessionLimitThresholds } from '@/core/prompts/useSessionLimitThresholds'
+import { useShowPostRegistrationOnboarding } from '@/core/prompts/useShowPostRegistrationOnboarding'
+import { useUpdateAlert } from '@/core/prompts/useUpdateAlert'
+import { useAuthError } from '@/core/session/useAuthError'
+import { useAuthStore } from '@/core/session/useAuthStore'
+import { useKeepAlivePolling } from '@/core/session/useKeepAlivePolling'
+import { useLinkClashingUserEffect } from '@/core/session/useLinkClashingUserEffect'
+import { useNoInternetConnectionEffect } from '@/core/session/useNoInternetConnectionEffect'
+import { usePreconditionEffect } from '@/core/session/usePreconditionEffect'
+import { useSyncLastUserAuth0ConnectionEffect } from '@/core/session/useSyncLastUserAuth0ConnectionEffect'
+import { useSystemBarsStyle } from '@/design-system/hooks/useSystemBarsStyle'
+import { useGetAuthenticatedStartup } from '@/store/api/authentication'
+import { ERegulator } from '@/store/enums'
+import { useFirebaseAnalyticsEffect } from './useFirebaseAnalyticsEffect'
+
+const STARTUP_REFRESH_MS = 1_000_000
+
+/**
+ * What the whole app does by itself, whatever screen is open, in the order of the first run. It draws nothing, so that
+ * what it watches never draws the navigator anew.
+ */
+export function AppEffects() {
+  const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
+  const { regulatorSettings, pollingInterval } = useConfigurationSettings() ?? {}
+  const regulator = regulatorSettings?.regulator
+  const authError = useAuthError()
+
+  useSystemBarsStyle()
+  useNativeColorSchemeEffect()
+  useSyncLastUserAuth0ConnectionEffect()
+  useConfigurationSettingsEffect()
+  usePreconditionEffect()
+  useNoInternetConnectionEffect()
+  useLimitConfigurations()
+  useKeepAlivePolling(pollingInterval?.keepAlive ?? 0)
+  useLinkClashingUserEffect(authError)
+  useUpdateAlert()
+  const { data: startup, isSuccess } = useGetAuthenticatedStartup({
+    query: { enabled: isLoggedIn, refetchInterval: STARTUP_REFRESH_MS },
+  })
+  const { isAllowedToPlay } = useReasonsNotAllowedToPlay()
+  useShowPostRegistrationOnboarding({
+    regulator,
+    isAllowedToPlay,
+    isAllowedToReceivePromotions: startup?.allowedToReceivePromotions?.isAllowed,
+    isAuthenticatedStartupLoaded: isSuccess,
+  })
+  useLowBalanceDepositPrompt()
+  useShowSessionTimeToast(regulator === ERegulator.KSA)
+  useSessionLimitThresholds(regulator === ERegulator.KSA)
+  usePostHogIdentityEffect({ isLoggedIn, userId: startup?.userId })
+  useFirebaseAnalyticsEffect({ userId: startup?.userId })
+
+  return null
+}
