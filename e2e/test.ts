@@ -8,7 +8,8 @@ type StandIn = Awaited<ReturnType<typeof startStandIn>>
 export const test = base.extend<{ world: World; loggedIn: void }, { standIn: StandIn }>({
   standIn: [
     async ({}, use) => {
-      const standIn = await startStandIn()
+      // APP names a bundler to test the app while it is being written.
+      const standIn = await startStandIn({ app: process.env.APP })
       await use(standIn)
       await standIn.close()
     },

@@ -28,7 +28,8 @@ function start(title, command, { report, env } = {}) {
     child.on('error', listen)
     child.on('close', code => {
       const isGood = code === 0
-      const { passed, failed } = report && existsSync(report) ? readReport(report) : { passed: +isGood, failed: +!isGood }
+      const { passed, failed } =
+        report && existsSync(report) ? readReport(report) : { passed: +isGood, failed: +!isGood }
       // A run that breaks off without a failed test has failed all the same.
       counts.passed += passed
       counts.failed += isGood ? failed : Math.max(failed, 1)
@@ -61,7 +62,10 @@ await Promise.all([
 ])
 buildApp()
 await start('journeys in the browser', 'npx playwright test', { report: journeys, env: { REPORT: journeys } })
-await start('Android bundle, compiled to bytecode', `npx expo export --platform android --output-dir ${join(folder, 'android')}`)
+await start(
+  'Android bundle, compiled to bytecode',
+  `npx expo export --platform android --output-dir ${join(folder, 'android')}`,
+)
 await start('Android project', 'node scripts/check-android-project.mjs')
 
 rmSync(folder, { recursive: true, force: true })

@@ -66,8 +66,18 @@ export const createLimitConfigurations = (regulator: ERegulator): LimitConfigura
 })
 
 export const createPromotionConfigurations = (): PromotionConfigurations => ({
-  boostConfigurations: { boostName: named('Boost'), boostsName: named('Boosts') },
-  cashbackConfigurations: { cashback: named('Cashback'), cashbacks: named('Cashbacks') },
+  boostConfigurations: {
+    boostName: named('Boost'),
+    boostsName: named('Boosts'),
+    boosts: [{ boostType: 'SelfActivated', ...named('Win boost', 'Winstboost')[0] }],
+    boostEmojis: [{ boostType: 'SelfActivated', ...named('🚀')[0] }],
+  },
+  cashbackConfigurations: {
+    cashback: named('Cashback'),
+    cashbacks: named('Cashbacks'),
+    cashbackTypes: [{ cashbackType: 'SelfActivated', ...named('cashback')[0] }],
+    cashbackTypeEmojis: [{ cashbackType: 'SelfActivated', ...named('💸')[0] }],
+  },
   loyaltyConfigurations: {
     loyaltyProgram: named('Club'),
     loyaltyShop: named('Zentmart'),
@@ -76,8 +86,19 @@ export const createPromotionConfigurations = (): PromotionConfigurations => ({
     loyaltyStatusPoint: named('Point', 'Punt'),
     loyaltyStatusPoints: named('Points', 'Punten'),
   },
-  operatorJackpotConfigurations: {},
-  freeSpinsConfigurations: { freeSpinName: named('Free spin'), freeSpinsName: named('Free spins') },
+  operatorJackpotConfigurations: {
+    operatorJackpots: [
+      { operatorJackpotType: 'bigDrop', ...named('big drop')[0] },
+      { operatorJackpotType: 'mustDrop', ...named('must drop')[0] },
+      { operatorJackpotType: 'timeDrop', ...named('daily drop', 'dagelijkse drop')[0] },
+    ],
+  },
+  freeSpinsConfigurations: {
+    freeSpinName: named('Free spin'),
+    freeSpinsName: named('Free spins'),
+    freeSpinsTypeFreeChipsConfiguration: named('Free chips'),
+    freeSpinsTypeBonusRoundsConfiguration: named('Bonus rounds', 'Bonusrondes'),
+  },
   actionBundlesConfigurations: {
     actionBundleName: named('Bundle', 'Bundel'),
     actionBundlesName: named('Bundles', 'Bundels'),
@@ -85,5 +106,9 @@ export const createPromotionConfigurations = (): PromotionConfigurations => ({
   moneyVaultConfigurations: { moneyVaultToken: named('Key', 'Sleutel'), moneyVaultTokens: named('Keys', 'Sleutels') },
   boosterPackConfigurations: { boosterPack: named('Booster pack'), boosterPacks: named('Booster packs') },
   missionConfigurations: { mission: named('Mission', 'Missie'), missions: named('Missions', 'Missies') },
+  sportsBoostedAccountsConfigurations: {
+    sportsBoostedAccountName: named('Boosted account'),
+    sportsBoostedAccountsName: named('Boosted accounts'),
+  },
   splashQuizConfigurations: { splashQuiz: named('Splash quiz') },
 })

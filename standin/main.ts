@@ -13,7 +13,12 @@ try {
   const { players, buildSettings } = reset()
   const width = Math.max(...players.map(({ email }) => email.length))
   console.log(`
-${buildSettings.TENANT_NAME} runs at  ${url}
+${buildSettings.TENANT_NAME} runs at  ${url}${
+    dev
+      ? `
+The design system's elements: ${url}/showcase`
+      : ''
+  }
 
 Log in as one of these players, or press their button on the login page:
 ${players.map(({ email, password, about }) => `  ${email.padEnd(width)}  ${password}  ${about}`).join('\n')}

@@ -15,6 +15,7 @@ import type { createLimitsState } from './limits'
 import type { createPaymentsState } from './payments'
 import type { PromotionsState } from './promotions'
 import { createPlayer, type PlayerSeed } from './createPlayer'
+import { createAllNotifications } from './notifications'
 
 /** Everything that the outside world knows of a player. */
 export type Player = {
@@ -172,12 +173,13 @@ export const createPlayers = () =>
         firstName: 'Toni',
         lastName: 'Proef',
         password: 'gecko',
-        about: 'test user, sees the test lobby',
+        about: 'test user, sees the test lobby and has every kind of notification',
         regulator: 'KSA',
         birthdate: '1990-05-05',
         domicile: utrecht,
         personalNumber: 'NX0000044',
         cash: 1000,
+        notifications: createAllNotifications(),
         startup: { isTestUser: true },
       },
     ] satisfies PlayerSeed[]

@@ -39,6 +39,10 @@ export { useTheme } from './device/useTheme'
 export { useContentfulLink } from './links/useContentfulLink'
 export { useOpenLink } from './links/useOpenLink'
 export { usePrivateFooterUrl } from './links/usePrivateFooterUrl'
+export {
+  useGetNotificationTranslations,
+  useNotificationTranslations,
+} from './notifications/useNotificationTranslations'
 export { useBalanceLimitBlocksPlay } from './prompts/useBalanceLimitBlocksPlay'
 export { useGetReasonsNotAllowedToPlayLabel } from './prompts/useGetReasonsNotAllowedToPlayLabel'
 export { useLowBalanceDepositPrompt } from './prompts/useLowBalanceDepositPrompt'

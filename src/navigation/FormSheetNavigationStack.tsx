@@ -55,10 +55,19 @@ const sheets: Record<SheetName, Options | undefined> = {
 }
 
 const screens: Record<Exclude<SheetName, ComingRoute>, () => ComponentType> = {
+  AlertFormSheet: () => require('./sheets/AlertFormSheet').AlertFormSheet,
+  AutoLogoutFormSheet: () => require('./sheets/AutoLogoutFormSheet').AutoLogoutFormSheet,
+  EligibleGamesFormSheet: () => require('./sheets/EligibleGamesFormSheet').EligibleGamesFormSheet,
+  FilePickerFormSheet: () => require('./sheets/FilePickerFormSheet').FilePickerFormSheet,
   GameInfoFormSheet: () => require('@/features/games/info/GameInfoFormSheet').GameInfoFormSheet,
   GamingSessionFormSheet: () => require('@/features/responsible-gaming/GamingSessionFormSheet').GamingSessionFormSheet,
+  InactivityFormSheet: () => require('@/features/responsible-gaming/InactivityFormSheet').InactivityFormSheet,
+  LimitExceededFormSheet: () => require('@/features/responsible-gaming/LimitExceededFormSheet').LimitExceededFormSheet,
   LimitOverviewFormSheet: () => require('@/features/responsible-gaming/LimitOverviewFormSheet').LimitOverviewFormSheet,
   NavigationFormSheet: () => require('./side-menu/NavigationFormSheet').NavigationFormSheet,
+  NotificationsFormSheet: () => require('@/features/notifications/NotificationsFormSheet').NotificationsFormSheet,
+  PickerFormSheet: () => require('./sheets/PickerFormSheet').PickerFormSheet,
+  PromotionInfoFormSheet: () => require('./sheets/PromotionInfoFormSheet').PromotionInfoFormSheet,
 }
 
 const getScreen = (name: SheetName) => (isComing(name) ? () => ComingScreen : screens[name as keyof typeof screens])

@@ -1,17 +1,29 @@
 import { useUnistyles } from 'react-native-unistyles'
 import { useNativeHeaderOptions } from '@/core/device/useNativeHeaderOptions'
 import { useAuthStore } from '@/core/session/useAuthStore'
+import { BlogNavigationStack } from '@/features/blog/BlogNavigationStack'
 import { GameGridsNavigationStack } from '@/features/games/grids/GameGridsNavigationStack'
 import { SearchGamesNavigationStack } from '@/features/games/search/SearchGamesNavigationStack'
+import { HelpNavigationStack } from '@/features/help/HelpNavigationStack'
+import { HubNavigationStack } from '@/features/hub/HubNavigationStack'
+import { LocationsNavigationStack } from '@/features/locations/LocationsNavigationStack'
+import {
+  AnonymousModalsNavigationStack,
+  AuthenticatedModalsNavigationStack,
+  UnauthenticatedModalsNavigationStack,
+} from '@/features/modals/ModalsNavigationStacks'
 import { WebViewsNavigationStack } from '@/features/play/WebViewsNavigationStack'
+import { translate } from '@/i18n/useTranslation'
 import { AppEffects } from './AppEffects'
 import type { AppStack } from './AppStack'
 import { ComingNavigationStack } from './ComingNavigationStack'
 import { comingRoutes } from './comingRoutes'
 import { createStackNavigator } from './createStackNavigator'
+import { DebugNavigationStack } from './diagnostics/DebugNavigationStack'
 import { FormSheetNavigationStack } from './FormSheetNavigationStack'
 import { ProfileNavigationStack } from './ProfileNavigationStack'
 import type { AppParamList } from './routes'
+import { LARGE_TITLE_OPTIONS } from './screenOptions'
 import { useUserMenuHeaderOptions } from './user-menu'
 
 const RootStack: AppStack = createStackNavigator<AppParamList>()
@@ -39,12 +51,22 @@ export function RootStackNavigator() {
           options={{ headerShown: false, animation: 'none' }}
         />
         {ComingNavigationStack({ Stack: RootStack, routes: comingRoutes.testLobby })}
-        {ComingNavigationStack({ Stack: RootStack, routes: comingRoutes.help })}
+        {HelpNavigationStack({
+          Stack: RootStack,
+          options: { title: translate('help.overview.screenTitle') },
+          userMenuHeaderOptions,
+        })}
         {ProfileNavigationStack({ RootStack, userMenuHeaderOptions })}
-        {ComingNavigationStack({ Stack: RootStack, routes: comingRoutes.blog })}
+        {BlogNavigationStack({
+          Stack: RootStack,
+          options: { ...LARGE_TITLE_OPTIONS, title: translate('games.blog.header') },
+        })}
         {ComingNavigationStack({ Stack: RootStack, routes: comingRoutes.tournaments })}
         {ComingNavigationStack({ Stack: RootStack, routes: comingRoutes.tournamentSheets })}
-        {ComingNavigationStack({ Stack: RootStack, routes: comingRoutes.locations })}
+        {LocationsNavigationStack({
+          Stack: RootStack,
+          options: { ...LARGE_TITLE_OPTIONS, title: translate('locations.overview.screenTitle') },
+        })}
         {WebViewsNavigationStack({ RootStack })}
         {ComingNavigationStack({ Stack: RootStack, routes: comingRoutes.webViews })}
         {FormSheetNavigationStack({ RootStack })}
@@ -52,13 +74,14 @@ export function RootStackNavigator() {
         {ComingNavigationStack({ Stack: RootStack, routes: comingRoutes.searchGames })}
         {GameGridsNavigationStack({ Stack: RootStack })}
         {ComingNavigationStack({ Stack: RootStack, routes: comingRoutes.wins })}
-        {ComingNavigationStack({ Stack: RootStack, routes: comingRoutes.hub })}
-        {ComingNavigationStack({ Stack: RootStack, routes: comingRoutes.diagnostics })}
-        {ComingNavigationStack({
-          Stack: RootStack,
-          routes: isLoggedIn ? comingRoutes.authenticatedModals : comingRoutes.unauthenticatedModals,
-        })}
+        {HubNavigationStack({ Stack: RootStack, options: { title: '' } })}
+        {DebugNavigationStack({ Stack: RootStack })}
+        {isLoggedIn && ComingNavigationStack({ Stack: RootStack, routes: comingRoutes.authenticatedModals })}
+        {isLoggedIn
+          ? AuthenticatedModalsNavigationStack({ RootStack })
+          : UnauthenticatedModalsNavigationStack({ RootStack })}
         {ComingNavigationStack({ Stack: RootStack, routes: comingRoutes.anonymousModals })}
+        {AnonymousModalsNavigationStack({ RootStack })}
       </RootStack.Navigator>
       <AppEffects />
     </>

@@ -67,8 +67,8 @@ type OnboardingStep = { step: number; totalSteps: number; nextRoute?: keyof Root
 type EditorialRoutes = {
   HelpOverview: None
   HelpCategory: { path: string; languageCode?: string }
-  HelpArticle: { urlIdentifier?: string; id?: string; title?: string }
-  BlogOverview: None
+  HelpArticle: { articleId: string; title?: string }
+  BlogOverview: { variant?: string; languageCode?: string } | undefined
   BlogDetails: { blob?: string; id?: string; title?: string; variant?: string; languageCode?: string }
   LocationsOverview: None
   LocationDetails: { id: string; title?: string }

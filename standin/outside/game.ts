@@ -43,6 +43,18 @@ const styles = html`<style>
     gap: 12px;
     padding: 14px 18px;
   }
+  /* The corners belong to the buttons of the app. */
+  @media (orientation: portrait) {
+    header {
+      padding-top: 72px;
+    }
+  }
+  @media (orientation: landscape) {
+    header {
+      max-width: none;
+      padding-inline: 72px;
+    }
+  }
   h1 {
     margin: 0;
     font-size: 17px;

@@ -1,7 +1,7 @@
 import { DarkTheme, DefaultTheme, NavigationContainer as Container } from '@react-navigation/native'
 import { type ReactNode, use, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useUnistyles } from 'react-native-unistyles'
-import { usePostHogClient } from '@/core/analytics/postHog'
+import { usePostHogClient } from '@/core/analytics/usePostHogClient'
 import { createLogger } from '@/core/base/createLogger'
 import { useAuth0Authorize } from '@/core/session/useAuth0Authorize'
 import { useAuthStore } from '@/core/session/useAuthStore'

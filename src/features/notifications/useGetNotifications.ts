@@ -1,4 +1,5 @@
 import { useFetchNextPage } from '@/core'
+import { mergePages } from '@/core/data/mergePages'
 import { useGetNotificationsV3Infinite } from '@/store/api/notifications'
 import { getNextPageParam } from '@/store/helpers/getNextPageParam'
 import { isSupportedNotification } from './isSupportedNotification'
@@ -17,11 +18,13 @@ export function useGetNotifications(isRead?: false) {
       },
     },
   )
-  const { data, isLoading, isError, refetch } = query
+  const { data, isLoading, isLoadingError, refetch } = query
+  const pages = data?.pages.map(page => page.notifications) ?? []
   return {
-    notifications: data?.pages.flatMap(page => page.notifications).filter(isSupportedNotification) ?? [],
+    notifications: mergePages(pages, ({ notificationId }) => notificationId).filter(isSupportedNotification),
     isLoading,
-    isError,
+    /** Without an earlier answer to show. */
+    isError: isLoadingError,
     refetch,
     fetchMore: useFetchNextPage(query),
   }

@@ -1,10 +1,10 @@
 import { useNativeHeaderOptions } from '@/core/device/useNativeHeaderOptions'
+import { BlogNavigationStack } from '@/features/blog/BlogNavigationStack'
 import type { AppStack } from '../AppStack'
-import { ComingNavigationStack } from '../ComingNavigationStack'
-import { comingRoutes } from '../comingRoutes'
 import { createStackNavigator } from '../createStackNavigator'
 import { getTitleOptions } from '../header/getTitleOptions'
 import type { AppParamList } from '../routes'
+import { LARGE_TITLE_OPTIONS } from '../screenOptions'
 
 const Stack: AppStack = createStackNavigator<AppParamList>()
 
@@ -12,7 +12,7 @@ export function BlogNavigator() {
   'use no memo'
   return (
     <Stack.Navigator screenOptions={useNativeHeaderOptions()}>
-      {ComingNavigationStack({ Stack, routes: comingRoutes.blog, options: getTitleOptions() })}
+      {BlogNavigationStack({ Stack, options: { ...LARGE_TITLE_OPTIONS, ...getTitleOptions() } })}
     </Stack.Navigator>
   )
 }

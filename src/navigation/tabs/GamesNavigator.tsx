@@ -1,4 +1,5 @@
 import { useNativeHeaderOptions } from '@/core/device/useNativeHeaderOptions'
+import { BlogNavigationStack } from '@/features/blog/BlogNavigationStack'
 import { GameGridsNavigationStack } from '@/features/games/grids/GameGridsNavigationStack'
 import { translate } from '@/i18n/useTranslation'
 import type { AppStack } from '../AppStack'
@@ -33,9 +34,8 @@ export function GamesNavigator({ initialParams, label }: { initialParams: GamesH
         routes: comingRoutes.wins,
         options: { ...LARGE_TITLE_OPTIONS, title: translate('games.wins.header') },
       })}
-      {ComingNavigationStack({
+      {BlogNavigationStack({
         Stack,
-        routes: comingRoutes.blog,
         options: { ...LARGE_TITLE_OPTIONS, title: translate('games.blog.header') },
       })}
       {ComingNavigationStack({ Stack, routes: comingRoutes.tournaments, options: getTitleOptions() })}

@@ -1,18 +1,19 @@
 import { useNativeHeaderOptions } from '@/core/device/useNativeHeaderOptions'
+import { HelpNavigationStack } from '@/features/help/HelpNavigationStack'
 import type { AppStack } from '../AppStack'
-import { ComingNavigationStack } from '../ComingNavigationStack'
-import { comingRoutes } from '../comingRoutes'
 import { createStackNavigator } from '../createStackNavigator'
 import { getTitleOptions } from '../header/getTitleOptions'
 import type { AppParamList } from '../routes'
+import { useUserMenuHeaderOptions } from '../user-menu'
 
 const Stack: AppStack = createStackNavigator<AppParamList>()
 
 export function HelpNavigator() {
   'use no memo'
+  const userMenuHeaderOptions = useUserMenuHeaderOptions()
   return (
     <Stack.Navigator initialRouteName="HelpOverview" screenOptions={useNativeHeaderOptions()}>
-      {ComingNavigationStack({ Stack, routes: comingRoutes.help, options: getTitleOptions() })}
+      {HelpNavigationStack({ Stack, options: getTitleOptions(), userMenuHeaderOptions })}
     </Stack.Navigator>
   )
 }

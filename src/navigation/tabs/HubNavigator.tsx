@@ -1,7 +1,6 @@
 import { useNativeHeaderOptions } from '@/core/device/useNativeHeaderOptions'
+import { HubNavigationStack } from '@/features/hub/HubNavigationStack'
 import type { AppStack } from '../AppStack'
-import { ComingNavigationStack } from '../ComingNavigationStack'
-import { comingRoutes } from '../comingRoutes'
 import { createStackNavigator } from '../createStackNavigator'
 import { getTitleOptions } from '../header/getTitleOptions'
 import type { AppParamList } from '../routes'
@@ -12,7 +11,7 @@ export function HubNavigator() {
   'use no memo'
   return (
     <Stack.Navigator screenOptions={useNativeHeaderOptions()}>
-      {ComingNavigationStack({ Stack, routes: comingRoutes.hub, options: getTitleOptions() })}
+      {HubNavigationStack({ Stack, options: { title: '', ...getTitleOptions() } })}
     </Stack.Navigator>
   )
 }

@@ -1,10 +1,10 @@
 import { useNativeHeaderOptions } from '@/core/device/useNativeHeaderOptions'
+import { LocationsNavigationStack } from '@/features/locations/LocationsNavigationStack'
+import { translate } from '@/i18n/useTranslation'
 import type { AppStack } from '../AppStack'
-import { ComingNavigationStack } from '../ComingNavigationStack'
-import { comingRoutes } from '../comingRoutes'
 import { createStackNavigator } from '../createStackNavigator'
-import { getTitleOptions } from '../header/getTitleOptions'
 import type { AppParamList } from '../routes'
+import { LARGE_TITLE_OPTIONS } from '../screenOptions'
 
 const Stack: AppStack = createStackNavigator<AppParamList>()
 
@@ -12,7 +12,10 @@ export function LocationsNavigator() {
   'use no memo'
   return (
     <Stack.Navigator screenOptions={useNativeHeaderOptions()}>
-      {ComingNavigationStack({ Stack, routes: comingRoutes.locations, options: getTitleOptions() })}
+      {LocationsNavigationStack({
+        Stack,
+        options: { ...LARGE_TITLE_OPTIONS, title: translate('locations.overview.screenTitle') },
+      })}
     </Stack.Navigator>
   )
 }

@@ -1,6 +1,5 @@
 import { useNativeHeaderOptions } from '@/core/device/useNativeHeaderOptions'
 import type { AppStack } from '../AppStack'
-import { ComingScreen } from '../ComingScreen'
 import { createStackNavigator } from '../createStackNavigator'
 import { getTitleOptions } from '../header/getTitleOptions'
 import type { AppParamList } from '../routes'
@@ -12,7 +11,7 @@ export const RichContentNavigator = ({ urlIdentifier, label }: { urlIdentifier: 
   <Stack.Navigator screenOptions={useNativeHeaderOptions()}>
     <Stack.Screen
       name="RichContent"
-      component={ComingScreen}
+      getComponent={() => require('./RichContentScreen').RichContentScreen}
       initialParams={{ urlIdentifier }}
       options={getTitleOptions(label)}
     />

@@ -28,6 +28,6 @@ export function RichTextScreen() {
 }
 
 const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
-  text: { flexGrow: 1, padding: gridSize(2) },
+  text: { flexGrow: 1, alignSelf: 'center', padding: gridSize(2) },
   footer: { marginTop: 'auto' },
 }))

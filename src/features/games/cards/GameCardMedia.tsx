@@ -16,10 +16,15 @@ export const GameCardMedia = memo(function GameCardMedia({ images, variant, widt
   const uri = useContentfulImage(thumbnail?.imageSourcePath, { width, height })
   const animation = images?.riveAnimation?.imageSourcePath
 
+  const picture = (
+    <Image source={{ uri }} width={width} height={height} thumbHash={thumbnail?.thumbHash} style={styles.media} />
+  )
+
+  if (!animation?.endsWith('.riv')) return picture
   return (
-    <View style={[styles.media, { width, height }]}>
-      {uri && <Image source={{ uri }} width={width} height={height} thumbHash={thumbnail?.thumbHash} />}
-      {animation?.endsWith('.riv') && <GameCardAnimation key={animation} source={animation} />}
+    <View style={{ width, height }}>
+      {picture}
+      <GameCardAnimation key={animation} source={animation} />
     </View>
   )
 })

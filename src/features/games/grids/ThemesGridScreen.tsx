@@ -8,7 +8,7 @@ export function ThemesGridScreen() {
     <ThemesList
       params={params?.params}
       variant={params?.variant}
-      showTitle={params?.showTitle}
+      showTitle={params?.showTitle ?? true}
       title={params?.title}
     />
   )

@@ -8,7 +8,7 @@ import { usePlayGame } from '@/core/prompts/usePlayGame'
 import { FormSheetToastHost } from '@/design-system/toasts/FormSheetToastHost'
 import type { AppParamList } from '@/navigation/routes'
 import { GameInfoContentContainer } from './GameInfoContentContainer'
-import { COLUMN_LAYOUT_MIN_SCREEN_HEIGHT_GRIDSIZE } from './gameInfoLayout'
+import { COLUMN_LAYOUT_MIN_SCREEN_HEIGHT_GRIDSIZE, MAX_SHEET_SHARE } from './gameInfoLayout'
 import { GameInfoSheetHeader } from './GameInfoSheetHeader'
 import { openGame } from './openGame'
 
@@ -40,7 +40,7 @@ export function GameInfoFormSheet() {
         scrollEnabled={!rowLayout}
         onScrollEndDrag={followScroll}
         style={styles.sheet}
-        contentContainerStyle={rowLayout && [styles.row, { maxHeight: height - top }]}
+        contentContainerStyle={rowLayout && [styles.row, { maxHeight: height * MAX_SHEET_SHARE - top }]}
       >
         <GameInfoSheetHeader key={String(rowLayout)} game={game} rowLayout={rowLayout} />
         <GameInfoContentContainer

@@ -11,3 +11,6 @@ export const RETENTION_IMAGE_ROW_ANDROID_HEIGHT_GRIDSIZE = 18
 
 export const RETENTION_IMAGE_ASPECT_RATIO = 16 / 9
 export const RIGHT_EDGE: Edge[] = ['right']
+
+/** A sheet leaves a strip of the screen above it free. */
+export const MAX_SHEET_SHARE = 0.95

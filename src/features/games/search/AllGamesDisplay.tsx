@@ -42,8 +42,6 @@ export function AllGamesDisplay({ searchString, isDeferred }: Props) {
       ref={list}
       variant="detailed-square-large"
       data={isDeferred ? loadingGames : games}
-      keyboardDismissMode="on-drag"
-      keyboardShouldPersistTaps="handled"
       ListHeaderComponent={<SearchGamesTitle>{title}</SearchGamesTitle>}
       ListEmptyComponent={
         isError ? (

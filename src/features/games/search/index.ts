@@ -1,1 +1,0 @@
-export { SearchGamesNavigationStack } from './SearchGamesNavigationStack'

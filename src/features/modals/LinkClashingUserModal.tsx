@@ -1,0 +1,67 @@
+import { type RouteProp, useRoute } from '@react-navigation/native'
+import { StyleSheet } from 'react-native-unistyles'
+import { ButtonColumn } from '@/common/ButtonColumn'
+import { useAction } from '@/core/base/useAction'
+import { useBlockAndroidHardwareBackPress } from '@/core/device/useBlockAndroidHardwareBackPress'
+import { useOwnScreen } from '@/core/device/useOwnScreen'
+import { Auth0ScreenHint } from '@/core/session/Auth0ScreenHint'
+import { useAuth0Authorize } from '@/core/session/useAuth0Authorize'
+import { Button } from '@/design-system/atoms/Button'
+import { IconButton } from '@/design-system/atoms/IconButton'
+import { Text } from '@/design-system/atoms/Text'
+import { SafeAreaScrollView } from '@/design-system/components/SafeAreaScrollView'
+import { IconSource } from '@/design-system/icons'
+import { useTranslation } from '@/i18n/useTranslation'
+import type { AppParamList } from '@/navigation/routes'
+import { readClash } from './readClash'
+
+/** Offers to link a login to the account that it clashes with. A successful login takes the screen away. */
+export function LinkClashingUserModal() {
+  const { t } = useTranslation()
+  const { jwt } = useRoute<RouteProp<AppParamList, 'LinkClashingUser'>>().params
+  const { close } = useOwnScreen()
+  const { authorize, authorizing, clearCredentials } = useAuth0Authorize()
+  const { connection, ...account } = readClash(jwt)
+  const { run: cancel } = useAction({ run: clearCredentials, onSuccess: close, onError: close })
+  useBlockAndroidHardwareBackPress()
+
+  const link = () =>
+    authorize({
+      screenHint: Auth0ScreenHint.Link,
+      primaryAccessToken: jwt,
+      providerType: connection,
+      email: account.email,
+    })
+
+  return (
+    <SafeAreaScrollView edges={['top', 'right', 'bottom', 'left']}>
+      <IconButton
+        source={IconSource.Close}
+        accessibilityLabel={t('common.controls.close')}
+        onPress={() => cancel()}
+        style={styles.close}
+      />
+      <Text.H5 role="heading" style={styles.header}>
+        {t('modals.linkClashingUser.header')}
+      </Text.H5>
+      <Text.Body1 style={styles.description}>{t('modals.linkClashingUser.description', account)}</Text.Body1>
+      <ButtonColumn>
+        {/* Without a readable token there is nothing to link to. */}
+        {!!connection && (
+          <Button
+            title={t('modals.linkClashingUser.confirmButton')}
+            loading={authorizing?.screenHint === Auth0ScreenHint.Link}
+            onPress={link}
+          />
+        )}
+        <Button type="secondary" title={t('modals.linkClashingUser.cancelButton')} onPress={() => cancel()} />
+      </ButtonColumn>
+    </SafeAreaScrollView>
+  )
+}
+
+const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
+  close: { alignSelf: 'flex-end' },
+  header: { marginTop: gridSize(2), textAlign: 'center' },
+  description: { marginVertical: gridSize(3), textAlign: 'center' },
+}))

@@ -1,0 +1,46 @@
+import { useQuery } from '@tanstack/react-query'
+import { useEffect, useEffectEvent } from 'react'
+import { lottieError } from '@/common/assets'
+import { Modal } from '@/common/Modal'
+import { useBlockAndroidHardwareBackPress } from '@/core/device/useBlockAndroidHardwareBackPress'
+import { useOwnScreen } from '@/core/device/useOwnScreen'
+import { useTranslation } from '@/i18n/useTranslation'
+import { config } from '@/platform/config'
+import { endCondition } from './useEndCondition'
+
+const POLLING_INTERVAL = 10_000
+
+/** Asked outside the request function, which sends nothing during maintenance. */
+async function readKillSwitch({ signal }: { signal: AbortSignal }) {
+  const address = `${config.API_BASE_URL}/killswitch?nocache=${Date.now()}`
+  const response = await fetch(address, { signal })
+  if (!response.ok) throw new Error(`Network request failed: ${address}`)
+  return response.text()
+}
+
+/** Covers the app until the back end is there again. */
+export function MaintenanceModal() {
+  const { t } = useTranslation()
+  const { close } = useOwnScreen()
+  useBlockAndroidHardwareBackPress()
+  const { data, isSuccess } = useQuery({
+    queryKey: ['killswitch'],
+    queryFn: readKillSwitch,
+    refetchInterval: POLLING_INTERVAL,
+    retry: false,
+    gcTime: 0,
+  })
+  const isOver = isSuccess && data === '0'
+
+  const end = useEffectEvent(() => {
+    endCondition('Maintenance')
+    close()
+  })
+  useEffect(() => {
+    if (isOver) end()
+  }, [isOver])
+
+  return (
+    <Modal title={t('modals.maintenance.title')} body={t('modals.maintenance.informationText')} lottie={lottieError} />
+  )
+}

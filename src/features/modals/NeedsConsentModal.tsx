@@ -1,0 +1,41 @@
+import { useNavigation } from '@react-navigation/native'
+import { useEffect } from 'react'
+import { lottieNeedsConsents } from '@/common/assets'
+import { Modal } from '@/common/Modal'
+import { useConfiguration } from '@/core/contentful/useConfiguration'
+import { useBlockAndroidHardwareBackPress } from '@/core/device/useBlockAndroidHardwareBackPress'
+import { useOwnScreen } from '@/core/device/useOwnScreen'
+import { useLogout } from '@/core/session/useLogout'
+import { useTranslation } from '@/i18n/useTranslation'
+import { ELogoutMethod } from '@/store/enums'
+import { NeedsConsentModalContentV2 } from './NeedsConsentModalContentV2'
+import { endCondition } from './useEndCondition'
+
+/** Asks for the consent without which the back end refuses everything. A player who gives none is logged out. */
+export function NeedsConsentModal() {
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+  const { close } = useOwnScreen()
+  const { fullLogout } = useLogout()
+  const tenantName = useConfiguration().data?.title ?? ''
+  useBlockAndroidHardwareBackPress()
+
+  // A contract that is read above the form leaves the condition as it is.
+  useEffect(() => navigation.addListener('beforeRemove', () => endCondition('NeedsConsent')), [navigation])
+
+  function refuse() {
+    void fullLogout(ELogoutMethod.UserAction)
+    close()
+  }
+
+  return (
+    <Modal
+      title={t('modals.needsConsent.title')}
+      body={t('modals.needsConsent.informationText', { tenantName })}
+      lottie={lottieNeedsConsents}
+      dismiss={refuse}
+    >
+      <NeedsConsentModalContentV2 onDismiss={refuse} />
+    </Modal>
+  )
+}

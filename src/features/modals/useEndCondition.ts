@@ -1,0 +1,14 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback } from 'react'
+import { type AuthPrecondition, useAuthStore } from '@/core/session/useAuthStore'
+
+/** Takes a condition back, unless another one has taken its place: its next report opens its screen again. */
+export function endCondition(condition: AuthPrecondition) {
+  const { auth, setPrecondition } = useAuthStore.getState()
+  if (auth.precondition === condition) setPrecondition(undefined)
+}
+
+/** Ends the condition that opened the screen once the screen is closed or covered. */
+export function useEndCondition(condition: AuthPrecondition) {
+  useFocusEffect(useCallback(() => () => endCondition(condition), [condition]))
+}

@@ -1,0 +1,83 @@
+import { useState } from 'react'
+import { View } from 'react-native'
+import { StyleSheet } from 'react-native-unistyles'
+import { EmptyState } from '@/common/EmptyState'
+import { ErrorStateActions } from '@/common/ErrorStateActions'
+import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
+import { Button } from '@/design-system/atoms/Button'
+import { Typography } from '@/design-system/atoms/Typography'
+import { FormSheetFlatList } from '@/design-system/components/FormSheetFlatList'
+import { TagGroup } from '@/design-system/components/TagGroup'
+import { IconSource } from '@/design-system/icons'
+import { useTranslation } from '@/i18n/useTranslation'
+import { NotificationListItem } from './NotificationListItem'
+import { useGetNotifications } from './useGetNotifications'
+import { useMarkAllNotificationsAsRead } from './useMarkAllNotificationsAsRead'
+import { useNotificationAction } from './useNotificationAction'
+
+/** The player's notifications, newest first. */
+export function NotificationsFormSheet() {
+  const { t } = useTranslation()
+  const [tab, setTab] = useState('all')
+  const { notifications, isLoading, isError, refetch, fetchMore } = useGetNotifications(
+    tab === 'unread' ? false : undefined,
+  )
+  const markAllAsRead = useMarkAllNotificationsAsRead()
+  const act = useNotificationAction()
+  const newest = notifications[0]
+
+  function getPlaceholder() {
+    if (isLoading) return <ActivityIndicator size="large" style={styles.spinner} />
+    if (isError) return <ErrorStateActions reload={refetch} />
+    return <EmptyState title={t('common.notifications.emptyStateTitle')} />
+  }
+
+  return (
+    <FormSheetFlatList
+      data={notifications}
+      keyExtractor={({ notificationId }) => notificationId}
+      renderItem={({ item }) => (
+        <View style={styles.item}>
+          <NotificationListItem notification={item} onPress={act} />
+        </View>
+      )}
+      onEndReached={fetchMore}
+      onEndReachedThreshold={2}
+      ListHeaderComponent={
+        <View style={styles.header}>
+          <Typography.Display3 role="heading" numberOfLines={1} style={styles.title}>
+            {t('common.notifications.notificationsTitle')}
+          </Typography.Display3>
+          <View style={styles.controls}>
+            <TagGroup
+              disallowEmptySelection
+              selectionMode="single"
+              items={[
+                { id: 'all', label: t('common.notifications.allLabel') },
+                { id: 'unread', label: t('common.notifications.unreadLabel') },
+              ]}
+              selectedIds={[tab]}
+              onSelectionChange={([id]) => id && setTab(id)}
+            />
+            <Button
+              mini
+              type="tertiary"
+              iconLeft={IconSource.Checks}
+              title={t('common.notifications.markAllAsReadButton')}
+              onPress={() => newest && markAllAsRead(newest.notificationId)}
+            />
+          </View>
+        </View>
+      }
+      ListEmptyComponent={getPlaceholder()}
+    />
+  )
+}
+
+const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
+  header: { gap: gridSize(1.5), paddingTop: gridSize(4), paddingHorizontal: gridSize(2), paddingBottom: gridSize() },
+  title: { fontWeight: 'bold' },
+  controls: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: gridSize() },
+  item: { paddingHorizontal: gridSize(2), paddingVertical: gridSize(0.5) },
+  spinner: { marginTop: '20%' },
+}))

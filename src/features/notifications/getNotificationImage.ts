@@ -1,0 +1,10 @@
+import type { MediaReference } from '@/store/records/common'
+import type { UserNotification } from '@/store/records/notifications'
+
+type Argument = (MediaReference & { imageItems?: MediaReference[] }) | null
+
+/** The notification's own picture, whichever argument brings it: alone, or in a list that may hold animations too. */
+export const getNotificationImage = ({ templateArgumentsV2 }: UserNotification) =>
+  (Object.values(templateArgumentsV2 ?? {}) as Argument[])
+    .flatMap(argument => argument?.imageItems ?? argument ?? [])
+    .find(({ imageSourcePath }) => imageSourcePath && !imageSourcePath.endsWith('.riv'))

@@ -1,0 +1,43 @@
+import { type RouteProp, StackActions, useNavigation, useRoute } from '@react-navigation/native'
+import { View } from 'react-native'
+import { StyleSheet, useUnistyles } from 'react-native-unistyles'
+import { Button } from '@/design-system/atoms/Button'
+import { IconSvg } from '@/design-system/atoms/IconSvg'
+import { Typography } from '@/design-system/atoms/Typography'
+import { FormSheetScrollView } from '@/design-system/components/FormSheetScrollView'
+import { IconSource } from '@/design-system/icons'
+import { useTranslation } from '@/i18n/useTranslation'
+import type { AppParamList } from '@/navigation/routes'
+
+/** Tells that a deposit or time limit is half or fully used. */
+export function LimitExceededFormSheet() {
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+  const { limit } = useRoute<RouteProp<AppParamList, 'LimitExceededFormSheet'>>().params
+  const { icon } = useUnistyles().theme.color
+
+  return (
+    <FormSheetScrollView background="main-primary" androidMinHeight="none" contentContainerStyle={styles.content}>
+      <View style={styles.header}>
+        <IconSvg source={IconSource.InfoFilled} color={icon['info-primary']} />
+        <Typography.Display5 role="heading" numberOfLines={1} style={styles.title}>
+          {t('actionSheets.exceedingLimits.header')}
+        </Typography.Display5>
+      </View>
+      <Typography.Display6>
+        {t(`actionSheets.exceedingLimits.${limit === 'full' ? 'maxLimitReached' : 'halfLimitReached'}`)}
+      </Typography.Display6>
+      <Button
+        title={t('actionSheets.exceedingLimits.responsibleGamingButton')}
+        // Back to the overview if it is open below, else in place of this sheet.
+        onPress={() => navigation.dispatch(StackActions.popTo('ResponsibleGamingOverview'))}
+      />
+    </FormSheetScrollView>
+  )
+}
+
+const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
+  content: { gap: gridSize(2) },
+  header: { flexDirection: 'row', alignItems: 'center', gap: gridSize() },
+  title: { flexShrink: 1, fontWeight: 'bold' },
+}))

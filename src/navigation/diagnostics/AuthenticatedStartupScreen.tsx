@@ -1,0 +1,30 @@
+import { format } from 'date-fns/format'
+import { isValid } from 'date-fns/isValid'
+import { useAuthenticatedStartup } from '@/core/data/useAuthenticatedStartup'
+import { useAuthStore } from '@/core/session/useAuthStore'
+import { DiagnosticsCard, DiagnosticsPage } from './DiagnosticsPage'
+import { KeyValue, MISSING, NULL } from './KeyValue'
+
+function toDateTime(text?: string | null) {
+  if (!text) return text === null ? NULL : MISSING
+  const date = new Date(text)
+  return isValid(date) ? format(date, 'dd/MM/yyyy HH:mm') : text
+}
+
+export function AuthenticatedStartupScreen() {
+  const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
+  const startup = useAuthenticatedStartup({ enabled: isLoggedIn })
+
+  return (
+    <DiagnosticsPage>
+      <DiagnosticsCard title="Authenticated startup">
+        <KeyValue title="Authenticated" value={isLoggedIn} />
+        <KeyValue title="Test user" value={startup?.isTestUser ?? MISSING} />
+        <KeyValue title="Allowed games" value={startup?.allowedGames?.isAllowedToPlay ?? MISSING} />
+        <KeyValue title="Allowed sports" value={startup?.allowedSports?.isAllowedToPlay ?? MISSING} />
+        <KeyValue title="Playing break end date" value={toDateTime(startup?.playingBreakEndDate)} />
+        <KeyValue title="Self-exclusion expiry date" value={toDateTime(startup?.selfExclusionExpiryDate)} />
+      </DiagnosticsCard>
+    </DiagnosticsPage>
+  )
+}
