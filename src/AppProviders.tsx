@@ -29,4 +29,7 @@ export function AppProviders() {
   )
 }
 
-const styles = StyleSheet.create(({ color }) => ({ root: { flex: 1, backgroundColor: color.surface.root } }))
+const styles = StyleSheet.create(({ color }) => ({
+  // The closed menu beside the screen must not widen the page.
+  root: { flex: 1, overflow: 'hidden', backgroundColor: color.surface.root },
+}))

@@ -70,13 +70,13 @@ export const createPromotionConfigurations = (): PromotionConfigurations => ({
     boostName: named('Boost'),
     boostsName: named('Boosts'),
     boosts: [{ boostType: 'SelfActivated', ...named('Win boost', 'Winstboost')[0] }],
-    boostEmojis: [{ boostType: 'SelfActivated', ...named('🚀')[0] }],
+    boostEmojis: [{ boostType: 'SelfActivated', ...named('⚡')[0] }],
   },
   cashbackConfigurations: {
     cashback: named('Cashback'),
     cashbacks: named('Cashbacks'),
     cashbackTypes: [{ cashbackType: 'SelfActivated', ...named('cashback')[0] }],
-    cashbackTypeEmojis: [{ cashbackType: 'SelfActivated', ...named('💸')[0] }],
+    cashbackTypeEmojis: [{ cashbackType: 'SelfActivated', ...named('★')[0] }],
   },
   loyaltyConfigurations: {
     loyaltyProgram: named('Club'),

@@ -30,7 +30,7 @@ export function publish(game: CatalogueGame): GameV2 {
 const CDN = 'https://cdn.casinos.example'
 const toUrlName = (name: string) => name.toLowerCase().replaceAll(/[^a-z\d]+/g, '-')
 const picture = (kind: 'game' | 'banner' | 'logo', name: string, query?: Record<string, string>) => ({
-  imageSourcePath: `${CDN}/${kind}/${encodeURIComponent(name)}.svg${query ? `?${new URLSearchParams(query)}` : ''}`,
+  imageSourcePath: `${CDN}/${kind}/${encodeURIComponent(name)}${query ? `?${new URLSearchParams(query)}` : ''}`,
 })
 /** These fill a card of any shape, so they are no drawings to the app, which would show them whole. */
 export const photo = (kind: 'card' | 'scene', name: string) => ({
@@ -233,7 +233,7 @@ export function createGames(total = 68): CatalogueGame[] {
       gameStudio: studio,
       imagesV2: {
         thumbnailPortrait: portrait,
-        thumbnailSquare: portrait,
+        thumbnailSquare: { ...photo('card', name), thumbHash: thumbHash(index) },
         thumbnailLandscape: { ...photo('card', name), thumbHash: thumbHash(index) },
         background: picture('banner', name),
       },

@@ -96,8 +96,10 @@ export async function startStandIn({ port = 0, app = 'dist', ...options }: Stand
     .get('/', page)
   if (isBundler) {
     origin.get('/showcase', context => context.html(showcasePage))
-    origin.get('*', async ({ req }) => {
+    origin.get('*', async context => {
+      const { req } = context
       const { pathname, search } = new URL(req.url)
+      if (req.header('accept')?.includes('text/html')) return page(context)
       const response = await fetch(app + pathname + search)
       const type = response.headers.get('content-type') ?? 'text/plain'
       return new Response(response.body, { status: response.status, headers: { 'content-type': type } })

@@ -17,6 +17,7 @@ import { useNoInternetConnectionEffect } from '@/core/session/useNoInternetConne
 import { usePreconditionEffect } from '@/core/session/usePreconditionEffect'
 import { useSyncLastUserAuth0ConnectionEffect } from '@/core/session/useSyncLastUserAuth0ConnectionEffect'
 import { useSystemBarsStyle } from '@/design-system/hooks/useSystemBarsStyle'
+import { useJackpotStoreInit } from '@/features/jackpots/useJackpotStoreInit'
 import { useGetAuthenticatedStartup } from '@/store/api/authentication'
 import { ERegulator } from '@/store/enums'
 import { useFirebaseAnalyticsEffect } from './useFirebaseAnalyticsEffect'
@@ -39,6 +40,7 @@ export function AppEffects() {
   useConfigurationSettingsEffect()
   usePreconditionEffect()
   useNoInternetConnectionEffect()
+  useJackpotStoreInit()
   useLimitConfigurations()
   useKeepAlivePolling(pollingInterval?.keepAlive ?? 0)
   useLinkClashingUserEffect(authError)

@@ -22,7 +22,7 @@ const shop: LoyaltyShopItem[] = [
 ].map(item => ({
   ...item,
   image: {
-    imageSourcePath: `https://cdn.casinos.example/banner/${encodeURIComponent(item.title)}.svg`,
+    imageSourcePath: `https://cdn.casinos.example/banner/${encodeURIComponent(item.title)}`,
     thumbHash: null,
   },
   requiresPurchaseKey: item.shopItemId === '204',

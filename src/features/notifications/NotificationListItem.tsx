@@ -50,6 +50,7 @@ export const NotificationListItem = memo(function NotificationListItem({
   return (
     <SwipeableItem
       ref={swipeable}
+      containerStyle={styles.container}
       rightAction={
         isRead
           ? undefined
@@ -96,6 +97,8 @@ export const NotificationListItem = memo(function NotificationListItem({
 })
 
 const styles = StyleSheet.create(({ opacity, spacing: { gridSize } }) => ({
+  // Shadows reach beyond the card.
+  container: { overflow: 'visible' },
   read: { backgroundColor: 'transparent', boxShadow: undefined },
   content: { gap: gridSize(0.5) },
   row: { flexDirection: 'row', gap: gridSize(1.5) },

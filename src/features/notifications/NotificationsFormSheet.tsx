@@ -64,6 +64,7 @@ export function NotificationsFormSheet() {
               type="tertiary"
               iconLeft={IconSource.Checks}
               title={t('common.notifications.markAllAsReadButton')}
+              style={styles.button}
               onPress={() => newest && markAllAsRead(newest.notificationId)}
             />
           </View>
@@ -78,6 +79,8 @@ const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
   header: { gap: gridSize(1.5), paddingTop: gridSize(4), paddingHorizontal: gridSize(2), paddingBottom: gridSize() },
   title: { fontWeight: 'bold' },
   controls: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: gridSize() },
+  // Its text ends where the cards do.
+  button: { flexShrink: 1, marginRight: -gridSize(2) },
   item: { paddingHorizontal: gridSize(2), paddingVertical: gridSize(0.5) },
   spinner: { marginTop: '20%' },
 }))

@@ -24,6 +24,8 @@ export function createCasino(create: Create, brand: Brand, pages: Pages, { toPag
       size: 'small',
     }),
     slider('jackpots', ['Jackpots', 'Jackpots', 'Botes'], 'coins', {
+      // Its ground is a dark picture in both appearances.
+      iconLight: icon('coins', '#ffffff', 'duotone'),
       categories: [{ name: 'Jackpots' }],
       template: ['horizontal', 'square'],
       backgroundImageMobile: scene('Treasure cavern'),

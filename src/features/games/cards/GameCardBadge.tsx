@@ -6,7 +6,7 @@ import { useGameCardBadgeLabel } from './useGameCardBadgeLabel'
 
 export function GameCardBadge({ game, containerStyle }: { game: GameV2; containerStyle?: StyleProp<ViewStyle> }) {
   const label = useGameCardBadgeLabel(game)
-  return label && <Stamp label={label} containerStyle={[styles.badge, containerStyle]} />
+  return label ? <Stamp label={label} containerStyle={[styles.badge, containerStyle]} /> : null
 }
 
 const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({

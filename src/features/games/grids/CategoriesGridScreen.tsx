@@ -5,5 +5,7 @@ import { getListParams } from './getListParams'
 
 export function CategoriesGridScreen() {
   const { params } = useRoute<RouteProp<GamesStackParamList, 'CategoriesGrid'>>()
-  return <CategoriesList params={getListParams(params)} variant={params?.variant} showTitle={params?.showTitle ?? true} />
+  return (
+    <CategoriesList params={getListParams(params)} variant={params?.variant} showTitle={params?.showTitle ?? true} />
+  )
 }

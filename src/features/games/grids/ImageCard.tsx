@@ -11,6 +11,8 @@ export type ImageCardProps = {
   showTitle?: boolean
   imageUrl?: string | null
   thumbHash?: string | null
+  /** A logo keeps its proportions and some room around it. */
+  isLogo?: boolean
   width: number
   variant?: string | null
   style?: StyleProp<ViewStyle>
@@ -20,12 +22,34 @@ export type ImageCardProps = {
 /** What the cards of categories, studios and themes take from the list around them. */
 export type ImageCardLook = Pick<ImageCardProps, 'showTitle' | 'width' | 'variant' | 'style' | 'onPress'>
 
+/** The share of the card that a logo takes. */
+const LOGO_SCALE = 0.7
+
 /** A picture that leads to a list of games. */
-export function ImageCard({ title, showTitle, imageUrl, thumbHash, width, variant, style, onPress }: ImageCardProps) {
+export function ImageCard({
+  title,
+  showTitle,
+  imageUrl,
+  thumbHash,
+  isLogo,
+  width,
+  variant,
+  style,
+  onPress,
+}: ImageCardProps) {
   const height = getImageCardHeight(width, variant)
+  const scale = isLogo ? LOGO_SCALE : 1
   return (
     <Card aria-label={title} onPress={onPress} style={[styles.card, { width, height }, style]}>
-      <Image source={{ uri: imageUrl }} thumbHash={thumbHash} width={width} height={height} style={styles.picture} />
+      <View style={[styles.picture, isLogo && styles.logo]}>
+        <Image
+          source={{ uri: imageUrl }}
+          thumbHash={thumbHash}
+          width={width * scale}
+          height={height * scale}
+          resizeMode={isLogo ? 'contain' : 'cover'}
+        />
+      </View>
       {(showTitle || !imageUrl) && (
         <View style={styles.band}>
           <View style={styles.veil} />
@@ -40,7 +64,8 @@ export function ImageCard({ title, showTitle, imageUrl, thumbHash, width, varian
 
 const styles = StyleSheet.create(({ color, opacity, spacing: { gridSize } }) => ({
   card: { backgroundColor: 'transparent', boxShadow: 'none' },
-  picture: { backgroundColor: color.surface.tertiary },
+  picture: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: color.surface.tertiary },
+  logo: { backgroundColor: color.surface['main-primary'] },
   band: { position: 'absolute', right: 0, bottom: 0, left: 0, paddingHorizontal: gridSize() },
   veil: {
     position: 'absolute',

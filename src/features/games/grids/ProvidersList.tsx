@@ -30,9 +30,7 @@ export function ProvidersList({ params = {}, variant, isEmbedded }: ProvidersLis
         <ProviderImageCard
           {...look}
           provider={provider}
-          onPress={() =>
-            navigation.navigate('SearchGames', { filterLive, studios: [provider.urlName ?? ''] })
-          }
+          onPress={() => navigation.navigate('SearchGames', { filterLive, studios: [provider.urlName ?? ''] })}
         />
       )}
     />

@@ -48,7 +48,12 @@ export function GamesHomeScreen() {
       <BalanceLimitBlocksPlayBanner />
       <SystemMessage />
       <Banners profileIds={page?.bannerProfilesCollection?.items.map(profile => profile?.sys.id ?? '') ?? []} />
-      <GamesNavigation isLive={page?.isLive ?? undefined} tabs={tabs} selectedTab={selectedPath} selectTab={chooseTab} />
+      <GamesNavigation
+        isLive={page?.isLive ?? undefined}
+        tabs={tabs}
+        selectedTab={selectedPath}
+        selectTab={chooseTab}
+      />
       {isLoading && (
         <View style={styles.loading}>
           <ActivityIndicator style={styles.spinner} />

@@ -12,7 +12,9 @@ import { LobbyCard } from './LobbyCard'
 const placeholders: undefined[] = Array.from({ length: 10 })
 
 const getLobbies = (studios: GameLobbyStudio[]) =>
-  studios.flatMap(studio => (studio.lobbies ?? []).filter(({ enabled }) => enabled).map(lobby => ({ ...lobby, studio })))
+  studios.flatMap(studio =>
+    (studio.lobbies ?? []).filter(({ enabled }) => enabled).map(lobby => ({ ...lobby, studio })),
+  )
 
 /** The rooms of all studios. */
 export function LobbiesTab() {

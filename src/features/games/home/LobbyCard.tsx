@@ -3,7 +3,7 @@ import { useUnistyles } from 'react-native-unistyles'
 import { usePlayGame } from '@/core/prompts/usePlayGame'
 import { ImageCard } from '@/features/games/grids/ImageCard'
 import { ImageCardContentLoader } from '@/features/games/grids/ImageCardContentLoader'
-import { getLobbyPicture, type LobbyOfStudio } from './getLobbyPicture'
+import { getStudioLogo, type LobbyOfStudio } from './getStudioLogo'
 
 /** A studio's room of live tables; it opens for players who may play. */
 export function LobbyCard({ lobby, width }: { lobby?: LobbyOfStudio; width: number }) {
@@ -12,7 +12,9 @@ export function LobbyCard({ lobby, width }: { lobby?: LobbyOfStudio; width: numb
   const { playGame } = usePlayGame()
 
   if (!lobby) return <ImageCardContentLoader width={width} />
-  const picture = getLobbyPicture(lobby, appearance)
+  const { thumbnailSquareImage, thumbnailLandscapeImage, thumbnailPortraitImage } = lobby
+  const thumbnail = thumbnailSquareImage ?? thumbnailLandscapeImage ?? thumbnailPortraitImage
+  const picture = thumbnail ?? getStudioLogo(lobby.studio, appearance)
   const open = () =>
     navigation.navigate('PlayLobby', {
       gameStudioUrlName: lobby.studio.urlName ?? '',
@@ -23,6 +25,7 @@ export function LobbyCard({ lobby, width }: { lobby?: LobbyOfStudio; width: numb
       title={lobby.name}
       imageUrl={picture?.imageSourcePath}
       thumbHash={picture?.thumbHash}
+      isLogo={!thumbnail}
       width={width}
       onPress={() => playGame(open)}
     />

@@ -41,7 +41,7 @@ export function GamesNavigation({ isLive, tabs, selectedTab, selectTab }: GamesN
   return (
     <View style={styles.header}>
       {hasGradient && <LinearGradient type="brand" />}
-      {uri && <Image source={{ uri }} width={width} height={0} style={styles.picture} />}
+      {!!uri && <Image source={{ uri }} width={width} height={0} style={styles.picture} />}
       {hasGradient && isLoggedIn && <RecentGames filterLive={isLive} />}
       <SearchGamesTextInput isLive={isLive} />
       <GamesTabBar

@@ -18,7 +18,7 @@ export const GamesTabBarUnderlinedItem = memo(function GamesTabBarUnderlinedItem
       onPress={setSelected}
       style={[styles.tab, isSelected && styles.selected]}
     >
-      {icon && <Image source={{ uri: icon }} width={24} height={24} />}
+      {!!icon && <Image source={{ uri: icon }} width={24} height={24} />}
       <Typography.Display6 numberOfLines={1} style={styles.label}>
         {label}
       </Typography.Display6>

@@ -35,7 +35,7 @@ export const HorizontalListHeader = memo(function HorizontalListHeader({
   return (
     <View style={[styles.row, styles.insets(left, right)]}>
       <Pressable {...pressArea} onPress={onPress} style={styles.title}>
-        {url && width && height && (
+        {!!(url && width && height) && (
           <Image source={{ uri: url }} width={(width / height) * ICON_HEIGHT} height={ICON_HEIGHT} />
         )}
         <Typography.Display5 numberOfLines={1} style={[styles.header, headerStyle]}>
