@@ -1,19 +1,184 @@
 import type { Page } from '@playwright/test'
-import { refuse } from '../standin/rest/call'
+import { handlers } from '../standin/rest'
+import { Refusal, refuse } from '../standin/rest/call'
 import { expect, test } from './test'
 
-const precondition = (message: string) => refuse(412, { code: 412, message })
-const lobby = (page: Page) => page.getByRole('tab').first()
+test.use({ tenant: 'VelmoraBE' })
 
-test('maintenance covers the app and ends by itself', async ({ page, world }) => {
-  await page.clock.install()
+const precondition = (message: string) => new Refusal(412, { code: 412, message })
+const game = (page: Page) => page.getByRole('button', { name: 'Dragon Lantern' }).first()
+const logInButton = (page: Page) => page.getByRole('button', { name: 'Log in', exact: true }).first()
+const menuButton = (page: Page) => page.getByRole('button', { name: 'Open the menu' })
+
+test('maintenance covers the app until it is over; then all that was refused is read', async ({ page, world }) => {
   world.isInMaintenance = true
-  world.once.GetConfigurationSettings = refuse(555)
+  for (const name of Object.keys(handlers)) Object.assign(world.rest, { [name]: refuse(555) })
+  await page.clock.install()
   await page.goto('/')
-  await expect(page.getByText('We will be right back')).toBeVisible()
+  const message = page.getByText('We will be right back')
+  await expect(message).toBeVisible()
+  await page.clock.runFor(30_000)
+  await expect(message).toBeVisible()
+
+  Object.assign(world.rest, handlers)
+  world.isInMaintenance = false
+  await page.clock.runFor(10_000)
+  await expect(message).toBeHidden()
+  await expect(game(page)).toBeVisible()
+  expect(world.requests).toContainEqual(expect.objectContaining({ operation: 'GetConfigurationSettings', status: 200 }))
+})
+
+test('a logout during maintenance leaves a way out of it', async ({ page, world, loggedIn: _ }) => {
+  await page.clock.install()
+  await page.goto('/')
+  await menuButton(page).click()
+  world.isInMaintenance = true
+  world.rest.Logout = refuse(555)
+  await page.getByText('Log out').click()
+  const message = page.getByText('We will be right back')
+  await expect(message).toBeVisible()
 
   world.isInMaintenance = false
   await page.clock.runFor(10_000)
-  await expect(page.getByText('We will be right back')).toBeHidden()
-  await page.screenshot({ path: '/tmp/cond-maint.png' })
+  await expect(message).toBeHidden()
+  await expect(logInButton(page)).toBeVisible()
+})
+
+test('a short loss of the connection is only told, a longer one covers the app until it is back', async ({
+  page,
+  context,
+}) => {
+  await page.clock.install()
+  await page.goto('/')
+  await expect(game(page)).toBeVisible()
+  const message = page.getByText('No internet connection')
+
+  await context.setOffline(true)
+  await expect(page.getByText('You are offline.')).toBeVisible()
+  await page.clock.runFor(9000)
+  await context.setOffline(false)
+  await expect(page.getByText('You are back online.')).toBeVisible()
+  await page.clock.runFor(5000)
+  await expect(message).toBeHidden()
+
+  await context.setOffline(true)
+  await expect(page.getByText('You are offline.')).toBeVisible()
+  await page.clock.runFor(11_000)
+  await expect(message).toBeVisible()
+  await context.setOffline(false)
+  await expect(message).toBeHidden()
+  await expect(game(page)).toBeVisible()
+})
+
+test('a player whose account is closed is logged out and told why', async ({ page, world, loggedIn: _ }) => {
+  world.rest.GetUserBalance = () => precondition('AccountClosed')
+  await page.goto('/')
+  await expect(page.getByText('Your account is closed')).toBeVisible()
+  await page.getByRole('button', { name: 'Close', exact: true }).click()
+  await expect(logInButton(page)).toBeVisible()
+})
+
+test('too many requests keep the app quiet for a minute', async ({ page, world }) => {
+  await page.clock.install()
+  world.once.GetLimitConfigurations = refuse(429)
+  await page.goto('/')
+  await expect(page.getByText('Too many requests', { exact: true })).toBeVisible()
+  await expect(page.getByText(/Continue in 5\d s/)).toBeVisible()
+  await page.goBack()
+  const { length } = world.requests
+  await page.clock.runFor(50_000)
+  await expect(page.getByText(/Continue in \d s/)).toBeVisible()
+  expect(world.requests).toHaveLength(length)
+
+  await page.clock.runFor(10_000)
+  await page.getByRole('button', { name: 'Continue' }).click()
+  await expect(page.getByText('Too many requests', { exact: true })).toBeHidden()
+  await expect(game(page)).toBeVisible()
+})
+
+test.describe('consent', () => {
+  test.beforeEach(({ world: { player, rest } }) => {
+    const name = [{ language: 'EN' as const, content: 'House rules' }]
+    player.contractsToSign = [{ id: 7, name, contractType: 'TermsAndConditions', required: false }]
+    rest.GetUserBalance = call =>
+      player.contractsToSign.length ? precondition('NeedsConsent') : handlers.GetUserBalance!(call)
+  })
+
+  test('a player goes on once all contracts are accepted', async ({ page, world, loggedIn: _ }) => {
+    await page.goto('/')
+    await page.getByRole('button', { name: 'Confirm' }).click()
+    await expect(page.getByText('Accept all the required points to continue.')).toBeVisible()
+    await page.getByRole('checkbox', { name: 'House rules' }).click()
+    await expect(page.getByText('Accept all the required points to continue.')).toBeHidden()
+
+    await page.getByRole('button', { name: 'Confirm' }).click()
+    await expect(page.getByText('We need your consent')).toBeHidden()
+    await expect(page.getByText('€145.50').first()).toBeVisible()
+    const written = world.requests
+      .filter(({ method }) => method === 'POST')
+      .map(({ operation, body }) => [operation, body])
+    expect(written).toContainEqual(['SignServiceContracts', { ids: [7] }])
+    expect(written).toContainEqual([
+      'ChangeConsentsAndApprovals',
+      {
+        serviceContracts: [],
+        preferences: [expect.objectContaining({ preferenceName: 'BonusMail', accepted: false })],
+      },
+    ])
+  })
+
+  test('a player who refuses is logged out, and asked again at the next login', async ({ page, loggedIn: _ }) => {
+    await page.goto('/')
+    await page.getByRole('button', { name: 'Cancel' }).click()
+    await logInButton(page).click()
+    await page.frameLocator('[data-testid="login-page"]').getByRole('button', { name: 'Lotte' }).click()
+    await expect(page.getByText('We need your consent')).toBeVisible()
+  })
+})
+
+test.describe('a player who does nothing', () => {
+  const question = (page: Page) => page.getByText('Are you still there?')
+  const minutes = (count: number) => count * 60_000
+
+  test('is never disturbed under Belgian rules', async ({ page, loggedIn: _ }) => {
+    await page.clock.install()
+    await page.goto('/')
+    await expect(game(page)).toBeVisible()
+    await page.clock.fastForward(minutes(60))
+    await expect(question(page)).toBeHidden()
+    await expect(menuButton(page)).toBeVisible()
+  })
+
+  test.describe('under Dutch rules', () => {
+    test.use({ tenant: 'Riridovaduv' })
+    test('is asked to stay, and sees the limits before leaving', async ({ page, loggedIn: _ }) => {
+      await page.clock.install()
+      await page.goto('/')
+      await expect(game(page)).toBeVisible()
+      await page.clock.fastForward(minutes(15))
+      await page.getByRole('button', { name: 'I am still here' }).click()
+      await expect(question(page)).toBeHidden()
+
+      await page.clock.fastForward(minutes(15))
+      await page.getByRole('button', { name: 'Log out' }).click()
+      await expect(page.getByText('Your limits')).toBeVisible()
+      await page.clock.runFor(11_000)
+      await expect(logInButton(page)).toBeVisible()
+    })
+  })
+
+  test.describe('under Spanish rules', () => {
+    test.use({ tenant: 'DravenaES' })
+    test('is asked to stay, then logged out and told so', async ({ page, world, loggedIn: _ }) => {
+      await page.clock.install()
+      await page.goto('/')
+      await expect(game(page)).toBeVisible()
+      await page.clock.fastForward(minutes(15))
+      await expect(question(page)).toBeVisible()
+      await page.clock.fastForward(minutes(20))
+      await expect(page.getByText('You have been logged out')).toBeVisible()
+      const logout = world.requests.find(({ operation }) => operation === 'Logout')
+      expect(logout?.body).toMatchObject({ logoutMethod: 'Inactivity' })
+    })
+  })
 })

@@ -1,28 +1,31 @@
 import { type Page, test as base } from '@playwright/test'
+import type { TenantName } from '../src/platform/config.types'
 import { startStandIn } from '../standin/server'
 import type { World } from '../standin/world'
 
 type StandIn = Awaited<ReturnType<typeof startStandIn>>
 
 /** Each worker has a stand-in of its own, each test a fresh world in it. */
-export const test = base.extend<{ world: World; loggedIn: void }, { standIn: StandIn }>({
+export const test = base.extend<{ tenant?: TenantName; world: World; loggedIn: void }, { standIn: StandIn }>({
   standIn: [
-    async ({}, use) => {
+    // oxlint-disable-next-line no-empty-pattern -- The names of the fixtures it needs are read from the pattern.
+    async ({}, provide) => {
       // APP names a bundler to test the app while it is being written.
       const standIn = await startStandIn({ app: process.env.APP })
-      await use(standIn)
+      await provide(standIn)
       await standIn.close()
     },
     { scope: 'worker' },
   ],
-  baseURL: ({ standIn }, use) => use(standIn.url),
-  world: [({ standIn }, use) => use(standIn.reset()), { auto: true }],
+  baseURL: ({ standIn }, provide) => provide(standIn.url),
+  tenant: [undefined, { option: true }],
+  world: [({ standIn, tenant }, provide) => provide(standIn.reset({ tenant })), { auto: true }],
   /** Starts the app with the stored login of the world's player. */
-  loggedIn: async ({ page, world }, use) => {
+  loggedIn: async ({ page, world }, provide) => {
     world.sessions.set('token', world.player)
     const credentials = { accessToken: 'token', idToken: '', refreshToken: '', expiresAt: 9e9 }
     await page.addInitScript(text => localStorage.setItem('credentials', text), JSON.stringify(credentials))
-    await use()
+    await provide()
   },
 })
 export { expect } from '@playwright/test'

@@ -76,7 +76,7 @@ const createArguments = (): { [Template in EUserNotificationType]?: ArgumentsOf<
     payoutType: 'LoyaltySpendablePoints',
     rewardActionNameTranslations: texts('a voucher', 'een voucher'),
   },
-  FreeSpinsAwarded: { ...createFreeSpins(), gameUrl: 'ruby-express', gameStudioUrl: 'kestrel' },
+  FreeSpinsAwarded: { ...createFreeSpins(), gameUrl: 'ruby-express', gameStudioUrl: 'blue-kiln' },
   FreeSpinsReadyToBeClaimed: createFreeSpins(),
   VoucherAwarded: { amount: 10, code: 'SUN7KX29QP4M', expirationDate: inSeconds(7 * DAY) },
   WonOperatorJackpot: {

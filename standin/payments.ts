@@ -2,7 +2,8 @@ import { randomUUID } from 'node:crypto'
 import type { EDepositStatus, EPaymentMethod, ERegulator } from '@/store/enums'
 import type { DepositCredential, DepositPaymentMethod, StartMoneyDepositRequest } from '@/store/records/deposits'
 import { countDeposit } from './limits'
-import { addCash, type Player } from './players'
+import { addCash } from './addCash'
+import type { Player } from './players'
 
 export type Deposit = {
   id: string
@@ -49,8 +50,8 @@ const method = (
   depositAmountStep: 5,
   depositAmountSuggestions: [10, 20, 50, 100, 250, 500],
   requiredFields: [],
-  logoColorLight: logo(name),
-  logoColorDark: logo(name, '#1d2733'),
+  logoColorLight: logo(name, '#1d2733'),
+  logoColorDark: logo(name),
   ...more,
 })
 

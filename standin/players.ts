@@ -51,12 +51,6 @@ export type Player = {
   socialIdentities: { provider: string; connection: string; user_id: string }[]
 }
 
-/** Moves money into the player's cash balance, or out of it with a negative amount. */
-export function addCash({ balance }: Player, amount: number) {
-  const totalCash = Math.round((balance.totalCash + amount) * 100) / 100
-  Object.assign(balance, { totalCash, withdrawableCash: totalCash, grandTotal: totalCash + balance.totalPromo })
-}
-
 const limit = (limitValue: number, currentValue = 0) => ({ limitValue, currentValue })
 const antwerp = {
   countryCode: 'BE',

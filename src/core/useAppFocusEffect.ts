@@ -1,9 +1,8 @@
 import { useNetInfo } from '@react-native-community/netinfo'
 import { focusManager, onlineManager } from '@tanstack/react-query'
 import { useEffect } from 'react'
+import { checkStoredLogin } from './session/checkStoredLogin'
 import { useAppState } from './session/useAppState'
-import { useAuthStore } from './session/useAuthStore'
-import { checkStoredLogin, loginCheck } from './useBootstrap'
 
 /** Tells the query cache when the app is in front and connected, and repeats a login check that had no connection. */
 export function useAppFocusEffect() {
@@ -14,6 +13,6 @@ export function useAppFocusEffect() {
   useEffect(() => {
     if (isConnected === null) return
     onlineManager.setOnline(isConnected)
-    if (isConnected && loginCheck.isOpen && !useAuthStore.getState().auth.isLoggedIn) void checkStoredLogin()
+    if (isConnected) void checkStoredLogin()
   }, [isConnected])
 }

@@ -1,32 +1,28 @@
-import { use } from 'react'
+import { useIsRestoring } from '@tanstack/react-query'
+import { use, useEffect } from 'react'
 import { setupI18n } from '@/i18n/setupI18n'
-import { config } from '@/platform/config'
 import { createLogger } from './base/createLogger'
-import { getDeviceParameters } from './session/getLoginParameters'
-import { identity } from './session/identity'
+import { wait } from './base/wait'
+import { checkStoredLogin } from './session/checkStoredLogin'
+import { forgetPlayer } from './session/forgetPlayer'
 import { useAuthStore } from './session/useAuthStore'
 
+/** A connection that hangs must not keep the app from starting; the login follows when the answer comes. */
+const LONGEST_HOLD = 10_000
 const logger = createLogger('🥾 Bootstrap')
 
 const texts = setupI18n().catch(error => logger.error('Internationalization setup failed:', error))
-
-/** Whether the check for a stored login failed only for want of a connection. */
-export const loginCheck = { isOpen: true }
 let login: Promise<void> | undefined
-
-/** Logs in with the credentials of an earlier start, if they are still good. */
-export async function checkStoredLogin() {
-  try {
-    const credentials = await identity.getCredentials({ parameters: getDeviceParameters() })
-    loginCheck.isOpen = false
-    if (credentials) useAuthStore.getState().setIsLoggedIn(true)
-  } catch (error) {
-    logger.info('Error while checking for valid auth0 credentials:', error)
-  }
-}
+const findLogin = () => (login ??= Promise.race([checkStoredLogin(), wait(LONGEST_HOLD)]))
 
 /** Holds the first drawing until it is known who is there and in which words to speak. */
 export function useBootstrap() {
-  use((login ??= config.AUTH0_DOMAIN ? checkStoredLogin() : Promise.resolve()))
+  use(findLogin())
   use(texts)
+
+  // The stored copy may be of a player whose login has ended since.
+  const isRestoring = useIsRestoring()
+  useEffect(() => {
+    if (!isRestoring && !useAuthStore.getState().auth.isLoggedIn) forgetPlayer()
+  }, [isRestoring])
 }

@@ -33,6 +33,7 @@ export function WebView({
         javaScriptEnabled={javaScriptEnabled}
         originWhitelist={['*']}
         allowsInlineMediaPlayback
+        allowsFullscreenVideo
         mediaPlaybackRequiresUserAction={false}
         nestedScrollEnabled
         webviewDebuggingEnabled={config.BUILD_MODE === 'debug'}

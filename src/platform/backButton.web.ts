@@ -1,15 +1,22 @@
 import type { BackButton } from './backButton.types'
 
 const listeners: (() => boolean)[] = []
+let armedLength = 0
 
-// One entry of the history stands for everything that can still be closed; going back to the first uses it up.
-const arm = () => history.pushState('app', '')
+// One entry on top of the history stands for everything that can still be closed; going back uses it up.
+function arm() {
+  history.pushState('app', '')
+  armedLength = history.length
+}
 
 addEventListener('popstate', () => {
   const isTaken = listeners.toReversed().some(listener => listener())
   if (isTaken) arm()
   else history.back()
 })
+
+// Pages in frames, such as the login, add entries of their own, which "back" would have to use up first.
+document.addEventListener('load', () => armedLength && history.length > armedLength && arm(), true)
 
 /** The browser's back button acts like a phone's. */
 export const backButton: BackButton = {

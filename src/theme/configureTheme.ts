@@ -14,7 +14,5 @@ const { dark, light, followsDevice } = tenantThemes[config.TENANT_NAME]
 
 StyleSheet.configure({
   themes: { dark, light },
-  settings: {
-    ...(followsDevice ? { adaptiveThemes: true } : { initialTheme: 'dark' }),
-  },
+  settings: followsDevice ? { adaptiveThemes: true } : { initialTheme: 'dark' },
 })

@@ -59,7 +59,11 @@ const fieldResolver: GraphQLFieldResolver<any, Context, Arguments> = (source, ar
 
   const isText = ['String', 'RichText'].includes(type.name) && !isListType(getNullableType(info.returnType))
   const text = isText && Array.isArray(value) ? value[context.language] : value
-  return type.name === 'RichText' && text ? toRichText(text) : text
+  if (type.name !== 'RichText' || !text) return text
+  return toRichText(
+    text,
+    source.links?.entries?.block.map((entry: any) => entry.sys.id),
+  )
 }
 
 const toLanguage = (locale = '') => Math.max(['en', 'nl', 'es'].indexOf(locale.slice(0, 2)), 0)

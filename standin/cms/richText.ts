@@ -53,12 +53,16 @@ const toRow = (line: string, index: number) =>
       .map(cell => node(index ? 'table-cell' : 'table-header-cell', [paragraph(cell.trim())])),
   )
 
+/** Gives each `{entry name}` the whole id of the entry beside the text, which begins with its brand. */
+const nameEntries = (markup: string, ids: string[]) =>
+  markup.replace(/^\{entry (.+)\}/gm, (_, name: string) => `{entry ${ids.find(id => id.endsWith(name)) ?? name}}`)
+
 /**
  * The CMS's form of a text with a block between every two empty lines: `# heading`, lines of `- item`, `1. item` or
- * `| cell | cell |`, `> quote`, `---`, `{entry id}` and `{asset id}`, else a paragraph.
+ * `| cell | cell |`, `> quote`, `---`, `{entry name}` and `{asset id}`, else a paragraph.
  */
-export function toRichText(markup: string): RichTextNode {
-  const content = markup
+export function toRichText(markup: string, entryIds: string[] = []): RichTextNode {
+  const content = nameEntries(markup, entryIds)
     .trim()
     .split(/\n\s*\n/)
     .map(block => {

@@ -29,12 +29,13 @@ export const gameLobbies: Handlers = {
         })),
       })),
 
-  LaunchGameLobby: forPlayer(({ path, body }) => {
+  LaunchGameLobby: forPlayer(({ world, path, body }) => {
     const lobby = lobbies[path.gameStudioUrlName]?.find(
       ({ name }) => name.toLowerCase().replace(' ', '-') === path.gameLobbyUrlName,
     )
     if (!lobby) return new Refusal(404, { code: 404, message: 'No such lobby' })
-    const query = new URLSearchParams({ name: lobby.name, mode: 'lobby', language: body.language })
+    const exitUrl = `https://${world.buildSettings.HOSTNAME}`
+    const query = new URLSearchParams({ name: lobby.name, mode: 'lobby', language: body.language, exitUrl })
     return { url: `https://play.${path.gameStudioUrlName}.example/${path.gameLobbyUrlName}?${query}` }
   }),
 }

@@ -6,8 +6,9 @@ import { useOpenLink } from '@/core/links/useOpenLink'
 import { Text } from '@/design-system/atoms/Text'
 import { Divider } from '@/design-system/atoms/Divider'
 import { FontStyles, type FontType } from '@/theme'
-import { type InlineProps, isInline, RichTextInline } from './RichTextInline'
+import { type InlineProps, RichTextInline } from './RichTextInline'
 import { RichTextTable, RichTextTableCell, RichTextTableRow } from './RichTextTable'
+import { toParts } from './toParts'
 
 type Embedded = {
   /** Draws what comes beside the document; without it nothing shows in its place. */
@@ -16,29 +17,6 @@ type Embedded = {
 }
 type Context = Omit<InlineProps, 'node' | 'size'> & Embedded & { font: FontType; level?: number; isCentered?: boolean }
 type BlockProps = Context & { node: RichTextNode; parent?: RichTextNode; index?: number }
-
-const blockTypes = new Set([
-  'document',
-  'paragraph',
-  'heading-1',
-  'heading-2',
-  'heading-3',
-  'heading-4',
-  'heading-5',
-  'heading-6',
-  'unordered-list',
-  'ordered-list',
-  'list-item',
-  'hr',
-  'blockquote',
-  'embedded-entry-block',
-  'embedded-asset-block',
-  'embedded-resource-block',
-  'table',
-  'table-row',
-  'table-cell',
-  'table-header-cell',
-])
 
 const headings: Record<string, FontType> = {
   'heading-1': 'H4',
@@ -69,20 +47,6 @@ function Line({ nodes, level, font, isCentered, ...inline }: Context & { nodes: 
       ))}
     </StyledText>
   )
-}
-
-type Part = { nodes: RichTextNode[]; index: number; isLine: boolean }
-
-/** Neighbours that run in a line belong together; a block stands alone, and nodes of other kinds are left out. */
-function toParts(nodes: RichTextNode[] = []) {
-  const parts: Part[] = []
-  nodes.forEach((node, index) => {
-    const isLine = isInline(node)
-    const last = parts.at(-1)
-    if (isLine && last?.isLine) last.nodes.push(node)
-    else if (isLine || blockTypes.has(node.nodeType)) parts.push({ nodes: [node], index, isLine })
-  })
-  return parts
 }
 
 const Content = ({ node, ...context }: Context & { node: RichTextNode }) =>

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native-unistyles'
 import type { RichTextNode } from '@/core/contentful/RichTextNode'
 import { Typography } from '@/design-system/atoms/Typography'
 import { Link } from '@/design-system/components/Link'
+import { isInline } from './toParts'
 
 export type InlineProps = {
   node: RichTextNode
@@ -13,10 +14,6 @@ export type InlineProps = {
   nodeStyle?: StyleProp<TextStyle>
   onOpenLink: (address: string) => unknown
 }
-
-const links = ['entry-hyperlink', 'asset-hyperlink', 'resource-hyperlink']
-const inlineTypes = ['text', 'hyperlink', ...links, 'embedded-entry-inline', 'embedded-resource-inline']
-export const isInline = ({ nodeType }: RichTextNode) => inlineTypes.includes(nodeType)
 
 /** A run of text, or what stands in the line with it. */
 export function RichTextInline({ node, ...context }: InlineProps) {

@@ -14,18 +14,21 @@ export const defaultLanguage = tenantLanguages[config.TENANT_NAME] ?? ELanguage.
 export const isLanguageSupported = (code: unknown): code is ELanguage =>
   Object.values<unknown>(ELanguage).includes(code) && !withoutTexts.includes(code as string)
 
-function getStartLanguage() {
-  const stored = readStored<string>(APP_LANGUAGE)
-  const language = stored ?? getLocales()[0]?.languageCode?.toUpperCase()
-  return isLanguageSupported(language) ? language : defaultLanguage
-}
+const getSupportedLanguage = (code: unknown) => (isLanguageSupported(code) ? code : defaultLanguage)
 
-export const useAppLanguageStore = create<{ appLanguage: ELanguage }>()(() => ({ appLanguage: getStartLanguage() }))
-deviceStore.set(APP_LANGUAGE, JSON.stringify(useAppLanguageStore.getState().appLanguage))
+const getAppLanguageCode = () => readStored<string>(APP_LANGUAGE)
+const saveAppLanguageCode = (code: ELanguage) => deviceStore.set(APP_LANGUAGE, JSON.stringify(code))
+const getDefaultLanguageCodeOfDevice = () => getLocales()[0]?.languageCode?.toUpperCase()
+
+export const useAppLanguageStore = create<{ appLanguage: ELanguage }>()(() => ({
+  appLanguage: getSupportedLanguage(getAppLanguageCode() ?? getDefaultLanguageCodeOfDevice()),
+}))
+// From the first start on the choice holds, whatever becomes of the device's language.
+saveAppLanguageCode(useAppLanguageStore.getState().appLanguage)
 
 /** Changes the language of the whole app and keeps the choice; one without texts gives the tenant's own. */
 export async function updateAppLanguage(code: string) {
-  const appLanguage = isLanguageSupported(code) ? code : defaultLanguage
+  const appLanguage = getSupportedLanguage(code)
   useAppLanguageStore.setState({ appLanguage })
-  deviceStore.set(APP_LANGUAGE, JSON.stringify(appLanguage))
+  saveAppLanguageCode(appLanguage)
 }

@@ -35,7 +35,8 @@ function getLaunchState(address?: string | null) {
 /** Opens the place of a path over what is open now. */
 export function openPath(path: string) {
   const target = resolveDeepLink(path)
-  if (!target) return logger.warn('No screen belongs to the path:', path)
+  // The query may carry a token.
+  if (!target) return logger.warn('No screen belongs to the path:', path.split('?')[0])
   navigationRef.navigate(target.name as 'Root', target.params, { pop: target.name === 'Root' })
 }
 
@@ -52,12 +53,24 @@ function useNavigationTheme() {
   return { ...base, colors }
 }
 
+/** Once the player has logged in, opens the place that had to wait for it. */
+function DeepLinkRestorer({ children }: { children: ReactNode }) {
+  const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
+
+  useEffect(() => {
+    const { path } = waitingLink
+    if (!isLoggedIn || !path) return
+    waitingLink.path = undefined
+    openPath(path)
+  }, [isLoggedIn])
+  return children
+}
+
 /** Everything that is open in the app, and the ways in from outside: links and notifications. */
 export function NavigationContainer({ children }: { children: ReactNode }) {
   const address = use(launchAddress)
   const [initialState] = useState(() => getLaunchState(address))
   const { authorize } = useAuth0Authorize()
-  const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
   const postHog = usePostHogClient()
   const lastScreen = useRef<string>(undefined)
 
@@ -81,13 +94,6 @@ export function NavigationContainer({ children }: { children: ReactNode }) {
     return () => stops.forEach(stop => stop())
   }, [address])
 
-  useEffect(() => {
-    const { path } = waitingLink
-    if (!isLoggedIn || !path) return
-    waitingLink.path = undefined
-    openPath(path)
-  }, [isLoggedIn])
-
   function reportScreen() {
     const name = navigationRef.getCurrentRoute()?.name
     if (!name || name === lastScreen.current) return
@@ -103,7 +109,7 @@ export function NavigationContainer({ children }: { children: ReactNode }) {
       onReady={reportScreen}
       onStateChange={reportScreen}
     >
-      {children}
+      <DeepLinkRestorer>{children}</DeepLinkRestorer>
     </Container>
   )
 }

@@ -28,7 +28,6 @@ export const isPortalHubLink = (address: string) => isHostnameLink(address, conf
 
 /** The hosts whose addresses open in the app: the live site and its test sites. */
 const deepLinkHosts = ['', 'ppr.', 'stg.', 'dev.'].map(prefix => (prefix + config.HOSTNAME).toLowerCase())
-export const deepLinkPrefixes = deepLinkHosts.map(host => `https://${host}`)
 
 /** The path and query of an address that may open a place in the app: https, one of our hosts and nothing in front of it. */
 export function getDeepLinkPath(address: string) {

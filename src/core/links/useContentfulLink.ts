@@ -1,23 +1,14 @@
 import { StackActions } from '@react-navigation/native'
-import { FORM_SHEETS_ANIMATION_TIMEOUT } from '@/core/base/constants'
 import type { LinkItemFragment } from '@/core/contentful/documents/shared'
 import { useConfiguration } from '@/core/contentful/useConfiguration'
 import { usePlayGame } from '@/core/prompts/usePlayGame'
 import { Auth0ScreenHint } from '@/core/session/Auth0ScreenHint'
 import { useAuth0Authorize } from '@/core/session/useAuth0Authorize'
 import { useAuthStore } from '@/core/session/useAuthStore'
+import { closeFormSheets } from './closeFormSheets'
 import { getLinkAction, type LinkAction, needsLogin } from './linkAction'
 import { navigationRef } from './navigationRef'
 import { useOpenLink } from './useOpenLink'
-
-/** Closes the open sheets and all that lies above the lowest one; the answer is how long that takes. */
-export function closeSheets() {
-  const { key, routes } = navigationRef.getRootState()!
-  const lowest = routes.findIndex(({ name }) => name.endsWith('FormSheet'))
-  if (lowest < 0) return 0
-  navigationRef.dispatch({ ...StackActions.pop(routes.length - lowest), target: key })
-  return FORM_SHEETS_ANIMATION_TIMEOUT
-}
 
 /** Follows a link of the CMS: asks for the login that it needs, closes open sheets, then opens its place. */
 export function useContentfulLink() {
@@ -47,7 +38,7 @@ export function useContentfulLink() {
     if (!link.linkType) return
     const follow = () => {
       const action = getLinkAction(link)
-      setTimeout(() => action && void run(action), closeSheets())
+      setTimeout(() => action && void run(action), closeFormSheets())
     }
     const isVisitor = !useAuthStore.getState().auth.isLoggedIn
     if (isVisitor && needsLogin(link, configuration?.sportHistory?.urlIdentifier)) {

@@ -1,5 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query'
 import { useUnistyles } from 'react-native-unistyles'
+import { wait } from '@/core/base/wait'
 import { Auth0ScreenHint } from '@/core/session/Auth0ScreenHint'
 import { useAuth0Authorize } from '@/core/session/useAuth0Authorize'
 import { useAuthStore } from '@/core/session/useAuthStore'
@@ -42,7 +43,7 @@ export function usePlayGame({ requiresLoginForDemo }: { requiresLoginForDemo?: b
   const readPermission = () =>
     Promise.race([
       client.fetchQuery({ queryKey, queryFn: () => readStartup(), retry: false }).catch(() => undefined),
-      new Promise<undefined>(resolve => setTimeout(resolve, PERMISSION_TIMEOUT)),
+      wait(PERMISSION_TIMEOUT),
     ])
 
   async function pass(mode: PlayMode, play: Play, startup?: AuthenticatedStartup) {

@@ -30,6 +30,6 @@ export function useSessionLimitThresholds(enabled: boolean) {
 
   const limit = getSessionLimitWarning(limits, previous, secondsSinceRead)
   useEffect(() => {
-    if (limit) navigationRef.navigate({ name: 'LimitExceededFormSheet', params: { limit }, pop: true })
+    if (limit) navigationRef.navigate('LimitExceededFormSheet', { limit }, { pop: true })
   }, [limit])
 }

@@ -23,7 +23,7 @@ export function useShowPostRegistrationOnboarding({
   useEffect(() => {
     const sheet = isDue && getFirstOnboardingSheet({ regulator, isAllowedToPlay, isAllowedToReceivePromotions })
     if (!sheet) return
-    const open = () => navigationRef.dispatch(CommonActions.navigate(sheet))
+    const open = () => navigationRef.dispatch(CommonActions.navigate(sheet.name, sheet.params))
     const timer = setTimeout(open, OPEN_TIMEOUT)
     return () => clearTimeout(timer)
   }, [isDue, regulator, isAllowedToPlay, isAllowedToReceivePromotions])

@@ -47,6 +47,8 @@ export function useUpdateAlert() {
   useEffect(() => {
     let isDue = isOutdated
     const insist = async () => {
+      // In development React runs the effect twice at once; only the second run goes on.
+      await undefined
       while (isDue) await ask()
     }
     void insist()

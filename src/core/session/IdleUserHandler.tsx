@@ -1,7 +1,8 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react'
+import { type ReactNode, useEffect, useEffectEvent } from 'react'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { AUTH_NAVIGATION_TIMEOUT } from '@/core/base/constants'
+import { wait } from '@/core/base/wait'
 import { useConfigurationSettings } from '@/core/data/useConfigurationSettings'
 import { navigationRef } from '@/core/links/navigationRef'
 import { config } from '@/platform/config'
@@ -18,46 +19,41 @@ function watchTouch() {
   return false
 }
 
-const isLoggedIn = () => useAuthStore.getState().auth.isLoggedIn
-const wait = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds))
+function warn() {
+  navigationRef.navigate('InactivityFormSheet', { onResetTimer: reportActivity })
+}
 
 /** Warns a player who does nothing, and logs out where the law wants it. Time outside the app does not count. */
 export function IdleUserHandler({ children }: { children: ReactNode }) {
   const { fullLogout } = useLogout()
-  const settings = useConfigurationSettings()
-  const regulator = settings?.regulatorSettings?.regulator
+  const regulator = useConfigurationSettings()?.regulatorSettings?.regulator
+  const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
   const isActive = useAppState() === 'active'
-  const timers = useRef<ReturnType<typeof setTimeout>[]>([])
 
-  const restart = useEffectEvent(() => {
-    timers.current.forEach(clearTimeout)
-    timers.current = []
-    if (!isActive || !isLoggedIn()) return
-    const timeouts = getIdleTimeouts(regulator, config)
-    if (timeouts.warning) timers.current.push(setTimeout(warn, timeouts.warning))
-    if (timeouts.logout) timers.current.push(setTimeout(logOut, timeouts.logout))
-  })
-
-  function warn() {
-    if (isLoggedIn()) navigationRef.navigate('InactivityFormSheet', { onResetTimer: reportActivity })
-  }
-
-  async function logOut() {
-    if (!isLoggedIn()) return
+  const logOut = useEffectEvent(async () => {
     if (navigationRef.canGoBack()) navigationRef.goBack()
     await Promise.all([fullLogout(ELogoutMethod.Inactivity), wait(2 * AUTH_NAVIGATION_TIMEOUT)])
     navigationRef.navigate('AutoLogoutFormSheet', { onResetTimer: reportActivity })
-  }
+  })
 
   useEffect(() => {
+    if (!isActive || !isLoggedIn) return
+    const timeouts = getIdleTimeouts(regulator, config)
+    const timers: ReturnType<typeof setTimeout>[] = []
+    const stop = () => timers.splice(0).forEach(clearTimeout)
+
+    function restart() {
+      stop()
+      if (timeouts.warning) timers.push(setTimeout(warn, timeouts.warning))
+      if (timeouts.logout) timers.push(setTimeout(() => void logOut(), timeouts.logout))
+    }
     restart()
-    const running = timers
-    const stopWatching = onActivity(() => restart())
+    const stopWatching = onActivity(restart)
     return () => {
       stopWatching()
-      running.current.forEach(clearTimeout)
+      stop()
     }
-  }, [isActive, regulator])
+  }, [isActive, isLoggedIn, regulator])
 
   return (
     <View

@@ -6,24 +6,27 @@ const publicPaths = /^\/(configuration|general|gamelobbies|localization|jackpots
 const privatePaths = /^\/v2\/games\/(recent|favorites)/
 
 /** Reads of the CMS and of public lists, which a visitor sees too; everything else belongs to the player. */
-export function isPublicRead(queryKey: QueryKey) {
+function isPublicRead(queryKey: QueryKey) {
   const path = queryKey.find(part => part !== 'infinite' && part !== 'POST')
   return typeof path === 'string' && (!path.startsWith('/') || (publicPaths.test(path) && !privatePaths.test(path)))
 }
 
 const playerReads = { predicate: ({ queryKey }: { queryKey: QueryKey }) => !isPublicRead(queryKey) }
 
-/** Drops what was read for the player, in memory and on the device: the next one on this device sees nothing of it. */
-function forgetPlayer() {
-  void client.cancelQueries(playerReads)
-  for (const query of client.getQueryCache().findAll(playerReads)) {
-    if (query.getObserversCount()) query.reset()
-    else client.getQueryCache().remove(query)
-  }
+/** Drops what was read for a player, in memory and on the device: the next one on this device sees nothing of it. */
+export function forgetPlayer() {
   client.getMutationCache().clear()
+  const queries = client.getQueryCache().findAll(playerReads)
+  if (!queries.length) return
+  for (const query of queries) {
+    query.reset()
+    if (!query.getObserversCount()) client.getQueryCache().remove(query)
+  }
   void persister.removeClient()
-  // Reads that a screen still shows to the visitor begin again, once it has drawn without the player.
-  setTimeout(() => void client.refetchQueries({ ...playerReads, type: 'active', stale: true }))
+  // Reads that a screen still shows begin again, once it has drawn without the player.
+  setTimeout(
+    () => void client.refetchQueries({ ...playerReads, type: 'active', stale: true }, { cancelRefetch: false }),
+  )
 }
 
 /** A login can end by a logout, a refused request or the back end's word; all of them pass here. */

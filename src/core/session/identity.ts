@@ -4,6 +4,7 @@ import { readTokenClaims } from '@/core/base/readTokenClaims'
 import { config } from '@/platform/config'
 import { identityProvider } from '@/platform/identityProvider'
 import type { Credentials } from '@/platform/identityProvider.types'
+import { useAuthStore } from './useAuthStore'
 
 /** What the identity provider tells of the player. */
 export type IdentityUser = {
@@ -21,7 +22,7 @@ export type IdentityUser = {
 /** The player's claims, and the last failure of a page in the system browser. */
 export const useIdentityStore = create<{ user?: IdentityUser; error?: Error }>()(() => ({}))
 
-/** Set while the player is logged out, in case the provider's client could not forget the credentials. */
+/** Set from a logout to the next login, in case the provider's client could not forget the credentials or was just renewing them. */
 const SIGNED_OUT = 'signed-out'
 
 export function keepLogin(credentials: Credentials) {
@@ -35,11 +36,10 @@ let pending: Promise<Credentials | undefined> | undefined
 
 async function readCredentials(request: CredentialsRequest) {
   if (readStored(SIGNED_OUT)) {
-    await identityProvider.clearCredentials()
+    await identityProvider.clearCredentials().catch(() => {})
     return undefined
   }
   const credentials = await identityProvider.getCredentials({ scope: config.AUTH0_SCOPE, ...request })
-  // The player may have logged out while the provider was renewing.
   return credentials && !readStored(SIGNED_OUT) ? keepLogin(credentials) : undefined
 }
 
@@ -52,7 +52,9 @@ export const identity = {
     })
     return pending
   },
-  getToken: async () => (await identity.getCredentials())?.accessToken,
+  /** What the player's requests carry; those of a visitor carry none. */
+  getToken: async () =>
+    useAuthStore.getState().auth.isLoggedIn ? (await identity.getCredentials())?.accessToken : undefined,
   async clearCredentials() {
     deviceStore.set(SIGNED_OUT, 'true')
     useIdentityStore.setState({ user: undefined, error: undefined })

@@ -10,11 +10,13 @@ import { logout } from './useLogout'
 const getCredentials = jest.mocked(identityProvider.getCredentials)
 const clearCredentials = jest.mocked(identityProvider.clearCredentials)
 const credentials = { accessToken: 'token', idToken: '', expiresAt: 9e9 }
+const { setIsLoggedIn } = useAuthStore.getState()
 
 beforeEach(() => {
   deviceStore.clearAll()
   getCredentials.mockReset().mockResolvedValue(credentials)
   clearCredentials.mockReset().mockResolvedValue()
+  setIsLoggedIn(true)
 })
 
 test('requests at the same moment share one renewal', async () => {
@@ -23,13 +25,13 @@ test('requests at the same moment share one renewal', async () => {
   expect(getCredentials).toHaveBeenCalledTimes(1)
 })
 
-test('a logout holds even if the credentials could not be cleared', async () => {
-  useAuthStore.getState().setIsLoggedIn(true)
-  clearCredentials.mockRejectedValueOnce(new Error('locked'))
+test('a logout holds, also at the next start, when the credentials cannot be cleared', async () => {
+  clearCredentials.mockRejectedValue(new Error('locked'))
   jest.spyOn(console, 'warn').mockImplementationOnce(() => {})
   await logout()
   expect(useAuthStore.getState().auth.isLoggedIn).toBe(false)
   expect(await identity.getToken()).toBeUndefined()
+  expect(await identity.getCredentials()).toBeUndefined()
   expect(clearCredentials).toHaveBeenCalledTimes(2)
 })
 
@@ -43,8 +45,7 @@ test('the end of a login, by any road, drops what was read for the player and ke
   const mine = [['/account/balance', {}], ['infinite', '/v2/games/recent'], ['/authentication/startup']]
   const everyones = [['Page', { locale: 'en' }], ['/configuration/settings'], ['infinite', '/v2/games', {}]]
   for (const key of [...mine, ...everyones]) client.setQueryData(key, 'read')
-  useAuthStore.getState().setIsLoggedIn(true)
-  useAuthStore.getState().setIsLoggedIn(false)
+  setIsLoggedIn(false)
   expect(mine.map(key => client.getQueryData(key))).toEqual([undefined, undefined, undefined])
   expect(everyones.map(key => client.getQueryData(key))).toEqual(['read', 'read', 'read'])
   client.clear()

@@ -8,9 +8,10 @@ import { getGetRecentWinsQueryKey, getGetTopWinsQueryKey } from '@/store/api/gen
 import { readStoredAffiliateParams, removeStoredAffiliateParams } from './affiliate'
 import { Auth0ScreenHint } from './Auth0ScreenHint'
 import { authorizeOnEmbeddedPage } from './authorizeOnEmbeddedPage'
+import { forgetPlayer } from './forgetPlayer'
 import { getLoginParameters } from './getLoginParameters'
 import { identity, keepLogin, useIdentityStore } from './identity'
-import { CLASH_DETECTED_REGEX, showAuth0Error } from './showAuth0Error'
+import { ERROR_CAUSE_REGEX, showAuth0Error } from './showAuth0Error'
 import { useAuthStore } from './useAuthStore'
 
 type Attempt = { screenHint: Auth0ScreenHint; connectionName: string }
@@ -39,13 +40,16 @@ async function runAttempt({ screenHint, connectionName }: Attempt, more: Record<
       ? await authorizeOnEmbeddedPage(screenHint, language, { ...parameters, audience }, identityProvider.exchange)
       : await identityProvider.authorize!({ scope: config.AUTH0_SCOPE, audience, parameters })
     if (!credentials) return false
+    const previous = useIdentityStore.getState().user?.sub
     keepLogin(credentials)
+    // A login may follow one that never ended here: the sign-up page is open to players too.
+    if (useIdentityStore.getState().user?.sub !== previous) forgetPlayer()
     setIsLoggedIn(true)
     return true
   } catch (caught) {
     const error = caught instanceof Error ? caught : new Error(String(caught))
-    // What follows "CLASH_DETECTED:" is a token that carries personal data.
-    logger.warn(`${screenHint} failed:`, error.message.replace(CLASH_DETECTED_REGEX, 'CLASH_DETECTED'))
+    // The message of a clash carries a token with personal data.
+    logger.warn(`${screenHint} failed:`, ERROR_CAUSE_REGEX.exec(error.message)?.[1] ?? error.name)
     if (isEmbedded) setEmbeddedLoginError(error)
     else useIdentityStore.setState({ error })
     showAuth0Error(error, connectionName)

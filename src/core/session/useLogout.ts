@@ -1,6 +1,7 @@
 import { deviceStore } from '@/core/base/AppStorage'
 import { CLIENT_ID, HAS_ADDED_PASSWORD } from '@/core/base/constants'
 import { createLogger } from '@/core/base/createLogger'
+import { wait } from '@/core/base/wait'
 import { resetTo } from '@/core/links/navigationRef'
 import { useBonusStore } from '@/core/preferences/useBonusStore'
 import { useLimitOverviewStore } from '@/core/preferences/useLimitOverviewStore'
@@ -28,7 +29,7 @@ export async function logout() {
   useLimitOverviewStore.getState().setLastShownContext(undefined)
   useOnboardingStore.getState().setHasSeenOnboarding(false)
   useBonusStore.getState().setSelectedDepositBonusId(undefined)
-  void push.setBadge(0)
+  push.setBadge(0).catch(() => {})
   useAuthStore.getState().setIsLoggedIn(false)
 }
 
@@ -40,7 +41,7 @@ export function useLogout() {
 
   async function leave(logoutMethod: ELogoutMethod) {
     const answer = sendLogout({ logoutMethod, clientId: CLIENT_ID }).catch(() => {})
-    await Promise.race([answer, new Promise(resolve => setTimeout(resolve, ANSWER_TIMEOUT))])
+    await Promise.race([answer, wait(ANSWER_TIMEOUT)])
     await logout()
   }
 

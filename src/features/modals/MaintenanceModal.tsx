@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query'
+import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { useEffect, useEffectEvent } from 'react'
 import { lottieError } from '@/common/assets'
 import { Modal } from '@/common/Modal'
@@ -22,6 +22,7 @@ async function readKillSwitch({ signal }: { signal: AbortSignal }) {
 export function MaintenanceModal() {
   const { t } = useTranslation()
   const { close } = useOwnScreen()
+  const client = useQueryClient()
   useBlockAndroidHardwareBackPress()
   const { data, isSuccess } = useQuery({
     queryKey: ['killswitch'],
@@ -35,6 +36,8 @@ export function MaintenanceModal() {
   const end = useEffectEvent(() => {
     endCondition('Maintenance')
     close()
+    // An app that was started during the maintenance has nothing to show yet, not even the rules of its licence.
+    void client.refetchQueries({ type: 'active', predicate: ({ state }) => state.status === 'error' })
   })
   useEffect(() => {
     if (isOver) end()

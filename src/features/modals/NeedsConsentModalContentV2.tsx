@@ -34,7 +34,7 @@ export function NeedsConsentModalContentV2({ onDismiss }: { onDismiss: () => voi
     <>
       {!!serviceContracts.length && (
         <View>
-          <Text.Subtitle1 role="heading">{t('modals.needsConsent.serviceContractsTitle')}</Text.Subtitle1>
+          <Text.Subtitle1 role="heading" style={styles.heading}>{t('modals.needsConsent.serviceContractsTitle')}</Text.Subtitle1>
           <Text.Body2 style={styles.description}>{t('modals.needsConsent.serviceContractsDescription')}</Text.Body2>
           {serviceContracts.map(({ id, name, contractType, required }) => {
             const contractName = getTranslation(name, appLanguage)
@@ -66,7 +66,7 @@ export function NeedsConsentModalContentV2({ onDismiss }: { onDismiss: () => voi
       )}
       {!!preferences.length && (
         <View>
-          <Text.Subtitle1 role="heading">{t('modals.needsConsent.preferencesTitle')}</Text.Subtitle1>
+          <Text.Subtitle1 role="heading" style={styles.heading}>{t('modals.needsConsent.preferencesTitle')}</Text.Subtitle1>
           <Text.Body2 style={styles.description}>{t('modals.needsConsent.preferencesDescription')}</Text.Body2>
           {preferences.map(({ preferenceId, preferenceName, needsApproval }) => (
             <CheckboxInput key={preferenceId} {...bind(`preferences.${preferenceId}`)} required={needsApproval}>
@@ -91,5 +91,6 @@ export function NeedsConsentModalContentV2({ onDismiss }: { onDismiss: () => voi
 }
 
 const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
+  heading: { fontWeight: 'bold' },
   description: { marginTop: gridSize(0.5), marginBottom: gridSize(2) },
 }))

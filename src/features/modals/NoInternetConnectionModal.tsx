@@ -41,5 +41,5 @@ export function NoInternetConnectionModal() {
 
 const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
   reconnecting: { flexDirection: 'row', justifyContent: 'center', gap: gridSize() },
-  indicator: { flex: 0 },
+  indicator: { flex: 0, flexBasis: 'auto' },
 }))

@@ -63,42 +63,46 @@ export const NotificationListItem = memo(function NotificationListItem({
             }
       }
     >
-      <Card
-        enableGutters
-        style={isRead && styles.read}
-        contentContainerStyle={styles.content}
-        onPressIn={({ nativeEvent }) => {
-          pressedAt.current = nativeEvent.pageX
-        }}
-        onPress={press}
-      >
-        <View style={styles.row}>
-          {picture && <Image source={picture} width={40} height={40} style={isRead && styles.readPicture} />}
-          <View style={styles.texts}>
-            <View style={styles.title}>
-              <Typography.Display6 numberOfLines={1} style={[styles.titleText, !isRead && styles.bold]}>
-                {texts?.title}
-              </Typography.Display6>
-              {!isRead && (
-                <View role="img" aria-label={t('common.notifications.unreadLabel')}>
-                  <Badge label="" containerStyle={styles.dot} />
-                </View>
-              )}
+      <View style={!isRead && styles.unread}>
+        <Card
+          enableGutters
+          style={isRead && styles.read}
+          contentContainerStyle={styles.content}
+          onPressIn={({ nativeEvent }) => {
+            pressedAt.current = nativeEvent.pageX
+          }}
+          onPress={press}
+        >
+          <View style={styles.row}>
+            {picture && <Image source={picture} width={40} height={40} style={isRead && styles.readPicture} />}
+            <View style={styles.texts}>
+              <View style={styles.title}>
+                <Typography.Display6 numberOfLines={1} style={[styles.titleText, !isRead && styles.bold]}>
+                  {texts?.title}
+                </Typography.Display6>
+                {!isRead && (
+                  <View role="img" aria-label={t('common.notifications.unreadLabel')}>
+                    <Badge label="" containerStyle={styles.dot} />
+                  </View>
+                )}
+              </View>
+              <Typography.Display6 type="secondary">{texts?.description}</Typography.Display6>
             </View>
-            <Typography.Display6 type="secondary">{texts?.description}</Typography.Display6>
           </View>
-        </View>
-        <Typography.Subtitle2 type="secondary" numberOfLines={1} style={styles.date}>
-          {date}
-        </Typography.Subtitle2>
-      </Card>
+          <Typography.Subtitle2 type="secondary" numberOfLines={1} style={styles.date}>
+            {date}
+          </Typography.Subtitle2>
+        </Card>
+      </View>
     </SwipeableItem>
   )
 })
 
-const styles = StyleSheet.create(({ opacity, spacing: { gridSize } }) => ({
+const styles = StyleSheet.create(({ color, opacity, radius, spacing: { gridSize } }) => ({
   // Shadows reach beyond the card.
   container: { overflow: 'visible' },
+  // A pressed card is translucent; the action behind it stays hidden.
+  unread: { borderRadius: radius.brand, backgroundColor: color.surface['main-primary'] },
   read: { backgroundColor: 'transparent', boxShadow: undefined },
   content: { gap: gridSize(0.5) },
   row: { flexDirection: 'row', gap: gridSize(1.5) },

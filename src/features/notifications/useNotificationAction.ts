@@ -1,8 +1,8 @@
 import { StackActions, useNavigation } from '@react-navigation/native'
 import { GENERIC_ERROR_TOAST_ID } from '@/core/base/constants'
 import { useConfiguration } from '@/core/contentful/useConfiguration'
+import { closeFormSheets } from '@/core/links/closeFormSheets'
 import { navigationRef } from '@/core/links/navigationRef'
-import { closeSheets } from '@/core/links/useContentfulLink'
 import { useBalanceLimitBlocksPlay } from '@/core/prompts/useBalanceLimitBlocksPlay'
 import { useToasts } from '@/design-system/toasts/useToasts'
 import { useTranslation } from '@/i18n/useTranslation'
@@ -33,6 +33,6 @@ export function useNotificationAction() {
 
   return (notification: UserNotification) => {
     // A second tap while the sheet slides away would lead elsewhere.
-    if (navigation.isFocused()) setTimeout(() => follow(notification), closeSheets())
+    if (navigation.isFocused()) setTimeout(() => follow(notification), closeFormSheets())
   }
 }

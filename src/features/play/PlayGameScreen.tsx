@@ -40,6 +40,9 @@ function useLimitOverviewBeforePlay() {
   const isNeeded = useConfigurationSettings()?.regulatorSettings.regulator === ERegulator.KSA
   const open = useEffectEvent(() => navigation.navigate('LimitOverviewFormSheet', { source: 'playGame' }))
   useEffect(() => {
-    if (isNeeded) open()
+    if (!isNeeded) return undefined
+    // A link can start the app with this screen: the navigator then listens only after the first effects.
+    const timer = setTimeout(() => open())
+    return () => clearTimeout(timer)
   }, [isNeeded])
 }

@@ -35,9 +35,12 @@ export function useBalanceLimitExceededPrompt() {
   )
   useEffect(() => {
     if (!isExceeded) wasPrompted.current = false
-    else if (isFocused && !wasPrompted.current) {
+    if (!isExceeded || !isFocused || wasPrompted.current) return undefined
+    // A link can start the app with this screen: the navigator then listens only after the first effects.
+    const timer = setTimeout(() => {
       wasPrompted.current = true
       prompt()
-    }
+    })
+    return () => clearTimeout(timer)
   }, [isExceeded, isFocused])
 }

@@ -17,7 +17,9 @@ export function useGamingSessionGate() {
   const isFocused = useIsFocused()
   const show = useToasts(state => state.show)
   const isNeeded = useConfigurationSettings()?.regulatorSettings.regulator === ERegulator.DGOJ
-  const { data, isError, refetch } = useGetActiveGamingSession({ query: { enabled: isNeeded } })
+  const { data, isError, refetch } = useGetActiveGamingSession({
+    query: { enabled: isNeeded, networkMode: 'always' },
+  })
   const [isOpen, setIsOpen] = useState(false)
   const memory = useRef(emptyMemory)
   const attempt = useRef(0)

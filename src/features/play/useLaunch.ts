@@ -21,6 +21,8 @@ export function useLaunch<Page>({ queryKey, launch, ...options }: Launch<Page>) 
   } = useQuery<Page>({
     ...LAUNCH_OPTIONS,
     ...options,
+    // Without a connection it fails at once: the player would wait for a game that nobody has started.
+    networkMode: 'always',
     queryKey,
     queryFn: async ({ signal }) => {
       const launched = await launch({ signal })

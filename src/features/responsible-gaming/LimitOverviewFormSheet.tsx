@@ -5,8 +5,8 @@ import { StyleSheet } from 'react-native-unistyles'
 import { LimitOverview } from '@/common/limits/LimitOverview'
 import { useConfiguration } from '@/core/contentful/useConfiguration'
 import { useOwnScreen } from '@/core/device/useOwnScreen'
+import { closeFormSheets } from '@/core/links/closeFormSheets'
 import { navigationRef } from '@/core/links/navigationRef'
-import { closeSheets } from '@/core/links/useContentfulLink'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { useLogout } from '@/core/session/useLogout'
 import { Button } from '@/design-system/atoms/Button'
@@ -101,7 +101,7 @@ function useWayOut(isLogout: boolean) {
 
   return (name: 'ResponsibleGamingOverview' | 'Root', params?: object) => {
     isLeaving.current = true
-    setTimeout(() => navigationRef.dispatch(StackActions.replace(name, params)), closeSheets())
+    setTimeout(() => navigationRef.dispatch(StackActions.replace(name, params)), closeFormSheets())
   }
 }
 

@@ -27,7 +27,7 @@ export const help = {
   },
   article: {
     relatedArticles: 'Related articles',
-    emptyStateTitle: 'Article not found',
+    emptyStateTitle: 'No related articles',
     errorStateHeader: 'Failed to load this article',
     errorStateInformationText:
       'Something went wrong while loading this article. Try again later or contact support if the problem persists.',

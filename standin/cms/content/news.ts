@@ -87,7 +87,8 @@ export function createNews(create: Create, createElsewhere: Create): Entry<'News
   })
   const post = (id: string, daysAgo: number, make = create) => {
     const { picture, topics: own, title, summary, text } = posts[id]!
-    return make('NewsContentType', `post-${id}`, {
+    // A post's address ends with a hyphen and the id, which therefore holds none.
+    return make('NewsContentType', `post_${id}`, {
       title,
       summary,
       date: new Date(Date.now() - daysAgo * DAY).toISOString(),

@@ -11,9 +11,9 @@ import { SearchBar } from '@/design-system/components/SearchBar'
 import { useGridDimensions } from '@/design-system/hooks/useGridDimensions'
 import { useSearch } from '@/design-system/hooks/useSearch'
 import { useTranslation } from '@/i18n/useTranslation'
+import { CardRows } from './CardRows'
 import type { ImageCardLook } from './ImageCard'
 import { ImageCardContentLoader } from './ImageCardContentLoader'
-import { CardRows } from './CardRows'
 
 export type ImageCardListProps<Item> = {
   /** With an empty entry for each one that is still loading. */

@@ -43,6 +43,6 @@ export function GamesTabBar({ tabs, variant, selectedTab, setSelectedTab }: Game
 }
 
 const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
-  bar: { flexGrow: 0, overflow: 'visible' },
+  bar: { flexGrow: 0 },
   content: { gap: gridSize(2), paddingHorizontal: gridSize(2) },
 }))

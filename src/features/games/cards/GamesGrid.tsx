@@ -4,11 +4,11 @@ import { EmptyState } from '@/common/EmptyState'
 import { useRefreshByUser } from '@/core/data/useRefreshByUser'
 import { RefreshControl } from '@/design-system/atoms/RefreshControl'
 import { SafeAreaList } from '@/design-system/atoms/SafeAreaList'
-import { getItemType, keyExtractor, renderItem } from '@/features/games/cards/gameCardList'
-import type { GameCardVariantName } from '@/features/games/cards/gameCardSizes'
-import { useGameCardListDimensions } from '@/features/games/cards/useGameCardListDimensions'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { GameV2 } from '@/store'
+import { getItemType, keyExtractor, renderItem } from './gameCardList'
+import type { GameCardVariantName } from './gameCardSizes'
+import { useGameCardListDimensions } from './useGameCardListDimensions'
 
 type Item = GameV2 | undefined
 

@@ -1,0 +1,77 @@
+import type { Page } from '@playwright/test'
+import { createNotification } from '../standin/notifications'
+import { refuse } from '../standin/rest/call'
+import { expect, test } from './test'
+
+test.beforeEach(({ loggedIn }) => loggedIn)
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
+/** Also while the sheet lies over it. */
+const bell = (page: Page) => page.getByRole('button', { name: 'Notifications', includeHidden: true }).first()
+const unread = (page: Page) => page.getByRole('img', { name: 'Unread' })
+
+async function openSheet(page: Page) {
+  await page.goto('/')
+  await bell(page).click()
+  await expect(page.getByRole('heading', { name: 'Notifications' })).toBeVisible()
+}
+
+for (const [amount, badge] of [
+  [9, '9'],
+  [10, '!'],
+] as const) {
+  test(`${amount} unread notifications show "${badge}" on the bell`, async ({ page, world }) => {
+    world.player.notifications = Array.from({ length: amount }, () => createNotification('UserRegistrationCompleted'))
+    await page.goto('/')
+    await expect(bell(page)).toHaveText(badge)
+  })
+}
+
+test('a swipe marks one notification as read, the button all of them', async ({ page }) => {
+  await openSheet(page)
+  await expect(unread(page)).toHaveCount(4)
+
+  const { x, y, width } = (await button(page, 'You have received a voucher').boundingBox())!
+  await page.mouse.move(x + width - 20, y + 20)
+  await page.mouse.down()
+  await page.mouse.move(x + 20, y + 20, { steps: 10 })
+  await page.mouse.up()
+  await expect(unread(page)).toHaveCount(3)
+  await expect(bell(page)).toHaveText('3')
+
+  await button(page, /^Unread$/).click()
+  await expect(button(page, 'You have received Free spins')).toBeVisible()
+  await expect(button(page, 'You have received a voucher')).toBeHidden()
+  await button(page, 'Mark all as read').click()
+  await expect(page.getByText('No notifications')).toBeVisible()
+  await expect(bell(page)).toHaveText('')
+})
+
+test('a notification leads to what it is about', async ({ page, world }) => {
+  await openSheet(page)
+  await button(page, 'You have received Free spins').click()
+  await expect(page.getByTestId('game')).toBeVisible()
+  await expect(page.getByRole('heading', { name: 'Notifications' })).toBeHidden()
+  await expect.poll(() => world.player.notifications.filter(({ isRead }) => !isRead).length).toBe(3)
+})
+
+test('older notifications follow as the list is scrolled', async ({ page }) => {
+  await openSheet(page)
+  await expect(async () => {
+    await page.getByRole('dialog').getByRole('button').last().scrollIntoViewIfNeeded()
+    await expect(button(page, /^Welcome! Your registration/)).toBeVisible({ timeout: 1000 })
+  }).toPass()
+})
+
+test('a failed read offers another try; only a good answer says that there is nothing', async ({ page, world }) => {
+  const answer = world.rest.GetNotificationsV3
+  world.player.notifications = []
+  world.rest.GetNotificationsV3 = refuse(500)
+  await openSheet(page)
+  await expect(page.getByRole('alert')).toBeVisible()
+  await expect(page.getByText('No notifications')).toBeHidden()
+
+  world.rest.GetNotificationsV3 = answer
+  await button(page, 'Reload').click()
+  await expect(page.getByText('No notifications')).toBeVisible()
+})

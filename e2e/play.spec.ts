@@ -1,0 +1,131 @@
+import type { Page } from '@playwright/test'
+import { addCash } from '../standin/addCash'
+import { expect, logInAs, test } from './test'
+
+const game = (page: Page) => page.frameLocator('[data-testid="game"]')
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
+const text = (page: Page, words: string | RegExp) => page.getByText(words).filter({ visible: true })
+
+async function openInfo(page: Page, name: string) {
+  await page.goto('/')
+  await button(page, name).and(page.getByTestId('GameCard')).first().click()
+  await expect(button(page, 'Play now')).toHaveCount(1)
+}
+
+/** Dutch players see their limits first. */
+const passLimits = (page: Page) => button(page, /^I understand/).click()
+
+test('a visitor plays a demo and leaves it by the close button', async ({ page, world }) => {
+  await openInfo(page, 'Dragon Lantern')
+  await button(page, 'Play demo').click()
+  await passLimits(page)
+  await expect(game(page).getByText('Play money')).toBeVisible()
+  await game(page).getByRole('button', { name: 'Spin' }).click()
+
+  await button(page, 'Exit game').click()
+  await button(page, 'Cancel').click()
+  await expect(game(page).getByText('99.00')).toBeVisible()
+  await button(page, 'Exit game').click()
+  await button(page, /^Exit$/).click()
+  await expect(page.getByTestId('game')).toHaveCount(0)
+  await expect(button(page, 'Dragon Lantern').first()).toBeVisible()
+  expect(world.requests.filter(({ operation }) => operation.startsWith('LaunchGame'))).toMatchObject([
+    {
+      operation: 'LaunchGameDemo',
+      body: { gameUrlName: 'dragon-lantern', exitUrl: expect.stringMatching(/example$/) },
+    },
+  ])
+})
+
+test('a visitor signs in to play for money; afterwards balance and recent games are up to date', async ({
+  page,
+  world,
+}) => {
+  await openInfo(page, 'Dragon Lantern')
+  await button(page, 'Play now').click()
+  await button(page, 'Cancel').click()
+  await button(page, 'Play now').click()
+  await button(page, 'Sign in').click()
+  await logInAs(page, 'Robin')
+  await passLimits(page)
+  await expect(game(page).getByText('Balance')).toBeVisible()
+
+  addCash(world.player, 12.34)
+  await game(page).getByText('Exit').click()
+  await expect(page.getByTestId('game')).toHaveCount(0)
+  await passLimits(page)
+  await expect(text(page, '€92.34')).toBeVisible()
+  await expect(page.getByTestId('RecentGameCard').first()).toHaveAccessibleName(/Dragon Lantern/)
+})
+
+test('a player who may not play reads why, before and after the start', async ({ page, world, loggedIn: _ }) => {
+  const { startup } = world.player
+  startup.allowedGames = { isAllowedToPlay: false, reasonsNotAllowedToPlay: ['EmailNotVerified'] }
+  await openInfo(page, 'Dragon Lantern')
+  for (const name of ['Play now', 'Play now', 'Play demo']) await button(page, name).click()
+  await expect(page.getByRole('alert')).toHaveText(/your e-mail address has not been verified/)
+  expect(world.requests.some(({ operation }) => operation.startsWith('LaunchGame'))).toBe(false)
+
+  // A link leads past the sheet; the back end has the last word.
+  await page.goto('/en/game/northlight/dragon-lantern')
+  await passLimits(page)
+  await expect(
+    text(page, 'You are not allowed to play because your e-mail address has not been verified.'),
+  ).toBeVisible()
+  startup.allowedGames = { isAllowedToPlay: true, reasonsNotAllowedToPlay: [] }
+  await button(page, 'Reload').click()
+  await expect(game(page).getByText('Balance')).toBeVisible()
+})
+
+test('a game outlives a lost connection', async ({ page, context, loggedIn: _ }) => {
+  await page.clock.install()
+  await openInfo(page, 'Dragon Lantern')
+  await button(page, 'Play now').click()
+  await passLimits(page)
+  await game(page).getByRole('button', { name: 'Spin' }).click()
+
+  await context.setOffline(true)
+  await page.clock.runFor(30_000)
+  await expect(game(page).getByText('99.00')).toBeVisible()
+  await expect(page.getByRole('alert')).toHaveCount(0)
+  await context.setOffline(false)
+  await game(page).getByText('Exit').click()
+  await expect(page.getByTestId('game')).toHaveCount(0)
+})
+
+test('a game that comes as text cannot read what the app stores', async ({ page, loggedIn: _ }) => {
+  await page.goto('/en/game/salt-ember/wild-meridian')
+  await passLimits(page)
+  await expect(game(page).getByText('Balance')).toBeVisible()
+  const frame = await (await page.getByTestId('game').elementHandle())!.contentFrame()
+  const readApp = () => {
+    try {
+      return top!.localStorage.getItem('credentials')
+    } catch {
+      return 'refused'
+    }
+  }
+  expect(await page.evaluate(readApp)).toContain('token')
+  expect(await frame!.evaluate(readApp)).toBe('refused')
+  await game(page).getByText('Exit').click()
+  await expect(page.getByTestId('game')).toHaveCount(0)
+})
+
+test.describe('under the Spanish licence', () => {
+  test.use({ tenant: 'DravenaES' })
+
+  test('a game waits for a gaming session', async ({ page, world, loggedIn: _ }) => {
+    await openInfo(page, 'Dragon Lantern')
+    await button(page, 'Play now').click()
+    await expect(button(page, 'Start session')).toBeVisible()
+    await page.keyboard.press('Escape')
+    await expect(button(page, 'Dragon Lantern').first()).toBeVisible()
+    expect(world.requests.some(({ operation }) => operation === 'LaunchGameCash')).toBe(false)
+
+    await button(page, 'Dragon Lantern').first().click()
+    await button(page, 'Play now').click()
+    await button(page, 'Start session').click()
+    await expect(game(page).getByText('Balance')).toBeVisible()
+    expect(world.player.gamingSession.active?.restrictions.timeLimit).toBe(3600)
+  })
+})

@@ -1,0 +1,51 @@
+import type { ReactNode } from 'react'
+import { View } from 'react-native'
+import { StyleSheet } from 'react-native-unistyles'
+import { Button } from '@/design-system/atoms/Button'
+import { Card } from '@/design-system/components/Card'
+import { IconSource } from '@/design-system/icons'
+import { useTranslation } from '@/i18n/useTranslation'
+import type { DepositPaymentMethod } from '@/store/records/deposits'
+import { PaymentMethodLogo } from './PaymentMethodLogo'
+
+type PaymentMethodCardProps = {
+  depositMethod?: DepositPaymentMethod
+  /** Only where there is another method to choose. */
+  onPressChange?: () => void
+  children?: ReactNode
+}
+
+/** The method that a deposit is made with. */
+export function PaymentMethodCard({ depositMethod, onPressChange, children }: PaymentMethodCardProps) {
+  const { t } = useTranslation()
+  return (
+    <Card enableGutters testID="PaymentMethodCard" contentContainerStyle={styles.card}>
+      <Card.Title style={styles.title}>{t('profile.deposit.paymentMethodHeader')}</Card.Title>
+      <View style={styles.row}>
+        <PaymentMethodLogo depositMethod={depositMethod} />
+        {onPressChange && (
+          <Button
+            mini
+            type="secondary"
+            iconLeft={IconSource.ArrowCounterClockwise}
+            title={t('profile.deposit.changeMethodButton')}
+            onPress={onPressChange}
+          />
+        )}
+      </View>
+      {children}
+    </Card>
+  )
+}
+
+const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
+  card: { gap: gridSize(2) },
+  title: { marginBottom: 0 },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: gridSize(),
+  },
+}))

@@ -1,0 +1,64 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
+import { act, render, screen } from '@testing-library/react-native'
+import { Text } from 'react-native'
+import type { GamesHomeParams, GamesStackParamList } from '@/navigation/routes'
+import { usePageTab } from './usePageTab'
+
+const toTab = (pathName: string | null) => ({ pathName, label: `${pathName} games` })
+const pages: Record<string, (string | null)[]> = { casino: ['lobby', 'slots'], live: ['tables'], nameless: [null, 'x'] }
+
+type Request = { query: string; variables: { urlIdentifier: string; pathName: string } }
+const send = jest.spyOn(globalThis, 'fetch').mockImplementation(async (_, request) => {
+  const { query, variables } = JSON.parse(request!.body as string) as Request
+  const { urlIdentifier, pathName } = variables
+  if (query.includes('query TabByPage')) return Response.json({ data: { tabCollection: { items: [toTab(pathName)] } } })
+  const page = { urlIdentifier, tabsCollection: { items: [null, ...pages[urlIdentifier]!.map(toTab)] } }
+  return Response.json({ data: { pageCollection: { items: [page] } } })
+})
+const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } })
+afterEach(() => {
+  client.clear()
+  send.mockClear()
+})
+
+const Stack = createNativeStackNavigator<GamesStackParamList>()
+const navigation = createNavigationContainerRef<GamesStackParamList>()
+const getTab = () => (navigation.getCurrentRoute()?.params as GamesHomeParams | undefined)?.tab
+
+const Home = () => <Text>{usePageTab().tab?.label ?? 'no tab'}</Text>
+
+async function open(params: GamesHomeParams) {
+  render(
+    <QueryClientProvider client={client}>
+      <NavigationContainer ref={navigation}>
+        <Stack.Navigator>
+          <Stack.Screen name="GamesHome" component={Home} initialParams={params} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </QueryClientProvider>,
+  )
+  await act(async () => {})
+}
+
+test.each([
+  { urlIdentifier: 'casino', tab: undefined, shown: 'lobby games', named: 'lobby', reads: 1 },
+  { urlIdentifier: 'casino', tab: 'slots', shown: 'slots games', named: 'slots', reads: 1 },
+  { urlIdentifier: 'casino', tab: 'hidden', shown: 'hidden games', named: 'hidden', reads: 2 },
+  { urlIdentifier: 'casino', tab: '', shown: 'no tab', named: '', reads: 1 },
+  { urlIdentifier: 'nameless', tab: undefined, shown: 'no tab', named: undefined, reads: 1 },
+])('$urlIdentifier with the tab $tab shows $shown', async ({ urlIdentifier, tab, shown, named, reads }) => {
+  await open({ urlIdentifier, tab })
+  expect(await screen.findByText(shown)).toBeOnTheScreen()
+  expect(getTab()).toBe(named)
+  expect(send).toHaveBeenCalledTimes(reads)
+})
+
+test('the tabs of the page before are none of the next one', async () => {
+  await open({ urlIdentifier: 'casino' })
+  act(() => navigation.setParams({ urlIdentifier: 'live', tab: undefined }))
+  expect(getTab()).toBeUndefined()
+  expect(await screen.findByText('tables games')).toBeOnTheScreen()
+  expect(getTab()).toBe('tables')
+})
