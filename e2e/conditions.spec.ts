@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { handlers } from '../standin/rest'
 import { Refusal, refuse } from '../standin/rest/call'
-import { expect, test } from './test'
+import { expect, logInAs, test } from './test'
 
 test.use({ tenant: 'VelmoraBE' })
 
@@ -17,12 +17,12 @@ test('maintenance covers the app until it is over; then all that was refused is 
   await page.goto('/')
   const message = page.getByText('We will be right back')
   await expect(message).toBeVisible()
-  await page.clock.runFor(30_000)
+  await page.clock.fastForward(30_000)
   await expect(message).toBeVisible()
 
   Object.assign(world.rest, handlers)
   world.isInMaintenance = false
-  await page.clock.runFor(10_000)
+  await page.clock.fastForward(10_000)
   await expect(message).toBeHidden()
   await expect(game(page)).toBeVisible()
   expect(world.requests).toContainEqual(expect.objectContaining({ operation: 'GetConfigurationSettings', status: 200 }))
@@ -39,7 +39,7 @@ test('a logout during maintenance leaves a way out of it', async ({ page, world,
   await expect(message).toBeVisible()
 
   world.isInMaintenance = false
-  await page.clock.runFor(10_000)
+  await page.clock.fastForward(10_000)
   await expect(message).toBeHidden()
   await expect(logInButton(page)).toBeVisible()
 })
@@ -55,10 +55,10 @@ test('a short loss of the connection is only told, a longer one covers the app u
 
   await context.setOffline(true)
   await expect(page.getByText('You are offline.')).toBeVisible()
-  await page.clock.runFor(9000)
+  await page.clock.fastForward(9000)
   await context.setOffline(false)
   await expect(page.getByText('You are back online.')).toBeVisible()
-  await page.clock.runFor(5000)
+  await page.clock.fastForward(5000)
   await expect(message).toBeHidden()
 
   await context.setOffline(true)
@@ -70,12 +70,45 @@ test('a short loss of the connection is only told, a longer one covers the app u
   await expect(game(page)).toBeVisible()
 })
 
-test('a player whose account is closed is logged out and told why', async ({ page, world, loggedIn: _ }) => {
-  world.rest.GetUserBalance = () => precondition('AccountClosed')
+for (const [condition, text] of [
+  ['AccountClosed', 'Your account is closed'],
+  ['GeoBlocked', 'IP address: 192.0.2.1'],
+] as const) {
+  test(`a player refused for ${condition} is logged out and told why`, async ({ page, world, loggedIn: _ }) => {
+    world.rest.GetUserBalance = () => precondition(condition)
+    await page.goto('/')
+    await expect(page.getByText(text)).toBeVisible()
+    await page.getByRole('button', { name: 'Close', exact: true }).click()
+    await expect(page.getByText(text)).toBeHidden()
+    await expect(logInButton(page)).toBeVisible()
+  })
+}
+
+test('a login that clashes with an account can be linked to it', async ({ page, world }) => {
+  const loginPage = page.frameLocator('[data-testid="login-page"]')
   await page.goto('/')
-  await expect(page.getByText('Your account is closed')).toBeVisible()
-  await page.getByRole('button', { name: 'Close', exact: true }).click()
+  await logInButton(page).click()
+  await loginPage.getByText('Try a login that fails').click()
+  await loginPage.getByRole('button', { name: 'Account clash' }).click()
+  await expect(page.getByText('National number: 88.04.17-000.42')).toBeVisible()
+
+  await page.getByRole('button', { name: 'Link accounts' }).click()
+  await logInAs(page, 'Lotte')
+  await expect(menuButton(page)).toBeVisible()
+  await expect(page.getByText('National number')).toBeHidden()
+  expect(world.logins.at(-1)).toMatchObject({ providerType: 'Itsme', email: world.player.email })
+})
+
+test('a logout holds after a restart', async ({ page }) => {
+  await page.goto('/')
+  await logInButton(page).click()
+  await logInAs(page, 'Lotte')
+  await menuButton(page).click()
+  await page.getByText('Log out').click()
   await expect(logInButton(page)).toBeVisible()
+  await page.reload()
+  await expect(logInButton(page)).toBeVisible()
+  await expect(menuButton(page)).toBeHidden()
 })
 
 test('too many requests keep the app quiet for a minute', async ({ page, world }) => {
@@ -86,11 +119,11 @@ test('too many requests keep the app quiet for a minute', async ({ page, world }
   await expect(page.getByText(/Continue in 5\d s/)).toBeVisible()
   await page.goBack()
   const { length } = world.requests
-  await page.clock.runFor(50_000)
+  await page.clock.fastForward(50_000)
   await expect(page.getByText(/Continue in \d s/)).toBeVisible()
   expect(world.requests).toHaveLength(length)
 
-  await page.clock.runFor(10_000)
+  await page.clock.fastForward(10_000)
   await page.getByRole('button', { name: 'Continue' }).click()
   await expect(page.getByText('Too many requests', { exact: true })).toBeHidden()
   await expect(game(page)).toBeVisible()
@@ -131,7 +164,7 @@ test.describe('consent', () => {
     await page.goto('/')
     await page.getByRole('button', { name: 'Cancel' }).click()
     await logInButton(page).click()
-    await page.frameLocator('[data-testid="login-page"]').getByRole('button', { name: 'Lotte' }).click()
+    await logInAs(page, 'Lotte')
     await expect(page.getByText('We need your consent')).toBeVisible()
   })
 })
@@ -175,7 +208,9 @@ test.describe('a player who does nothing', () => {
       await expect(game(page)).toBeVisible()
       await page.clock.fastForward(minutes(15))
       await expect(question(page)).toBeVisible()
+      world.delays.Logout = 3000
       await page.clock.fastForward(minutes(20))
+      await expect(menuButton(page)).toBeHidden()
       await expect(page.getByText('You have been logged out')).toBeVisible()
       const logout = world.requests.find(({ operation }) => operation === 'Logout')
       expect(logout?.body).toMatchObject({ logoutMethod: 'Inactivity' })

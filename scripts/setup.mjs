@@ -19,6 +19,9 @@ function checkNode() {
   if (major < 20 || (major === 20 && minor < 19)) stop(`This needs Node.js 20.19 or later; here is ${process.version}.`)
 }
 
+/** For programs that load the stand-in, which shares modules with the app. */
+export const typeScript = { NODE_OPTIONS: '--import tsx' }
+
 /** Runs a program; its output is shown only if it fails. */
 export function run(program, args, { env, ...options } = {}) {
   const { status, stdout, stderr, error } = spawnSync(program, args, {

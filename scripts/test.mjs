@@ -3,7 +3,7 @@ import { spawn } from 'node:child_process'
 import { existsSync, mkdirSync, mkdtempSync, readFileSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
-import { buildApp, findChromium, root, setUp, stop } from './setup.mjs'
+import { buildApp, findChromium, root, setUp, stop, typeScript } from './setup.mjs'
 
 setUp()
 if (!findChromium()) stop('The journeys need Chromium, Chrome or Edge. Install one, or name its program in CHROMIUM.')
@@ -61,7 +61,10 @@ await Promise.all([
   start('unit tests', `npx jest --json --outputFile=${units}`, { report: units }),
 ])
 buildApp()
-await start('journeys in the browser', 'npx playwright test', { report: journeys, env: { REPORT: journeys } })
+await start('journeys in the browser', 'npx playwright test', {
+  report: journeys,
+  env: { REPORT: journeys, ...typeScript },
+})
 await start(
   'Android bundle, compiled to bytecode',
   `npx expo export --platform android --output-dir ${join(folder, 'android')}`,

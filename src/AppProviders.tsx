@@ -30,6 +30,6 @@ export function AppProviders() {
 }
 
 const styles = StyleSheet.create(({ color }) => ({
-  // The closed menu beside the screen must not widen the page.
-  root: { flex: 1, overflow: 'hidden', backgroundColor: color.surface.root },
+  // The closed menu beside the screen must neither widen the page nor be scrolled to.
+  root: { flex: 1, backgroundColor: color.surface.root, _web: { overflow: 'clip' } },
 }))

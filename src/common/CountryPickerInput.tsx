@@ -3,6 +3,7 @@ import { getFlagEmoji } from '@/core/base/text'
 import { useLocale } from '@/core/base/useLocale'
 import { useCountries } from '@/core/data/useCountries'
 import { useTranslation } from '@/i18n/useTranslation'
+import { getRegionNames } from '@/platform/regionNames'
 import { PickerInput, type PickerInputProps } from './PickerInput'
 
 /** The countries in which players may live; the one where the player is comes preselected. */
@@ -12,9 +13,9 @@ export function CountryPickerInput(props: Omit<PickerInputProps, 'options' | 'se
   const { code: locale } = useLocale()
   const countries = useCountries()?.filter(country => !country.isBlockedFromRegistration && !country.isGloballyBlocked)
 
-  const names = getRegionNames(locale)
+  const getName = getRegionNames(locale)
   const options = (countries ?? [])
-    .map(({ code, name }) => ({ label: names?.of(code) ?? name, value: code, emoji: getFlagEmoji(code) }))
+    .map(({ code, name }) => ({ label: getName(code) ?? name, value: code, emoji: getFlagEmoji(code) }))
     .sort((one, other) => one.label.localeCompare(other.label, locale))
 
   const currentCode = countries?.find(({ isCurrent }) => isCurrent)?.code
@@ -25,9 +26,3 @@ export function CountryPickerInput(props: Omit<PickerInputProps, 'options' | 'se
 
   return <PickerInput {...props} options={options} searchPlaceholder={t('common.searchCountriesPlaceholder')} />
 }
-
-/** Not every phone knows the names of countries; the back end's then serve. */
-const getRegionNames = (locale: string) =>
-  typeof Intl.DisplayNames === 'function'
-    ? new Intl.DisplayNames([locale], { type: 'region', fallback: 'none' })
-    : undefined

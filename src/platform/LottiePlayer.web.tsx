@@ -18,6 +18,6 @@ export const LottiePlayer = ({ source, style, ...props }: LottieViewProps) => (
 
 /** The library tells the two file formats apart by the end of the address. */
 const getAddress = (source: LottieViewProps['source']) =>
-  typeof source === 'number' ? `${Asset.fromModule(source).uri}#.lottie` : viaOrigin(source.uri)
+  typeof source === 'object' ? viaOrigin(source.uri) : `${Asset.fromModule(source).uri}#.lottie`
 
 const fill = { width: '100%', height: '100%' }

@@ -84,9 +84,10 @@ export function WebView({
 }
 
 /** Whether a window is the page or a frame inside it. One that has just closed has no parent. */
-function isWithin(frame: Window, page?: Window | null): boolean {
-  if (frame === page) return true
-  return !!frame.parent && frame.parent !== frame && isWithin(frame.parent, page)
+function isWithin(frame: Window | null, page?: Window | null): boolean {
+  // A frame that has just gone can still have sent its last message.
+  if (!frame || frame === page) return !!frame
+  return frame.parent !== frame && isWithin(frame.parent, page)
 }
 
 const fill: CSSProperties = { position: 'absolute', inset: 0, width: '100%', height: '100%', border: 0 }

@@ -2,7 +2,7 @@
 export type Answer = { status: number; isSuccess: boolean; isJson: boolean; text: string }
 
 export async function exchange(address: string, request: RequestInit): Promise<Answer> {
-  const response = await fetch(address, { ...request, credentials: 'include' })
+  const response = await fetch(address, request)
   return {
     status: response.status,
     isSuccess: response.status >= 200 && response.status < 300,

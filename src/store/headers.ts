@@ -7,3 +7,10 @@ export function toHeaderList(headers?: HeaderSource): [name: string, value: stri
   if (headers instanceof Headers) return [...headers.entries()]
   return Object.entries(headers).filter((pair): pair is [string, string] => pair[1] != null)
 }
+
+/** The headers of a request; the caller's win over the fixed ones. */
+export function createHeaders(fixed: Record<string, string>, given?: HeaderSource) {
+  const headers = new Headers(fixed)
+  for (const [name, value] of toHeaderList(given)) headers.set(name, value)
+  return headers
+}

@@ -29,6 +29,7 @@ export async function sendKeepAlive() {
     const answer = await exchange(`${config.API_BASE_URL}/portalapi${authentication.KeepAlive.path}`, {
       method: 'POST',
       headers,
+      credentials: 'include',
       body: JSON.stringify(createKeepAliveRequest()),
     })
     if (answer.isSuccess) return

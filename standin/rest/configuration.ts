@@ -22,6 +22,12 @@ export const configuration: Handlers = {
   GetConfigurationSettings: ({ world }) => world.settings,
   GetLimitConfigurations: ({ world }) => createLimitConfigurations(world.settings.regulatorSettings.regulator),
   GetPromotionConfigurations: () => createPromotionConfigurations(),
+  GetPlayingBreakConfigurations: () => ({
+    availableDurationsInSeconds: [1, 7, 30, 90].map(days => days * 86_400),
+    reasonRequired: true,
+    cancelReasonRequired: false,
+  }),
+  GetConfigurationStartup: () => ({ isBoosterPackMissionsRedesignEnabled: true }),
   GetCountries: ({ world }) => {
     const home = homes[world.settings.regulatorSettings.regulator as keyof typeof homes]
     return countries.map(([code, name]) => ({ code, name, isCurrent: code === home }))

@@ -27,5 +27,5 @@ test('the strictest limit of each kind shows, and nobody reads that there is non
       currentBalanceLimit: null,
     })
   })
-  expect(screen.root).toHaveTextContent('Deposit limit daily€80.00 / €100.00Balance limitNo active limit')
+  expect(screen.root).toHaveTextContent('Daily deposit limit€80.00 / €100.00Balance limitNo active limit')
 })

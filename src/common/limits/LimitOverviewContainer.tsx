@@ -1,5 +1,6 @@
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
+import { capitalize } from '@/core/base/capitalize'
 import { IconSvg } from '@/design-system/atoms/IconSvg'
 import { Text } from '@/design-system/atoms/Text'
 import type { IconSource } from '@/design-system/icons'
@@ -11,6 +12,7 @@ type LimitOverviewContainerProps = {
   isLoading: boolean
   formatValue: (value: number) => string
   limitIcon: IconSource
+  /** May begin with a period, which is empty while there is none. */
   limitTitle: string
 }
 
@@ -25,7 +27,7 @@ export const LimitOverviewContainer = ({
     <View style={styles.header}>
       <IconSvg source={limitIcon} size={16} />
       <Text.Subtitle2 numberOfLines={1} style={styles.title}>
-        {limitTitle}
+        {capitalize(limitTitle.trim())}
       </Text.Subtitle2>
     </View>
     <LimitProgressContainer {...progress} {...currentLimit} />

@@ -37,8 +37,8 @@ const getTexts = () => useToasts.getState().toasts.map(({ description }) => desc
 
 test.each([
   { minutesAgo: 10, wait: 20, text: 'You have been playing for 30 minutes.' },
-  { minutesAgo: 45, wait: 15, text: 'You have been playing for 1 hours.' },
-  { minutesAgo: 75, wait: 15, text: 'You have been playing for 1.5 hours.' },
+  { minutesAgo: 45, wait: 15, text: 'You have been playing for 1 h.' },
+  { minutesAgo: 75, wait: 15, text: 'You have been playing for 1.5 h.' },
   // The device's clock runs behind.
   { minutesAgo: -1, wait: 31, text: 'You have been playing for 30 minutes.' },
 ])('logged in $minutesAgo minutes ago: after $wait minutes "$text"', async ({ minutesAgo, wait, text }) => {
@@ -55,7 +55,7 @@ test('a refresh of the player under way does not lose a reminder, and the next o
   await pass(1)
   expect(getTexts()).toEqual(['You have been playing for 30 minutes.'])
   await pass(30)
-  expect(getTexts()).toEqual(['You have been playing for 1 hours.'])
+  expect(getTexts()).toEqual(['You have been playing for 1 h.'])
 })
 
 test('a half hour that passes in the background is left out', async () => {
@@ -67,5 +67,5 @@ test('a half hour that passes in the background is left out', async () => {
   rerender()
   expect(getTexts()).toEqual([])
   await pass(25)
-  expect(getTexts()).toEqual(['You have been playing for 1 hours.'])
+  expect(getTexts()).toEqual(['You have been playing for 1 h.'])
 })

@@ -1,9 +1,11 @@
-import { useEffect } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { StyleSheet } from 'react-native-unistyles'
+import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
 import { IconButton } from '@/design-system/atoms/IconButton'
 import { IconSource } from '@/design-system/icons'
+import { useAccessibilityFocus } from '@/design-system/hooks/useAccessibilityFocus'
 import { useTranslation } from '@/i18n/useTranslation'
 import { backButton } from '@/platform/backButton'
 import { identityProvider } from '@/platform/identityProvider'
@@ -15,9 +17,13 @@ export function EmbeddedLoginPage() {
   const { t } = useTranslation()
   const insets = useSafeAreaInsets()
   const page = useEmbeddedLoginStore(state => state.page)
+  const [loadedPage, setLoadedPage] = useState<typeof page>()
+  const [dialog, focusDialog] = useAccessibilityFocus<View>()
 
+  const greet = useEffectEvent(focusDialog)
   useEffect(() => {
     if (!page) return
+    greet()
     return backButton.onPress(() => {
       page.finish()
       return true
@@ -33,6 +39,7 @@ export function EmbeddedLoginPage() {
   }
   return (
     <View
+      ref={dialog}
       role="dialog"
       aria-modal
       aria-label={t('common.auth.logInButton')}
@@ -48,14 +55,24 @@ export function EmbeddedLoginPage() {
       <WebView
         source={{ uri: page.url }}
         onShouldStartLoad={({ url }) => follow(url)}
-        onLoadEnd={url => void follow(url)}
+        onLoadEnd={url => {
+          setLoadedPage(page)
+          follow(url)
+        }}
         testID="login-page"
       />
+      {loadedPage !== page && <ActivityIndicator style={styles.loading} />}
     </View>
   )
 }
 
 const styles = StyleSheet.create(({ color, spacing }) => ({
-  page: { position: 'absolute', inset: 0, backgroundColor: color.surface['main-primary'] },
+  page: {
+    position: 'absolute',
+    inset: 0,
+    backgroundColor: color.surface['main-primary'],
+    _web: { outlineStyle: 'none' },
+  },
   header: { alignItems: 'flex-end', padding: spacing.gridSize(1) },
+  loading: { position: 'absolute', inset: 0, pointerEvents: 'none' },
 }))

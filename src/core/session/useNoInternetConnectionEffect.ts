@@ -6,6 +6,7 @@ import { navigationRef } from '@/core/links/navigationRef'
 import { WEB_VIEWS_ROUTE_NAMES } from '@/core/links/routeNames'
 import { useToasts } from '@/design-system/toasts/useToasts'
 import { translate } from '@/i18n/useTranslation'
+import { viaOrigin } from '@/platform/outside'
 
 const GRACE_TIME = 10_000
 const id = 'NoInternetConnection'
@@ -41,6 +42,6 @@ export function useNoInternetConnectionEffect() {
   }, [isInternetReachable])
 
   useEffect(() => {
-    if (pictureUrl) void Image.prefetch(pictureUrl)
+    if (pictureUrl) void Image.prefetch(viaOrigin(pictureUrl))
   }, [pictureUrl])
 }

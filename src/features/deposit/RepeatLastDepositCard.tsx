@@ -49,7 +49,7 @@ export function RepeatLastDepositCard({ data, method, depositSubtitle }: RepeatL
 
   return (
     <Card enableGutters contentContainerStyle={styles.card}>
-      <Card.Title style={styles.title}>{depositSubtitle ?? t('profile.deposit.lastDepositMethodHeader')}</Card.Title>
+      <Card.Title style={styles.flush}>{depositSubtitle ?? t('profile.deposit.lastDepositMethodHeader')}</Card.Title>
       {isEditingAmount ? (
         <>
           <LastDepositMethod data={data} />
@@ -72,7 +72,7 @@ export function RepeatLastDepositCard({ data, method, depositSubtitle }: RepeatL
               <IconSvg source={IconSource.Pencil} />
             </Pressable>
           </View>
-          <StartDepositFormError depositMethod={method} isError={isError} error={error} style={styles.title} />
+          <StartDepositFormError depositMethod={method} isError={isError} error={error} style={styles.flush} />
           <Button
             title={t('profile.deposit.quickDepositButton')}
             loading={isPending || !isOneClickResolved || !method}
@@ -86,7 +86,7 @@ export function RepeatLastDepositCard({ data, method, depositSubtitle }: RepeatL
 
 const styles = StyleSheet.create(({ color, spacing: { gridSize } }) => ({
   card: { gap: gridSize(2) },
-  title: { marginBottom: 0 },
+  flush: { marginBottom: 0 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: gridSize(2) },
   edit: { flexDirection: 'row', alignItems: 'center', gap: gridSize() },
   amount: { borderBottomWidth: 1, borderColor: color.text.primary, fontWeight: 'bold' },

@@ -34,7 +34,9 @@ export function NeedsConsentModalContentV2({ onDismiss }: { onDismiss: () => voi
     <>
       {!!serviceContracts.length && (
         <View>
-          <Text.Subtitle1 role="heading" style={styles.heading}>{t('modals.needsConsent.serviceContractsTitle')}</Text.Subtitle1>
+          <Text.Subtitle1 role="heading" style={styles.heading}>
+            {t('modals.needsConsent.serviceContractsTitle')}
+          </Text.Subtitle1>
           <Text.Body2 style={styles.description}>{t('modals.needsConsent.serviceContractsDescription')}</Text.Body2>
           {serviceContracts.map(({ id, name, contractType, required }) => {
             const contractName = getTranslation(name, appLanguage)
@@ -66,7 +68,9 @@ export function NeedsConsentModalContentV2({ onDismiss }: { onDismiss: () => voi
       )}
       {!!preferences.length && (
         <View>
-          <Text.Subtitle1 role="heading" style={styles.heading}>{t('modals.needsConsent.preferencesTitle')}</Text.Subtitle1>
+          <Text.Subtitle1 role="heading" style={styles.heading}>
+            {t('modals.needsConsent.preferencesTitle')}
+          </Text.Subtitle1>
           <Text.Body2 style={styles.description}>{t('modals.needsConsent.preferencesDescription')}</Text.Body2>
           {preferences.map(({ preferenceId, preferenceName, needsApproval }) => (
             <CheckboxInput key={preferenceId} {...bind(`preferences.${preferenceId}`)} required={needsApproval}>

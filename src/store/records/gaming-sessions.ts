@@ -7,8 +7,8 @@ export type DgojGamingSessionRestrictions = {
   /** Seconds between two summaries during play. */
   notificationPeriod: number
   lossLimit: number
-  /** Seconds after the end during which no new session may start. */
-  nextSessionRestriction?: number
+  /** Seconds after the end during which no new session may start; travels as the text of the player's choice. */
+  nextSessionRestriction?: number | string
 }
 
 export type DgojGamingSessionOverview = {

@@ -26,17 +26,17 @@ export const common = {
     unauthenticatedErrorStateInformationText: 'You need to be logged in to see this page.',
   },
   camera: {
-    launchCameraErrorMessage: 'The camera could not be opened. Please try again.',
+    launchCameraErrorMessage: 'The camera could not be opened. Try again.',
     permissionAlertTitle: 'Camera access needed',
     permissionAlertDescription: 'Allow access to your camera in the settings of your device to take a photo.',
     permissionAlertConfirmButton: 'Open settings',
     permissionAlertCancelButton: 'Cancel',
   },
   imageLibrary: {
-    launchImageLibraryErrorMessage: 'Your photos could not be opened. Please try again.',
+    launchImageLibraryErrorMessage: 'Your photos could not be opened. Try again.',
   },
   documentPicker: {
-    launchDocumentPickerErrorMessage: 'Your files could not be opened. Please try again.',
+    launchDocumentPickerErrorMessage: 'Your files could not be opened. Try again.',
   },
   filePicker: {
     takePhoto: 'Take a photo',
@@ -71,7 +71,7 @@ export const common = {
   },
   playTime: {
     beenPlayingFor: {
-      hours: 'You have been playing for {{duration}} hours.',
+      hours: 'You have been playing for {{duration}} h.',
       minutes: 'You have been playing for {{duration}} minutes.',
     },
   },

@@ -18,7 +18,7 @@ export const notifications = {
     boosterPackUndefined: 'The {{boosterPackName}} could not be found.',
     boosterPackUserMismatch: 'The {{boosterPackName}} belongs to another account.',
     notAllowedToReceivePromotions: 'You are not allowed to receive promotions.',
-    criteriaProgressionNotFound: 'Your progress could not be found. Please contact support.',
+    criteriaProgressionNotFound: 'Your progress could not be found. Contact support.',
     boosterPackRevoked: 'The {{boosterPackName}} has been withdrawn.',
     boosterPackAlreadyRevoked: 'The {{boosterPackName}} was already withdrawn.',
   },

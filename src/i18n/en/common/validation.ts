@@ -78,8 +78,8 @@ export const validation = {
     alreadyUsed: 'This phone number is already in use',
   },
   username: {
-    required: 'Enter your user name',
-    valid: 'This user name contains characters that are not allowed',
+    required: 'Enter your username',
+    valid: 'This username contains characters that are not allowed',
     maxLength: 'Use no more than {{maxLength}} characters',
   },
   verificationCode: {

@@ -16,10 +16,9 @@ export const currentBankAccount = {
     currentBankAccount: 'This is already your current bank account.',
   },
   updateMainBankAccountErrorMessage:
-    'Something went wrong while updating your main account. Please try again or contact support.',
+    'Something went wrong while updating your main account. Try again or contact support.',
   updateMainBankAccountSuccessMessage: 'Your main bank account was updated.',
-  addNewBankAccountErrorMessage:
-    'Something went wrong while adding your bank account. Please try again or contact support.',
+  addNewBankAccountErrorMessage: 'Something went wrong while adding your bank account. Try again or contact support.',
   noteTitle: 'Please note: ',
   displayedAsMainNoteBody: 'This account will be shown as your main account for deposits and withdrawals.',
   depositToConfirmNoteBody:

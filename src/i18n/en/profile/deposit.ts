@@ -73,7 +73,7 @@ export const deposit = {
     copyButtonAccessibilityLabel: 'Copy {{label}} to the clipboard',
     noteTitle: 'Note:',
     noteUsername:
-      'Put your <b>user name</b> and your <b>identification number</b> in the description of the transfer, so that we can process it faster.',
+      'Put your <b>username</b> and your <b>identification number</b> in the description of the transfer, so that we can process it faster.',
     noteMinimumAmount: 'The minimum amount of a bank transfer is <b>€10</b>.',
     noteNotInstant: 'This is not an instant deposit. Transfers received during the week are credited the next day.',
     noteWeekends: 'Transfers made at weekends or on holidays are credited on the next working day.',

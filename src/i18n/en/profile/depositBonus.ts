@@ -24,8 +24,7 @@ export const depositBonus = {
   cancelButton: 'Cancel bonus',
   goBackButton: 'Go back',
   cancelDepositBonusSuccessMessage: 'Your bonus was cancelled.',
-  cancelDepositBonusErrorMessage:
-    'Something went wrong while cancelling your bonus. Please try again or contact support.',
+  cancelDepositBonusErrorMessage: 'Something went wrong while cancelling your bonus. Try again or contact support.',
   playthroughRequirementLabel: 'Playthrough requirement',
   noteTitle: 'Please note',
   availableBonusLabel: 'Available deposit bonus',

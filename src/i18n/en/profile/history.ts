@@ -14,11 +14,9 @@ export const history = {
     'Something went wrong while loading the monthly summary. Try again later or contact support if the problem persists.',
   monthlySummaryEmptyDescription: 'There is no data for this month.',
   emptySummaryDescription: 'Press Download report or View report to see the figures of the chosen year.',
-  summaryTimeoutError: 'Loading the annual summary took too long. Please try again later or contact support.',
-  summaryGenericError:
-    'Something went wrong while loading the annual summary. Please try again later or contact support.',
-  summaryDownloadError:
-    'Something went wrong while downloading the annual report. Please try again later or contact support.',
+  summaryTimeoutError: 'Loading the annual summary took too long. Try again later or contact support.',
+  summaryGenericError: 'Something went wrong while loading the annual summary. Try again later or contact support.',
+  summaryDownloadError: 'Something went wrong while downloading the annual report. Try again later or contact support.',
   summaryItems: {
     initialBalance: 'Initial balance',
     finalBalance: 'Final balance',

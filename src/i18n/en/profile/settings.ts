@@ -74,30 +74,27 @@ export const settings = {
     changePasswordSuccessMessage: 'Your password was changed.',
     addPasswordSuccessMessage: 'A password was added to your account.',
     addPasswordErrorType: {
-      userNotFound: 'Something went wrong while looking up your account. Please try again later or contact support.',
+      userNotFound: 'Something went wrong while looking up your account. Try again later or contact support.',
       invalidEmail: 'This e-mail address is not valid.',
       emailAlreadyUsed: 'This e-mail address is already in use.',
-      auth0UserAlreadyHasDbConnection:
-        'Your account already has a password. Please try to log in again or contact support.',
-      auth0UpdateFailed: 'Something went wrong while adding your password. Please try again later or contact support.',
+      auth0UserAlreadyHasDbConnection: 'Your account already has a password. Try to log in again or contact support.',
+      auth0UpdateFailed: 'Something went wrong while adding your password. Try again later or contact support.',
       weakPassword: 'Your password is too weak. Choose a stronger one.',
     },
     changePasswordBadRequestType: {
-      unknown: 'Something went wrong. Please contact support.',
+      unknown: 'Something went wrong. Contact support.',
       confirmPasswordDoesNotMatch: 'The passwords must match.',
       auth0UserHasNoDatabaseIdentity:
-        'Something went wrong while changing your password. Please try to log in again or contact support.',
+        'Something went wrong while changing your password. Try to log in again or contact support.',
       weakPassword: 'Your password is not strong enough.',
-      auth0UpdateFailed:
-        'Something went wrong while changing your password. Please try again later or contact support.',
+      auth0UpdateFailed: 'Something went wrong while changing your password. Try again later or contact support.',
       emptyPassword: 'Your password cannot be empty.',
       passwordTooShort: 'Your password is too short.',
       passwordMustContainUpperCase: 'Your password must contain at least one upper-case letter.',
       passwordMustContainLowerCase: 'Your password must contain at least one lower-case letter.',
       passwordMustContainDigit: 'Your password must contain at least one number.',
       passwordMustContainSymbol: 'Your password must contain at least one symbol.',
-      auth0UserLinkNotFound:
-        'Something went wrong while looking up your account. Please try again later or contact support.',
+      auth0UserLinkNotFound: 'Something went wrong while looking up your account. Try again later or contact support.',
     },
   },
   socialAccountsListItemTitle: 'Linked accounts',

@@ -57,14 +57,14 @@ export const identity = {
   checkinWaitingForApprovalNoteDescription:
     'We are reviewing your documents, which usually takes a few minutes. Contact support if it takes longer.',
   canNotStartCheckinVerificationReason: {
-    none: 'An unknown error occurred. Please try again or contact support.',
-    tooManyAttempts: 'You cannot use this method again at the moment. Please try again later or contact support.',
+    none: 'An unknown error occurred. Try again or contact support.',
+    tooManyAttempts: 'You cannot use this method again at the moment. Try again later or contact support.',
   },
   checkinVerification: {
     errorStateHeader: 'The verification could not be started',
     saveCheckinVerificationSuccessMessage: 'Your ID scan was sent and is now being reviewed.',
     saveCheckinVerificationErrorMessage:
-      'Something went wrong while processing the scan of your document. Please try again or contact support.',
+      'Something went wrong while processing the scan of your document. Try again or contact support.',
   },
   veridasCardTitle: 'Scan your identity documents',
   veridasCardBody: 'Verify your identity by scanning your identity document.',
@@ -76,15 +76,14 @@ export const identity = {
     'We are reviewing your documents, which usually takes a few minutes. Contact support if it takes longer.',
   veridasVerification: {
     tokenErrorTitle: 'The verification could not be started',
-    tokenErrorDescription: 'Something went wrong while starting the verification. Please try again or contact support.',
+    tokenErrorDescription: 'Something went wrong while starting the verification. Try again or contact support.',
     processingErrorTitle: 'The verification could not be processed',
-    processingErrorDescription:
-      'Something went wrong while processing the verification. Please try again or contact support.',
-    iframeError: 'Something went wrong during the scan. Please try again.',
+    processingErrorDescription: 'Something went wrong while processing the verification. Try again or contact support.',
+    iframeError: 'Something went wrong during the scan. Try again.',
     processVerificationSuccessMessage: 'Your verification was sent.',
     maxAttemptsReachedTitle: 'You have reached the maximum number of attempts',
     maxAttemptsReachedDescription:
-      'You have reached the maximum number of verification attempts. Please try again later or contact support.',
+      'You have reached the maximum number of verification attempts. Try again later or contact support.',
   },
   microblinkVerification,
   microblinkCardTitle: 'Identity verification',
