@@ -36,7 +36,10 @@ export default {
   plugins: [
     [
       'expo-font',
-      { android: { fonts }, ios: { fonts: fonts.flatMap(({ fontDefinitions }) => fontDefinitions.map(({ path }) => path)) } },
+      {
+        android: { fonts },
+        ios: { fonts: fonts.flatMap(({ fontDefinitions }) => fontDefinitions.map(({ path }) => path)) },
+      },
     ],
   ],
 } satisfies ExpoConfig

@@ -2,12 +2,24 @@
 // (Metro's cache follows the content of files, not the environment, so each tenant's build needs a file of its own.)
 const { existsSync, mkdirSync, readFileSync, writeFileSync } = require('node:fs')
 
-const TENANTS = ['VelmoraNL', 'VelmoraBE', 'Zorevirerora', 'Riridovaduv', 'DravenaES', 'Zozodozirezaz', 'Zemvora', 'Pellizo']
+const TENANTS = [
+  'VelmoraNL',
+  'VelmoraBE',
+  'Zorevirerora',
+  'Riridovaduv',
+  'DravenaES',
+  'Zozodozirezaz',
+  'Zemvora',
+  'Pellizo',
+]
 
 const text = () => true
 const oneOf = (...values) => Object.assign(value => values.includes(value), { expected: `one of ${values.join(', ')}` })
 const matching = (pattern, expected) => Object.assign(value => pattern.test(value), { expected })
-const host = matching(/^[a-z\d]([a-z\d-]*[a-z\d])?(\.[a-z\d]([a-z\d-]*[a-z\d])?)+$/i, 'a host name such as www.brand.example')
+const host = matching(
+  /^[a-z\d]([a-z\d-]*[a-z\d])?(\.[a-z\d]([a-z\d-]*[a-z\d])?)+$/i,
+  'a host name such as www.brand.example',
+)
 const address = matching(/^https:\/\/[a-z\d.-]+(:\d+)?(\/\S*)?$/i, 'an address that begins with https://')
 const milliseconds = matching(/^\d+$/, 'a number of milliseconds')
 
@@ -56,8 +68,16 @@ const settings = {
 
 /** Without these a release could not reach its player's money, so a release build stops. */
 const needed = [
-  'HOSTNAME', 'API_BASE_URL', 'AUTH0_DOMAIN', 'AUTH0_CLIENT_ID_ANDROID', 'AUTH0_SCOPE',
-  'CONTENTFUL_SPACE_ID', 'CONTENTFUL_ENVIRONMENT', 'CONTENTFUL_ACCESS_TOKEN', 'CONTENTFUL_TAG', 'CONTENTFUL_GRAPHQL_HOST',
+  'HOSTNAME',
+  'API_BASE_URL',
+  'AUTH0_DOMAIN',
+  'AUTH0_CLIENT_ID_ANDROID',
+  'AUTH0_SCOPE',
+  'CONTENTFUL_SPACE_ID',
+  'CONTENTFUL_ENVIRONMENT',
+  'CONTENTFUL_ACCESS_TOKEN',
+  'CONTENTFUL_TAG',
+  'CONTENTFUL_GRAPHQL_HOST',
 ]
 
 function checkSettings(values) {

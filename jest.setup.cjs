@@ -7,7 +7,10 @@ jest.mock('react-native-keyboard-controller', () => require('react-native-keyboa
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default)
 jest.mock('react-native-device-info', () => require('react-native-device-info/jest/react-native-device-info-mock'))
 jest.mock('@react-native-community/netinfo', () => require('@react-native-community/netinfo/jest/netinfo-mock'))
-jest.mock('expo-video', () => ({ VideoView: require('react-native').View, useVideoPlayer: () => ({ play() {}, pause() {} }) }))
+jest.mock('expo-video', () => ({
+  VideoView: require('react-native').View,
+  useVideoPlayer: () => ({ play() {}, pause() {} }),
+}))
 // Reanimated searches every plain object that an animated style mentions; in react-native it would load modules that tests lack.
 Object.setPrototypeOf(require('react-native'), Object.create(Object.prototype))
 // Each device facility that has a stand-in uses it.

@@ -106,6 +106,7 @@ export function createPlayer(seed: PlayerSeed, index: number): Player {
     },
     notifications: seed.notifications ?? createNotifications(),
     recentGames: seed.recentGames ?? [1001, 1002, 1009, 1023, 1006, 1031, 1014],
+    plays: [],
     playthroughBonus: seed.playthroughBonus ?? (promo ? { isCashBalanceEligible: true } : null),
     contractsToSign: seed.contractsToSign ?? [],
     signedContracts: [signedContract()],

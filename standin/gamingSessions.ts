@@ -3,6 +3,7 @@ import type {
   DgojGamingSessionState,
   PreviousDgojGamingSession,
 } from '@/store/records/gaming-sessions'
+import { endPlay, getFiguresAfter } from './plays'
 import type { Player } from './players'
 
 const now = () => Math.floor(Date.now() / 1000)
@@ -12,15 +13,14 @@ export const createGamingSessionState = () => ({
   previous: null as PreviousDgojGamingSession | null,
 })
 
-/** The longer a session runs, the more has been played: a spin every six seconds, a win with every fifth. */
-export function getFigures({ initialState }: ActiveDgojGamingSession): DgojGamingSessionState {
-  const spins = Math.floor((now() - initialState.startDateTime) / 6)
-  return { amountBet: (spins * 20) / 100, amountWon: (Math.floor(spins / 5) * 80) / 100 }
-}
+export const getFigures = ({ initialState }: ActiveDgojGamingSession): DgojGamingSessionState =>
+  getFiguresAfter(now() - initialState.startDateTime)
 
-export function endGamingSession({ gamingSession, balance }: Player) {
+export function endGamingSession(player: Player) {
+  const { gamingSession, balance } = player
   const { active } = gamingSession
   if (!active) return
+  endPlay(player)
   gamingSession.active = null
   gamingSession.previous = {
     currentState: getFigures(active),

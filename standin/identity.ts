@@ -109,6 +109,7 @@ export function identity(world: () => World) {
         ({ email, password }) => email === form.player || (email === form.email && password === form.password),
       )
       if (!player) return context.redirect(`/authorize?${new URLSearchParams({ ...query, wrong: '1' })}`)
+      player.startup.startCurrentSession = Math.floor(Date.now() / 1000)
       const code = randomUUID()
       codes.set(code, { player, connection, isFirstLogin: screen_hint === 'signup', challenge: code_challenge })
       return leave({ code })

@@ -13,6 +13,7 @@ import type { UserPreferences } from '@/store/records/settings'
 import type { createGamingSessionState } from './gamingSessions'
 import type { createLimitsState } from './limits'
 import type { createPaymentsState } from './payments'
+import type { Play } from './plays'
 import type { PromotionsState } from './promotions'
 import { createPlayer, type PlayerSeed } from './createPlayer'
 import { createAllNotifications } from './notifications'
@@ -38,6 +39,8 @@ export type Player = {
   notifications: UserNotification[]
   /** Ids of games, the last one played first. */
   recentGames: number[]
+  /** Games played for money, the first one first; the last one may still run. */
+  plays: Play[]
   /** Whether the active playthrough bonus counts on a game; null without such a bonus. */
   playthroughBonus: { isCashBalanceEligible: boolean } | null
   contractsToSign: ServiceContractToSign[]

@@ -18,6 +18,7 @@ import { usePreconditionEffect } from '@/core/session/usePreconditionEffect'
 import { useSyncLastUserAuth0ConnectionEffect } from '@/core/session/useSyncLastUserAuth0ConnectionEffect'
 import { useSystemBarsStyle } from '@/design-system/hooks/useSystemBarsStyle'
 import { useJackpotStoreInit } from '@/features/jackpots/useJackpotStoreInit'
+import { useGamingSessionSummariesForLoginSession } from '@/features/responsible-gaming/useGamingSessionSummariesForLoginSession'
 import { useGetAuthenticatedStartup } from '@/store/api/authentication'
 import { ERegulator } from '@/store/enums'
 import { useFirebaseAnalyticsEffect } from './useFirebaseAnalyticsEffect'
@@ -58,6 +59,7 @@ export function AppEffects() {
   useLowBalanceDepositPrompt()
   useShowSessionTimeToast(regulator === ERegulator.KSA)
   useSessionLimitThresholds(regulator === ERegulator.KSA)
+  useGamingSessionSummariesForLoginSession(regulator === ERegulator.DGOJ)
   usePostHogIdentityEffect({ isLoggedIn, userId: startup?.userId })
   useFirebaseAnalyticsEffect({ userId: startup?.userId })
 

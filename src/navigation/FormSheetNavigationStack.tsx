@@ -61,6 +61,11 @@ const screens: Record<Exclude<SheetName, ComingRoute>, () => ComponentType> = {
   FilePickerFormSheet: () => require('./sheets/FilePickerFormSheet').FilePickerFormSheet,
   GameInfoFormSheet: () => require('@/features/games/info/GameInfoFormSheet').GameInfoFormSheet,
   GamingSessionFormSheet: () => require('@/features/responsible-gaming/GamingSessionFormSheet').GamingSessionFormSheet,
+  GamingSessionLogoutFormSheet: () =>
+    require('@/features/responsible-gaming/GamingSessionLogoutFormSheet').GamingSessionLogoutFormSheet,
+  GamingSessionSummariesForLoginSessionFormSheet: () =>
+    require('@/features/responsible-gaming/GamingSessionSummariesForLoginSessionFormSheet')
+      .GamingSessionSummariesForLoginSessionFormSheet,
   InactivityFormSheet: () => require('@/features/responsible-gaming/InactivityFormSheet').InactivityFormSheet,
   LimitExceededFormSheet: () => require('@/features/responsible-gaming/LimitExceededFormSheet').LimitExceededFormSheet,
   LimitOverviewFormSheet: () => require('@/features/responsible-gaming/LimitOverviewFormSheet').LimitOverviewFormSheet,

@@ -78,7 +78,8 @@ export function Sheet({ options, onClose, children }: Props) {
         data-sheet
         data-testid="sheet-backdrop"
         style={{ ...backdrop, background: isUndimmed(options, step) ? 'none' : color.surface.overlay }}
-        onClick={gestureEnabled ? onClose : undefined}
+        // The second press of a fast pair was still meant for the button below.
+        onClick={({ detail }) => gestureEnabled && detail < 2 && onClose()}
       />
       <div tabIndex={0} onFocus={keepFocus} />
       <div

@@ -9,10 +9,8 @@ export const comingRoutes = {
   webViews: ['PlayTournament', 'PromotionalCalendar', 'Vault', 'Splash', 'BoosterPack', 'ServiceContract'],
   sheets: [
     'GamingSessionSummaryFormSheet',
-    'GamingSessionLogoutFormSheet',
     'PurchaseLoyaltyItemFormSheet',
     'GameMenuOverviewFormSheet',
-    'GamingSessionSummariesForLoginSessionFormSheet',
     'GameMenuDepositAmountFormSheet',
     'GameMenuDepositMethodFormSheet',
     'GameMenuGamesFormSheet',

@@ -12,11 +12,14 @@ const redirectUri = `${applicationId}.auth0://${config.AUTH0_DOMAIN}/android/${a
 /** Failures after which the same credentials may still be good; every other one means that there is no login. */
 const passing = ['NO_NETWORK', 'API_ERROR', 'UNKNOWN_ERROR', 'CREDENTIAL_MANAGER_ERROR']
 
+/** Seconds that a token must still be good for, or it would end on its way and the back end would end the login. */
+const MIN_TTL = 30
+
 export const identityProvider: IdentityProvider = {
   redirectUri,
   async getCredentials({ scope, parameters, forceRefresh }) {
     try {
-      return await auth0.credentialsManager.getCredentials(scope, undefined, parameters, forceRefresh)
+      return await auth0.credentialsManager.getCredentials(scope, MIN_TTL, parameters, forceRefresh)
     } catch (error) {
       if (error instanceof CredentialsManagerError && !passing.includes(error.type)) return undefined
       throw error

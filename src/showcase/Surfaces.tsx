@@ -1,4 +1,5 @@
 import { useRef } from 'react'
+import { View } from 'react-native'
 import type { SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable'
 import { useUnistyles } from 'react-native-unistyles'
 import { Header } from '@/design-system/atoms/Header'
@@ -18,7 +19,7 @@ import { long } from './samples'
 const THUMB_HASH = '1QcSHQRnh493V4dIh4eXh1h4kJUI'
 
 export function Surfaces() {
-  const { color, radius } = useUnistyles().theme
+  const { color, placeholder, radius } = useUnistyles().theme
   const row = useRef<SwipeableMethods>(null)
   const close = () => row.current?.close()
 
@@ -86,6 +87,9 @@ export function Surfaces() {
       </Example>
       <Example name="Image">
         <Image source={{ uri: undefined }} thumbHash={THUMB_HASH} width={120} height={80} />
+      </Example>
+      <Example name="The theme's placeholder colour, while something loads">
+        <View style={{ width: 120, height: 80, borderRadius: radius.brand, backgroundColor: placeholder }} />
       </Example>
     </>
   )

@@ -15,7 +15,7 @@ const toasts: Record<string, ToastItem> = {
   error: { type: 'error', description: 'Something went wrong.', id: 'ErrorToast' },
   blurred: { type: 'blurred', title: long.title, description: long.sentence },
   thumbnail: { title: 'Free spins', description: long.sentence, thumbnail: { url: '', thumbHash: THUMB_HASH } },
-  image: { type: 'image', imageUrl: 'https://cdn.casinos.example/banner.png' },
+  image: { type: 'image', imageUrl: 'https://cdn.casinos.example/banner/Weekend.png' },
   sticky: { title: 'Stays until closed', duration: 0 },
 }
 

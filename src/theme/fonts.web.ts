@@ -38,10 +38,19 @@ const describe =
     src: url("${Asset.fromModule(file).uri}"); unicode-range: ${unicodeRange}
   }`
 
-// The browser fetches only the faces that a text on the page uses.
+/** Stands in while a file is on its way: the browser's own choice would have serifs. */
+const describeLocal =
+  (family: string) =>
+  ([weight, style]: Face) => {
+    const files = ['Arial', 'Roboto', 'Liberation Sans'].map(name => `local("${name}${weight > 500 ? ' Bold' : ''}")`)
+    return `@font-face { font-family: "${family}"; font-weight: ${weight}; font-style: ${style}; src: ${files.join()} }`
+  }
+
+// The browser fetches only the faces that a text on the page uses. Of two faces for a letter the later one counts.
 const rules = [
+  ...Object.entries(families).flatMap(([family, faces]) => faces.map(describeLocal(family))),
   ...families['DM Sans'].map(describe('DM Sans', 'U+0-10FFFF')),
-  // DM Sans has no Greek, Cyrillic or Vietnamese letters; of two faces for a letter the later one counts.
+  // DM Sans has no Greek, Cyrillic or Vietnamese letters.
   ...families['Open Sans'].map(describe('DM Sans', 'U+370-52F, U+1EA0-1EF9')),
   ...families['Open Sans'].map(describe('Open Sans', 'U+0-10FFFF')),
   ...families.Inter.map(describe('Inter', 'U+0-10FFFF')),

@@ -1,5 +1,6 @@
 // Not re-exported from: the bundler drops a bare import whose module is also re-exported.
 import './configureTheme'
+import './focusRing'
 import './fonts'
 
 export { breakpoints } from './breakpoints'

@@ -1,4 +1,5 @@
 import type { TenantName } from '@/platform/config.types'
+import { getBrightness } from './getBrightness'
 import { opacity, radii, type Radii, spacing } from './measures'
 import type { Palette } from './palettes/Palette'
 import { dravenaEsDarkPalette, dravenaEsLightPalette } from './palettes/dravenaEs'
@@ -21,8 +22,14 @@ export type AppTheme = {
   typography: TypeScale
   opacity: typeof opacity
   shadows: ReturnType<typeof getShadows>
+  /** The fill of loading placeholders, and of frames whose picture is on its way. */
+  placeholder: string
   appearance: Appearance
 }
+
+/** The darker of the two quiet fills: the other one glares in most dark themes and vanishes in the light ones. */
+const getPlaceholder = ({ secondary, tertiary }: Palette['surface']) =>
+  getBrightness(secondary) < getBrightness(tertiary) ? secondary : tertiary
 
 const buildTheme = (tenant: TenantName, color: Palette, appearance: Appearance): AppTheme => ({
   color,
@@ -31,6 +38,7 @@ const buildTheme = (tenant: TenantName, color: Palette, appearance: Appearance):
   typography: typeScales[tenant],
   opacity,
   shadows: getShadows(color['box-shadow']),
+  placeholder: getPlaceholder(color.surface),
   appearance,
 })
 

@@ -25,7 +25,8 @@ function draw(kind: string, name: Text, width: number, height: number, query: Re
   }
 }
 
-export const banner = (title: Text, line?: Text) => draw('banner', title, 840, 360, line ? { line } : {})
+export const banner = (title: Text, line: Text = '', width = 840) =>
+  draw('banner', title, width, 360, { line, width: String(width) })
 export const scene = (words: string) => draw('scene', words, 900, 600)
 export const pattern = (name: string) => draw('pattern', name, 900, 300)
 /** `words` choose the emblem, so that it stays the same in every language. */

@@ -23,7 +23,7 @@ export const pictures: Hono = new Hono()
   .get('/card/:text', draw(drawCard))
   .get(
     '/banner/:text',
-    draw((title, { line }) => drawBanner(title, line)),
+    draw((title, { line, width }) => drawBanner(title, line, width ? Number(width) : undefined)),
   )
   .get(
     '/tile/:text',

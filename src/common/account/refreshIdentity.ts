@@ -1,11 +1,10 @@
 import { createLogger } from '@/core/base/createLogger'
-import { getDeviceParameters } from '@/core/session/getLoginParameters'
 import { identity } from '@/core/session/identity'
 
 const logger = createLogger('Auth0')
 
 /** Brings the player's claims up to date, among them the linked accounts. */
-export const refreshIdentity = () => identity.getCredentials({ forceRefresh: true, parameters: getDeviceParameters() })
+export const refreshIdentity = () => identity.getCredentials({ forceRefresh: true })
 
 /** The provider's failures may quote tokens: only what kind of failure it was is logged. */
 export function logIdentityFailure(message: string, error: unknown) {

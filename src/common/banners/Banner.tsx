@@ -39,6 +39,7 @@ export function Banner({
   const isStill = !playbackId && isPhoneWidth(windowWidth)
 
   useEffect(() => {
+    void animation?.reset?.().catch(() => {})
     if (isPlaying) playRive(animation)
     else pauseRive(animation)
   }, [animation, isPlaying])

@@ -13,12 +13,9 @@ export function BannerVideo({ playbackId, isPlaying, repeat }: BannerVideoProps)
 
   useEffect(() => setRepeat(player, repeat), [player, repeat])
   useEffect(() => {
-    if (isPlaying) {
-      player.replay()
-      player.play()
-    } else {
-      player.pause()
-    }
+    rewind(player)
+    if (isPlaying) player.play()
+    else player.pause()
   }, [player, isPlaying])
 
   return (
@@ -35,6 +32,10 @@ function silence(player: VideoPlayer) {
   player.muted = true
   // Music of another app plays on.
   player.audioMixingMode = 'mixWithOthers'
+}
+
+function rewind(player: VideoPlayer) {
+  player.currentTime = 0
 }
 
 function setRepeat(player: VideoPlayer, repeat: boolean) {

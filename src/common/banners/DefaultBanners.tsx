@@ -34,4 +34,4 @@ export function DefaultBanners({ profileIds }: { profileIds: string[] }) {
   )
 }
 
-const styles = StyleSheet.create(({ color }) => ({ band: { backgroundColor: color.surface.tertiary } }))
+const styles = StyleSheet.create(({ placeholder }) => ({ band: { backgroundColor: placeholder } }))

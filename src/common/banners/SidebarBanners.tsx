@@ -1,7 +1,7 @@
 import { View } from 'react-native'
 import { StyleSheet, useUnistyles } from 'react-native-unistyles'
 import { Banner } from './Banner'
-import { getTileSize } from './bannerSizes'
+import { getTileSize, repeatToFill } from './bannerSizes'
 import { Carousel } from './Carousel'
 import { configurePan } from './configurePan'
 import { useBannerCarousel } from './useBannerCarousel'
@@ -26,7 +26,7 @@ export function SidebarBanners({ profileIds }: { profileIds: string[] }) {
         <Carousel
           ref={carousel}
           loop
-          data={banners}
+          data={repeatToFill(banners, size.width + gap, window.width)}
           itemSize={size.width + gap}
           style={row}
           onSnapToItem={onSnapToItem}
@@ -42,13 +42,13 @@ export function SidebarBanners({ profileIds }: { profileIds: string[] }) {
   )
 }
 
-const styles = StyleSheet.create(({ color, radius, shadows, spacing: { gridSize } }) => ({
+const styles = StyleSheet.create(({ placeholder, radius, shadows, spacing: { gridSize } }) => ({
   tile: {
     top: gridSize(1.5),
     left: gridSize(2),
     overflow: 'hidden',
     borderRadius: radius.brand,
-    backgroundColor: color.surface.tertiary,
+    backgroundColor: placeholder,
     boxShadow: shadows.default,
   },
 }))

@@ -25,3 +25,9 @@ export function getTileSize(windowWidth: number, gap: number): Size {
   const width = Math.min(isPhoneWidth(windowWidth) ? 238 : 420, windowWidth - 2 * gap)
   return { width, height: Math.floor(width / VIDEO_RATIO) }
 }
+
+/** Half of a looping row lies to the left of the card in front: a short list repeats, or a wide window would end in a gap. */
+export function repeatToFill<Item>(items: Item[], itemWidth: number, windowWidth: number) {
+  const rounds = Math.ceil((2 * windowWidth) / (itemWidth * Math.max(items.length, 1)))
+  return Array.from({ length: rounds }, () => items).flat()
+}

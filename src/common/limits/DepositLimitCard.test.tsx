@@ -1,7 +1,8 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { updateAppLanguage } from '@/core/base/useAppLanguageStore'
-import { getGetLimitConfigurationsQueryKey } from '@/store/api/configuration'
+import { getGetConfigurationSettingsQueryKey, getGetLimitConfigurationsQueryKey } from '@/store/api/configuration'
+import type { UserLimitV2 } from '@/store/records/deposit-limits'
 import { DepositLimitCard } from './DepositLimitCard'
 
 const mockNavigate = jest.fn()
@@ -17,14 +18,19 @@ client.setQueryData(getGetLimitConfigurationsQueryKey({}), {
 })
 
 beforeAll(() => updateAppLanguage('EN'))
-beforeEach(() => {
-  mockNavigate.mockClear()
+beforeEach(() => mockNavigate.mockClear())
+
+const renderCard = (depositLimit?: UserLimitV2) =>
   render(
     <QueryClientProvider client={client}>
-      <DepositLimitCard period="Weekly" openZendeskMessaging={() => {}} isZendeskLoading={false} />
+      <DepositLimitCard
+        period="Weekly"
+        depositLimit={depositLimit}
+        openZendeskMessaging={() => {}}
+        isZendeskLoading={false}
+      />
     </QueryClientProvider>,
   )
-})
 
 const save = async (amount: string) => {
   fireEvent.changeText(screen.getByLabelText('Change your weekly limit'), amount)
@@ -35,12 +41,14 @@ test.each([
   ['5', 'The minimum weekly deposit limit is €10.00.'],
   ['1.000,50', 'Enter a valid deposit limit.'],
 ])('a limit of %s is refused', async (amount, message) => {
+  renderCard()
   await save(amount)
   expect(screen.getByText(message)).toBeOnTheScreen()
   expect(mockNavigate).not.toHaveBeenCalled()
 })
 
 test('a limit typed with a comma is confirmed as a number, and stays in the field until the back end has accepted it', async () => {
+  renderCard()
   await save('100,50')
   const [route, { resetForm, ...change }] = mockNavigate.mock.calls[0]
   expect(route).toBe('DepositLimitConfirmationFormSheet')
@@ -50,3 +58,20 @@ test('a limit typed with a comma is confirmed as a number, and stays in the fiel
   act(() => resetForm())
   expect(screen.queryByDisplayValue('100,50')).toBeNull()
 })
+
+test.each(['KSA', 'BGC'])(
+  'a raised limit that waits for a talk offers the chat only under Dutch rules: %s',
+  regulator => {
+    client.setQueryData(getGetConfigurationSettingsQueryKey(), { regulatorSettings: { regulator } })
+    renderCard({
+      currentLimit: {
+        value: 100,
+        detailedStatus: 'AwaitingResponsibleGamingContactMoment',
+        enhancedStatusDetails: { currentLimitDetailedStatus: 'AwaitingResponsibleGamingContactMoment' },
+      },
+      upcomingLimit: { value: 500, updateRequestId: 7 },
+    })
+    expect(screen.getByText(/We need to talk to you/)).toBeOnTheScreen()
+    expect(screen.queryAllByText('Open chat')).toHaveLength(regulator === 'KSA' ? 1 : 0)
+  },
+)

@@ -60,7 +60,7 @@ export function PromotionCardImage({
   )
 }
 
-const styles = StyleSheet.create(({ color, radius, spacing: { gridSize } }) => ({
-  frame: { overflow: 'hidden', borderRadius: radius.brand, backgroundColor: color.surface.tertiary },
+const styles = StyleSheet.create(({ placeholder, radius, spacing: { gridSize } }) => ({
+  frame: { overflow: 'hidden', borderRadius: radius.brand, backgroundColor: placeholder },
   info: { position: 'absolute', top: gridSize(), right: gridSize(), opacity: 0.8 },
 }))

@@ -24,6 +24,6 @@ export function PromotionPicture({ image, thumbHash, style }: PromotionPicturePr
   )
 }
 
-const styles = StyleSheet.create(({ color }) => ({
-  box: { width: '100%', height: 'auto', aspectRatio: RATIO, backgroundColor: color.surface.tertiary },
+const styles = StyleSheet.create(({ placeholder }) => ({
+  box: { width: '100%', height: 'auto', aspectRatio: RATIO, backgroundColor: placeholder },
 }))

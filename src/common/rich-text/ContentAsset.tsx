@@ -36,9 +36,9 @@ export function ContentAsset({ asset: { url, width, height, contentType } }: { a
   )
 }
 
-const styles = StyleSheet.create(({ color, radius }) => ({
+const styles = StyleSheet.create(({ placeholder, radius }) => ({
   full: { width: '100%' },
   picture: { alignSelf: 'center', overflow: 'hidden', borderRadius: radius.md },
   // Only photos fill their box; a drawing would keep this ground behind it.
-  photo: { backgroundColor: color.surface.tertiary },
+  photo: { backgroundColor: placeholder },
 }))

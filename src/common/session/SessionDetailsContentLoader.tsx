@@ -36,9 +36,9 @@ const Line = ({ width, typeStyle = 'Subtitle1', lines = 1 }: LineProps) => (
   <View style={[styles.block, { width, height: FontStylesV2[typeStyle].lineHeight * lines }]} />
 )
 
-const styles = StyleSheet.create(({ color, radius, spacing: { gridSize } }) => ({
+const styles = StyleSheet.create(({ placeholder, radius, spacing: { gridSize } }) => ({
   column: { gap: gridSize(2) },
-  block: { borderRadius: radius.sm, backgroundColor: color.surface.tertiary },
+  block: { borderRadius: radius.sm, backgroundColor: placeholder },
   figure: { gap: gridSize(0.5) },
   amount: { flexDirection: 'row', alignItems: 'center', gap: gridSize() },
   icon: { width: gridSize(3), height: gridSize(3) },

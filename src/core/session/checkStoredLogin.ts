@@ -1,5 +1,4 @@
 import { createLogger } from '@/core/base/createLogger'
-import { getDeviceParameters } from './getLoginParameters'
 import { identity } from './identity'
 import { useAuthStore } from './useAuthStore'
 
@@ -10,7 +9,7 @@ let isSettled = false
 export async function checkStoredLogin() {
   if (isSettled) return
   try {
-    const credentials = await identity.getCredentials({ parameters: getDeviceParameters() })
+    const credentials = await identity.getCredentials()
     isSettled = true
     if (credentials) useAuthStore.getState().setIsLoggedIn(true)
   } catch (error) {

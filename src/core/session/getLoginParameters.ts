@@ -3,14 +3,10 @@ import { readStored } from '@/core/base/AppStorage'
 import { LAST_USED_AUTH0_CONNECTION } from '@/core/base/constants'
 import { useAppLanguageStore } from '@/core/base/useAppLanguageStore'
 import { config } from '@/platform/config'
-import { device } from '@/platform/device'
-import { getDeviceType, getPlatform } from '@/store/helpers'
-import { version } from '@/store/version'
+import { getPlatform } from '@/store/helpers/getDeviceType'
 import type { Auth0ScreenHint } from './Auth0ScreenHint'
 import { isSocialConnection } from './connections'
-
-/** How this app introduces itself to the identity provider. */
-export const getDeviceParameters = () => ({ deviceid: device.id, deviceType: getDeviceType() ?? '', version })
+import { getDeviceParameters } from './getDeviceParameters'
 
 /** What the identity provider's pages need to look and act like this brand on this device. */
 export function getLoginParameters(screenHint: Auth0ScreenHint, connectionName: string): Record<string, string> {

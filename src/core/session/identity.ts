@@ -4,6 +4,7 @@ import { readTokenClaims } from '@/core/base/readTokenClaims'
 import { config } from '@/platform/config'
 import { identityProvider } from '@/platform/identityProvider'
 import type { Credentials } from '@/platform/identityProvider.types'
+import { getDeviceParameters } from './getDeviceParameters'
 import { useAuthStore } from './useAuthStore'
 
 /** What the identity provider tells of the player. */
@@ -31,7 +32,7 @@ export function keepLogin(credentials: Credentials) {
   return credentials
 }
 
-type CredentialsRequest = Omit<Parameters<typeof identityProvider.getCredentials>[0], 'scope'>
+type CredentialsRequest = { forceRefresh?: boolean }
 let pending: Promise<Credentials | undefined> | undefined
 
 async function readCredentials(request: CredentialsRequest) {
@@ -39,7 +40,11 @@ async function readCredentials(request: CredentialsRequest) {
     await identityProvider.clearCredentials().catch(() => {})
     return undefined
   }
-  const credentials = await identityProvider.getCredentials({ scope: config.AUTH0_SCOPE, ...request })
+  const credentials = await identityProvider.getCredentials({
+    scope: config.AUTH0_SCOPE,
+    parameters: getDeviceParameters(),
+    ...request,
+  })
   return credentials && !readStored(SIGNED_OUT) ? keepLogin(credentials) : undefined
 }
 

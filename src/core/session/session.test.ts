@@ -1,3 +1,4 @@
+import { act, renderHook } from '@testing-library/react-native'
 import { deviceStore } from '@/core/base/AppStorage'
 import { client } from '@/core/queryClient'
 import { identityProvider } from '@/platform/identityProvider'
@@ -5,7 +6,10 @@ import { getAffiliateParams, getAffiliateParamsFromUrl } from './affiliate'
 import { getIdleTimeouts } from './getIdleTimeouts'
 import { identity } from './identity'
 import { useAuthStore } from './useAuthStore'
-import { logout } from './useLogout'
+import { logout, useLogout } from './useLogout'
+
+const mockRequest = jest.fn()
+jest.mock('@/store/useCustomInstance', () => ({ useCustomInstance: () => mockRequest }))
 
 const getCredentials = jest.mocked(identityProvider.getCredentials)
 const clearCredentials = jest.mocked(identityProvider.clearCredentials)
@@ -33,6 +37,23 @@ test('a logout holds, also at the next start, when the credentials cannot be cle
   expect(await identity.getToken()).toBeUndefined()
   expect(await identity.getCredentials()).toBeUndefined()
   expect(clearCredentials).toHaveBeenCalledTimes(2)
+})
+
+test('a hanging request does not hold up the logout, and its late refusal does not end the next login', async () => {
+  jest.useFakeTimers()
+  let refuse = () => {}
+  mockRequest.mockReturnValue(new Promise((_, reject) => (refuse = () => reject({}))))
+  const { fullLogout } = renderHook(() => useLogout()).result.current
+  const left = Promise.all([fullLogout('Inactivity'), fullLogout('UserAction')])
+  await act(() => jest.advanceTimersByTimeAsync(10_000))
+  await left
+  expect(useAuthStore.getState().auth.isLoggedIn).toBe(false)
+  expect(mockRequest).toHaveBeenCalledTimes(1)
+
+  setIsLoggedIn(true)
+  await act(async () => refuse())
+  expect(useAuthStore.getState().auth.isLoggedIn).toBe(true)
+  jest.useRealTimers()
 })
 
 test('a lost connection throws and keeps the login', async () => {

@@ -70,14 +70,13 @@ export function useAuth0Authorize() {
     useAuthorizingStore.setState({ authorizing: attempt })
     useAuthStore.getState().setEmbeddedLoginError(undefined)
     const isLoggedIn = await runAttempt(attempt, more)
-    if (isLoggedIn) {
-      for (const key of [getGetTopWinsQueryKey(), getGetRecentWinsQueryKey()]) {
-        void client.invalidateQueries({ queryKey: [key[0]] })
-      }
-      onSuccess?.()
-    }
     if (useAuthorizingStore.getState().authorizing === attempt) useAuthorizingStore.setState({ authorizing: undefined })
     await removeStoredAffiliateParams()
+    if (!isLoggedIn) return
+    for (const key of [getGetTopWinsQueryKey(), getGetRecentWinsQueryKey()]) {
+      void client.invalidateQueries({ queryKey: [key[0]] })
+    }
+    onSuccess?.()
   }
 
   async function clearCredentials() {

@@ -39,12 +39,15 @@ function getStops({ accent, states }: AppTheme['color']['surface']['gradient'], 
   }
 }
 
-/** Where the gradient begins and ends, in fractions of its box. */
+/** Where the gradient begins and ends, in fractions of its box: as in a browser, the colours end in the corners. */
 function getPoints(angle: number) {
   const radians = (angle * Math.PI) / 180
-  const x = Math.sin(radians) / 2
-  const y = -Math.cos(radians) / 2
-  return { start: { x: 0.5 - x, y: 0.5 - y }, end: { x: 0.5 + x, y: 0.5 + y } }
+  const [right, down] = [Math.sin(radians), -Math.cos(radians)]
+  const reach = (Math.abs(right) + Math.abs(down)) / 2
+  return {
+    start: { x: 0.5 - right * reach, y: 0.5 - down * reach },
+    end: { x: 0.5 + right * reach, y: 0.5 + down * reach },
+  }
 }
 
 const styles = StyleSheet.create({ clip: { position: 'absolute', inset: 0, overflow: 'hidden' } })

@@ -4,14 +4,9 @@ import { StyleSheet } from 'react-native-unistyles'
 
 export type PressableProps = Omit<ComponentProps<typeof NativePressable>, 'style'> & { style?: StyleProp<ViewStyle> }
 
-/** The touch area of every control: a press fades it slightly, keyboard focus draws a ring around it. */
+/** The touch area of every control: a press fades it slightly. */
 export function Pressable({ style, ...rest }: PressableProps) {
-  return <NativePressable {...rest} style={({ pressed }) => [styles.focusRing, style, pressed && styles.pressed]} />
+  return <NativePressable {...rest} style={({ pressed }) => [style, pressed && styles.pressed]} />
 }
 
-const styles = StyleSheet.create(({ color, opacity }) => ({
-  pressed: { opacity: opacity.default / 100 },
-  focusRing: {
-    _web: { '_focus-visible': { outlineColor: color.focus, outlineOffset: 2, outlineStyle: 'solid', outlineWidth: 2 } },
-  },
-}))
+const styles = StyleSheet.create(({ opacity }) => ({ pressed: { opacity: opacity.default / 100 } }))

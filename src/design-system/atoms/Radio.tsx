@@ -9,6 +9,7 @@ export function Radio({ selected = false, error = false, style, ...rest }: Radio
   return (
     <View
       role="radio"
+      tabIndex={-1}
       aria-checked={selected}
       {...rest}
       style={[styles.ring, selected && styles.selected, error && styles.error, style]}

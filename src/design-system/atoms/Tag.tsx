@@ -1,13 +1,10 @@
-import type { ComponentProps } from 'react'
 import { StyleSheet, useUnistyles } from 'react-native-unistyles'
 import type { IconSource } from '@/design-system/icons'
 import { IconSvg } from './IconSvg'
-import { Image } from './Image'
+import { Image, type ImageSource } from './Image'
 import { LinearGradient } from './LinearGradient'
 import { Pressable, type PressableProps } from './Pressable'
 import { Typography } from './Typography'
-
-type ImageSource = ComponentProps<typeof Image>['source']
 
 export type TagProps = Omit<PressableProps, 'children'> & {
   label: string

@@ -35,13 +35,15 @@ export function Accordion({ title, icon, children }: { title: string; icon?: Ico
   )
 }
 
-const styles = StyleSheet.create(({ color: { surface }, spacing: { gridSize } }) => ({
+const styles = StyleSheet.create(({ color: { surface }, radius, spacing: { gridSize } }) => ({
   header: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
     padding: gridSize(2),
     backgroundColor: surface['main-primary'],
+    borderRadius: radius.brand,
+    _web: { '_focus-visible': { outlineOffset: -2 } },
   },
   heading: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: gridSize(2) },
   title: { flex: 1, fontWeight: 'bold' },

@@ -2,7 +2,6 @@ import { render, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import { FormSheetFlatList } from './FormSheetFlatList'
 
-
 const parts = {
   ListHeaderComponent: <Text>header</Text>,
   ListEmptyComponent: () => <Text>empty</Text>,

@@ -89,6 +89,8 @@ const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
     justifyContent: 'space-between',
     gap: gridSize(1.5),
     paddingVertical: gridSize(1.5),
+    // A row reaches the edges of its card, which clips what lies outside.
+    _web: { '_focus-visible': { outlineOffset: -2 } },
   },
   gutters: { paddingHorizontal: gridSize(2) },
   part: { alignSelf: 'center' },

@@ -10,7 +10,7 @@ type PillProps = Omit<PressableProps, 'children'> & { label: string; selected?: 
 export function Pill({ label, selected = false, bold = false, style, ...rest }: PillProps) {
   const Text = bold ? Typography.Display5 : Typography.Display6
   return (
-    <Pressable role="button" aria-selected={selected} {...rest} style={[styles.pill, style]}>
+    <Pressable role="button" aria-selected={selected} hitSlop={2} {...rest} style={[styles.pill, style]}>
       {selected ? <LinearGradient type="brand" /> : <View style={styles.outline} />}
       <Text numberOfLines={1} style={[styles.label, bold && styles.bold, selected && styles.selectedLabel]}>
         {label}

@@ -41,6 +41,7 @@ export function RadioInput<Value>({
             role="radio"
             aria-checked={option.value === selected}
             testID={testID}
+            hitSlop={8}
             onPress={() => onChange(option.value)}
             style={styles.option}
           >

@@ -1,5 +1,4 @@
-import type { ColorValue, StyleProp, TextInput as NativeTextInput, ViewStyle } from 'react-native'
-import { View } from 'react-native'
+import { type TextInput as NativeTextInput, View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { IconButton } from '@/design-system/atoms/IconButton'
 import { IconSource } from '@/design-system/icons'
@@ -9,8 +8,6 @@ import { TextInput, type TextInputProps } from './TextInput'
 type SearchBarProps = TextInputProps & {
   /** Also without text, such as to leave the search. */
   shouldShowClearButton?: boolean
-  iconColor?: ColorValue
-  containerStyle?: StyleProp<ViewStyle>
 }
 
 export function SearchBar({ ref, shouldShowClearButton, containerStyle, iconColor, style, ...rest }: SearchBarProps) {

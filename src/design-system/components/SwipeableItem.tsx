@@ -30,7 +30,7 @@ export function SwipeableItem({ ref, children, leftAction, rightAction, containe
   return (
     <Swipeable
       ref={ref}
-      containerStyle={containerStyle}
+      containerStyle={[styles.row, containerStyle]}
       enableTrackpadTwoFingerGesture
       renderLeftActions={leftAction && ((_, drag) => <ActionPanel {...leftAction} drag={drag} side="left" />)}
       renderRightActions={rightAction && ((_, drag) => <ActionPanel {...rightAction} drag={drag} side="right" />)}
@@ -63,6 +63,8 @@ function ActionPanel({ icon, tintColor, backgroundColor, borderRadius, drag, sid
 }
 
 const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
+  // The shadow of a card lies outside the row.
+  row: { overflow: 'visible' },
   panel: { flex: 1, justifyContent: 'center' },
   left: { alignItems: 'flex-start', paddingLeft: gridSize(2) },
   right: { alignItems: 'flex-end', paddingRight: gridSize(2) },

@@ -76,6 +76,7 @@ export function TextInput({
           onChangeText={changed => onChangeText?.(mask ? applyMask(changed, mask) : changed)}
           editable={!disabled}
           placeholderTextColor={disabled ? text.action.disabled : text.action.inactive}
+          allowFontScaling={false}
           underlineColorAndroid="transparent"
           accessibilityLabel={label}
           // Screen readers speak this value aloud, also that of a hidden password.

@@ -56,13 +56,15 @@ export function TextTimer({
           {label}
         </Text>
       )}
-      <Text style={[styles.time, { color: color.text[`${state ?? timeColor}-primary`] }]}>{time}</Text>
+      <Text numberOfLines={1} style={[styles.time, { color: color.text[`${state ?? timeColor}-primary`] }]}>
+        {time}
+      </Text>
     </View>
   )
 }
 
 const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: gridSize(0.5) },
+  row: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: gridSize(0.5) },
   label: { flexShrink: 1 },
-  time: { fontFamily: digitFontFamily, fontVariant: ['tabular-nums'], fontWeight: 'bold' },
+  time: { flexShrink: 0, fontFamily: digitFontFamily, fontVariant: ['tabular-nums'], fontWeight: 'bold' },
 }))

@@ -60,6 +60,7 @@ export function ToastContent({ type, title, description, duration, action, thumb
           source={IconSource.Close}
           color={colors.icon}
           accessibilityLabel={t('common.controls.close')}
+          hitSlop={10}
           onPress={hide}
           style={styles.close}
         />

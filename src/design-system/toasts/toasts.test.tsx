@@ -3,7 +3,6 @@ import { ToastDispatcher } from './ToastDispatcher'
 import { ToastProvider } from './ToastProvider'
 import { type ToastItem, useToasts } from './useToasts'
 
-
 const { show } = useToasts.getState()
 
 function App({ hasSheet = false }) {

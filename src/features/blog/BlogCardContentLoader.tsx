@@ -18,6 +18,6 @@ export function BlogCardContentLoader({ size, variant = 'vertical', style }: Blo
   )
 }
 
-const styles = StyleSheet.create(({ color, radius }) => ({
-  bar: { borderRadius: radius.sm, backgroundColor: color.surface.tertiary },
+const styles = StyleSheet.create(({ placeholder, radius }) => ({
+  bar: { borderRadius: radius.sm, backgroundColor: placeholder },
 }))

@@ -16,9 +16,9 @@ export const BlogCardFrame = ({ size, variant, style, picture, onPress, children
   </Card>
 )
 
-const styles = StyleSheet.create(({ color, spacing: { gridSize } }) => ({
+const styles = StyleSheet.create(({ placeholder, spacing: { gridSize } }) => ({
   small: { width: CARD_WIDTH },
   large: { flex: 1, margin: gridSize() },
-  picture: { aspectRatio: IMAGE_ASPECT_RATIO, overflow: 'hidden', backgroundColor: color.surface.tertiary },
+  picture: { aspectRatio: IMAGE_ASPECT_RATIO, overflow: 'hidden', backgroundColor: placeholder },
   texts: { gap: gridSize(), padding: gridSize(2) },
 }))

@@ -23,17 +23,15 @@ const PICTURE_RATIO = 1111 / 450
 export function BlogDetails({ id, children }: { id: string; children?: ReactNode }) {
   const navigation = useNavigation()
   const locale = useContentfulLocale()
-  const { data, isLoading, isError, refetch } = useNewsContentQuery({ id, locale })
+  const { data, isLoading, refetch } = useNewsContentQuery({ id, locale })
   const post = data?.newsContentType
   const isOurs = post?.contentfulMetadata?.tags.some(tag => tag?.id === config.CONTENTFUL_TAG)
 
   return (
     <SafeAreaScrollView disableGutters>
-      {isLoading && <ActivityIndicator />}
-      {!isLoading && (isError || !isOurs) && (
-        <ErrorStateActions reload={refetch} goBack={() => goBackOrHome(navigation)} />
-      )}
-      {post && isOurs && !isError && <Post post={post} />}
+      {isLoading && <ActivityIndicator style={styles.loading} />}
+      {!isLoading && !isOurs && <ErrorStateActions reload={refetch} goBack={() => goBackOrHome(navigation)} />}
+      {post && isOurs && <Post post={post} />}
       {children}
     </SafeAreaScrollView>
   )
@@ -67,8 +65,10 @@ function Post({ post: { image, date, tagsCollection, title, content } }: { post:
   )
 }
 
-const styles = StyleSheet.create(({ color, spacing: { gridSize } }) => ({
-  picture: { backgroundColor: color.surface.tertiary },
+const styles = StyleSheet.create(({ placeholder, spacing: { gridSize } }) => ({
+  /** Keeps what follows out of view until the post is there. */
+  loading: { minHeight: gridSize(100) },
+  picture: { backgroundColor: placeholder },
   column: { alignSelf: 'center', gap: gridSize(2), width: '100%', maxWidth: gridSize(89), padding: gridSize(2) },
   facts: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: gridSize() },
   title: { fontWeight: 'bold' },

@@ -1,4 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native'
+import { StyleSheet } from 'react-native-unistyles'
 import { ErrorStateActions } from '@/common/ErrorStateActions'
 import { useRefreshByUser } from '@/core/data/useRefreshByUser'
 import { RefreshControl } from '@/design-system/atoms/RefreshControl'
@@ -30,7 +31,9 @@ export function BlogOverviewScreen() {
         return item ? <BlogCard {...look} blog={item} /> : <BlogCardContentLoader {...look} />
       }}
       refreshControl={<RefreshControl refreshing={isRefetchingByUser} onRefresh={refetchByUser} />}
-      ListEmptyComponent={isError ? <ErrorStateActions reload={refetch} /> : null}
+      ListEmptyComponent={isError ? <ErrorStateActions reload={refetch} containerStyle={styles.error} /> : null}
     />
   )
 }
+
+const styles = StyleSheet.create(({ spacing }) => ({ error: { paddingVertical: spacing.gridSize(6) } }))

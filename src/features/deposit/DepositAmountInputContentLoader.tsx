@@ -18,8 +18,8 @@ export const DepositAmountInputContentLoader = () => (
   </View>
 )
 
-const styles = StyleSheet.create(({ color, radius, spacing: { gridSize } }) => {
-  const backgroundColor = color.surface.tertiary
+const styles = StyleSheet.create(({ placeholder, radius, spacing: { gridSize } }) => {
+  const backgroundColor = placeholder
   return {
     container: { gap: gridSize(2) },
     pill: { height: gridSize(5), borderRadius: radius.button, backgroundColor },

@@ -64,8 +64,8 @@ const toSource = (address?: string) => (address ? { uri: viaOrigin(address) } : 
 const beyondEdges = { position: 'absolute', inset: -40 } as const
 const fill = { width: '100%', height: '100%' } as const
 
-const styles = StyleSheet.create(({ color, radius, spacing: { gridSize } }) => ({
-  card: { width: '100%', aspectRatio: 343 / 190, overflow: 'hidden', backgroundColor: color.surface.tertiary },
+const styles = StyleSheet.create(({ placeholder, radius, spacing: { gridSize } }) => ({
+  card: { width: '100%', aspectRatio: 343 / 190, overflow: 'hidden', backgroundColor: placeholder },
   panel: {
     position: 'absolute',
     top: 12,

@@ -29,8 +29,8 @@ export function LocationCard({ item, width }: { item: GamblingHall; width: numbe
   )
 }
 
-const styles = StyleSheet.create(({ color, spacing: { gridSize } }) => ({
+const styles = StyleSheet.create(({ placeholder, spacing: { gridSize } }) => ({
   card: { flex: 1, margin: gridSize() },
-  picture: { width: '100%', backgroundColor: color.surface.tertiary },
+  picture: { width: '100%', backgroundColor: placeholder },
   name: { fontWeight: 'bold' },
 }))

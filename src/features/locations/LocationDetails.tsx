@@ -83,8 +83,8 @@ export function LocationDetails({ hall }: { hall: GamblingHall }) {
   )
 }
 
-const styles = StyleSheet.create(({ color, spacing: { gridSize } }) => ({
-  picture: { backgroundColor: color.surface.tertiary },
+const styles = StyleSheet.create(({ placeholder, spacing: { gridSize } }) => ({
+  picture: { backgroundColor: placeholder },
   column: {
     alignSelf: 'center',
     gap: gridSize(2),

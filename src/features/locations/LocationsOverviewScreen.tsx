@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
+import { StyleSheet } from 'react-native-unistyles'
 import { EmptyState } from '@/common/EmptyState'
 import { ErrorStateActions } from '@/common/ErrorStateActions'
 import { useGamblingHalls } from '@/core/contentful/useGamblingHalls'
@@ -24,6 +25,7 @@ export function LocationsOverviewScreen() {
         informationText={t('locations.overview.errorStateInformationText')}
         reload={refetch}
         goBack={() => goBackOrHome(navigation)}
+        containerStyle={styles.error}
       />
     )
   }
@@ -40,3 +42,5 @@ export function LocationsOverviewScreen() {
     />
   )
 }
+
+const styles = StyleSheet.create(({ spacing }) => ({ error: { paddingVertical: spacing.gridSize(6) } }))

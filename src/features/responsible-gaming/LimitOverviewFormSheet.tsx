@@ -1,5 +1,5 @@
-import { type RouteProp, StackActions, useIsFocused, useNavigation, useRoute } from '@react-navigation/native'
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { type RouteProp, StackActions, useNavigation, useRoute } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useRef } from 'react'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { LimitOverview } from '@/common/limits/LimitOverview'
@@ -19,6 +19,8 @@ import { useTranslation } from '@/i18n/useTranslation'
 import type { AppParamList } from '@/navigation/routes'
 import { useGetUserLimitOverview } from '@/store/api/account'
 import { hasReachedAnyLimit } from '@/store/hasReachedAnyLimit'
+import { digitFontFamily } from '@/theme/typography'
+import { useCountDown } from './useCountDown'
 
 /** The Dutch licence wants a player to see the limits before play and at login and logout. The sheet closes by itself. */
 export function LimitOverviewFormSheet() {
@@ -27,7 +29,7 @@ export function LimitOverviewFormSheet() {
   const { close } = useOwnScreen()
   const countDown = useCountDown(close)
   const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
-  const { data: limits } = useGetUserLimitOverview({ query: { enabled: isLoggedIn } })
+  const { data: limits } = useGetUserLimitOverview({ query: { enabled: isLoggedIn, gcTime: 0 } })
   const { urlIdentifier, context } = useConfiguration().data?.responsibleGaming ?? {}
   const leaveFor = useWayOut(source === 'logOut')
 
@@ -68,23 +70,6 @@ export function LimitOverviewFormSheet() {
   )
 }
 
-/** Seconds until the end; they stand still while another screen covers this one. */
-function useCountDown(onEnd: () => void) {
-  const [seconds, setSeconds] = useState(10)
-  const isFocused = useIsFocused()
-  const end = useEffectEvent(onEnd)
-
-  useEffect(() => {
-    if (!isFocused) return undefined
-    const timer = setInterval(() => setSeconds(left => Math.max(left - 1, 0)), 1000)
-    return () => clearInterval(timer)
-  }, [isFocused])
-  useEffect(() => {
-    if (seconds === 0) end()
-  }, [seconds])
-  return seconds
-}
-
 /** Leads to another screen in place of the one below the sheets. A sheet of the logout that closes in any other way logs out. */
 function useWayOut(isLogout: boolean) {
   const navigation = useNavigation()
@@ -109,5 +94,5 @@ const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
   content: { gap: gridSize(2) },
   header: { alignItems: 'flex-start', gap: gridSize() },
   bold: { fontWeight: 'bold' },
-  countDown: { fontVariant: ['tabular-nums'] },
+  countDown: { fontFamily: digitFontFamily, fontVariant: ['tabular-nums'] },
 }))

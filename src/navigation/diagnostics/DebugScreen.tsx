@@ -102,6 +102,7 @@ export function DebugScreen() {
           type="secondary"
           title="Trigger is first deposit analytics event"
           onPress={() => diagnostics.logEvent('firstDeposit', event)}
+          style={styles.longButton}
         />
       </DiagnosticsCard>
       <DebugActions />
@@ -109,4 +110,7 @@ export function DebugScreen() {
   )
 }
 
-const styles = StyleSheet.create(({ spacing }) => ({ button: { marginTop: spacing.gridSize() } }))
+const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
+  button: { marginTop: gridSize() },
+  longButton: { paddingHorizontal: gridSize(0.5) },
+}))

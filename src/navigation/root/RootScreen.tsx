@@ -5,9 +5,9 @@ import { DEFAULT_NAVIGATION_CONTEXT } from '@/core/base/constants'
 import { useConfiguration, useNavigations } from '@/core/contentful'
 import { useNavigationContextStore } from '@/core/preferences/useNavigationContextStore'
 import { useShowLimitOverview } from '@/core/prompts/useShowLimitOverview'
-import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
 import type { RootStackParamList } from '../routes'
 import { getContext, isInTabs, toContext } from './rootContent'
+import { RootFallback } from './RootFallback'
 import { RootPageScreen } from './RootPageScreen'
 import { TabsNavigator } from './TabsNavigator'
 
@@ -28,7 +28,7 @@ export function RootScreen({ route }: NativeStackScreenProps<RootStackParamList,
   )
   useShowLimitOverview(context)
 
-  if (!(menus || areMenusFetched) || !(configuration || isConfigurationFetched)) return <ActivityIndicator />
+  if (!(menus || areMenusFetched) || !(configuration || isConfigurationFetched)) return <RootFallback isLoading />
   if (!isInTabs(menus ?? [], context, urlIdentifier))
     return <RootPageScreen urlIdentifier={urlIdentifier!} context={context} />
   return <TabsNavigator urlIdentifier={urlIdentifier} context={context} />

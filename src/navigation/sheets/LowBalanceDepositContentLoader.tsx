@@ -20,10 +20,10 @@ export const LowBalanceDepositContentLoader = () => (
   </View>
 )
 
-const styles = StyleSheet.create(({ color, radius, spacing: { gridSize } }) => ({
+const styles = StyleSheet.create(({ placeholder, radius, spacing: { gridSize } }) => ({
   form: { gap: gridSize(2) },
   card: { gap: gridSize() },
-  bar: { borderRadius: radius.sm, backgroundColor: color.surface.tertiary },
+  bar: { borderRadius: radius.sm, backgroundColor: placeholder },
   title: { width: '40%', height: FontStylesV2.Subtitle1.lineHeight },
   logo: { width: gridSize(16), height: gridSize(5) },
   button: { height: gridSize(BUTTON_HEIGHT_GRIDSIZE), borderRadius: radius.button },

@@ -1,5 +1,6 @@
 import { useNavigationState } from '@react-navigation/native'
 import { createContext, type ReactNode, useContext, useState } from 'react'
+import { navigationRef } from '@/core/links/navigationRef'
 import type { Link } from '../root/rootContent'
 import { findActiveItem, getRouteBelow, isActiveLink, type SideMenuItem } from './activeLink'
 
@@ -12,11 +13,15 @@ type FormState = {
 
 export const NavigationFormStateContext = createContext<FormState>({})
 
+/** The root stack does not know what is open in a tab that nobody has left since the start; the container does. */
+const selectRouteBelow = (stack: Parameters<typeof getRouteBelow>[0]) =>
+  getRouteBelow(navigationRef.getRootState() ?? stack)
+
 type Props = { items: readonly (SideMenuItem | null)[]; children: ReactNode }
 
 /** Knows the screen below the menu, and opens the group that leads to it. */
 export function NavigationFormStateProvider({ items, children }: Props) {
-  const route = useNavigationState(getRouteBelow)
+  const route = useNavigationState(selectRouteBelow)
   const activeSysId = findActiveItem(items, route)?.sys.id
   const [openSysId, setOpenSysId] = useState(activeSysId)
   const [place, setPlace] = useState({ route, activeSysId })

@@ -122,5 +122,5 @@ function PromotionRow({ route, icon, title, count }: PromotionEntry) {
 const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
   balance: { gap: gridSize(2) },
   buttons: { flexDirection: 'row', gap: gridSize() },
-  button: { flex: 1 },
+  button: { flex: 1, paddingHorizontal: gridSize() },
 }))

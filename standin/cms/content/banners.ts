@@ -1,15 +1,22 @@
 import type { Create, Entry, Text } from '../entry'
+import type { Brand } from '../brands'
 import { banner } from '../pictures'
 import type { Links } from './links'
 import type { Pages } from './pages'
 
+/** For places of 16 to 9. */
+const CARD_WIDTH = 640
+/** For the whole width of a tablet. */
+const BAND_WIDTH = 1300
+
 /** What rotates above the casino: one set for visitors, one for players. */
-export function createBanners(create: Create, pages: Pages, tabs: Entry<'Tab'>[], links: Links) {
+export function createBanners(create: Create, brand: Brand, pages: Pages, tabs: Entry<'Tab'>[], links: Links) {
+  const hasCards = brand.headerVariant === 'sidebar'
   const item = (title: Text, line: Text, link: Entry<'LinkItem'>, more: Partial<Entry<'Banner'>> = {}) =>
     create('Banner', `banner-${title}`, {
       label: title,
-      image: banner(title, line),
-      mobileImage: banner(title, line),
+      image: banner(title, line, hasCards ? CARD_WIDTH : BAND_WIDTH),
+      mobileImage: banner(title, line, hasCards || brand.tenant === 'Pellizo' ? CARD_WIDTH : undefined),
       link,
       platform: ['AndroidApp', 'iOSApp', 'Web'],
       ...more,

@@ -27,7 +27,7 @@ function createBrandContent(brand: (typeof brands)[number], index: number) {
     pages: Object.values(pages),
     tabs,
     richContents: [createDiscover(create, brand, pages, links)],
-    bannerProfiles: createBanners(create, pages, tabs, links),
+    bannerProfiles: createBanners(create, brand, pages, tabs, links),
     navigations: createNavigations(create, brand, pages, links),
     configurations: [createConfiguration(create, brand, pages)],
     clubs: [createClubConfiguration(create)],

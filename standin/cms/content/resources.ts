@@ -23,6 +23,9 @@ const createCollection = (create: Create) => (codename: ResourceType, items: Rec
     ),
   })
 
+/** In the shape that the cards of the opt-ins have. */
+const optIn = (title: string) => banner(title, '', 1020)
+
 /** Named pictures, texts and links of a brand. Animated files are not among them: the app shows its pictures instead. */
 export function createResources(create: Create, brand: Brand, pages: Pages, { toPage }: Links) {
   const collection = createCollection(create)
@@ -49,10 +52,10 @@ export function createResources(create: Create, brand: Brand, pages: Pages, { to
       [GamesNavigationBackgroundAssets.GamesNavigationBackgroundDesktop]: { asset: pattern(brand.title) },
     }),
     collection(ResourceType.Permissions, {
-      club: { asset: banner('Royal Club'), value: pages.club.urlIdentifier },
-      jackpots: { asset: banner('Mega Treasure'), value: pages.jackpots.urlIdentifier },
-      vault: { asset: banner('Golden Vault'), value: pages.terms.urlIdentifier },
-      splash: { asset: banner('Ocean Splash'), value: pages.terms.urlIdentifier },
+      club: { asset: optIn('Royal Club'), value: pages.club.urlIdentifier },
+      jackpots: { asset: optIn('Mega Treasure'), value: pages.jackpots.urlIdentifier },
+      vault: { asset: optIn('Golden Vault'), value: pages.terms.urlIdentifier },
+      splash: { asset: optIn('Ocean Splash'), value: pages.terms.urlIdentifier },
       permissionJackpotsImageMobile: { asset: scene('Treasure vault') },
       dialogOptInImage: { asset: scene('Lucky garden') },
       dialogWelcomeBonusImage: { asset: scene('Royal crown') },

@@ -27,7 +27,7 @@ export function GameCardAnimation({ source }: { source: string }) {
   )
 }
 
-const styles = StyleSheet.create(({ color }) => ({
+const styles = StyleSheet.create(({ placeholder }) => ({
   animation: { position: 'absolute', inset: 0, pointerEvents: 'none' },
-  loaded: { backgroundColor: color.surface.tertiary },
+  loaded: { backgroundColor: placeholder },
 }))

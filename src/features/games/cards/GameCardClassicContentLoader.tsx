@@ -23,7 +23,7 @@ export const GameCardClassicContentLoader = memo(function GameCardClassicContent
   )
 })
 
-const styles = StyleSheet.create(({ color, spacing: { gridSize } }) => ({
-  media: { backgroundColor: color.surface.tertiary },
+const styles = StyleSheet.create(({ placeholder, spacing: { gridSize } }) => ({
+  media: { backgroundColor: placeholder },
   names: { marginHorizontal: gridSize(), marginVertical: gridSize(0.5) },
 }))

@@ -44,8 +44,8 @@ export const GameCardContentLoader = memo(function GameCardContentLoader({
   )
 })
 
-const styles = StyleSheet.create(({ color, radius, spacing: { gridSize } }) => ({
-  card: { borderRadius: radius.brand, backgroundColor: color.surface.tertiary },
+const styles = StyleSheet.create(({ placeholder, radius, spacing: { gridSize } }) => ({
+  card: { borderRadius: radius.brand, backgroundColor: placeholder },
   round: { borderRadius: radius.full },
   numbered: { marginBottom: gridSize(2) },
   titles: { width: '65%', marginTop: gridSize(), gap: gridSize(0.5) },

@@ -27,9 +27,9 @@ export function GameCardDetailedSquareContentLoader({ mini = false, style }: Gam
   )
 }
 
-const styles = StyleSheet.create(({ color, radius, spacing: { gridSize } }) => ({
+const styles = StyleSheet.create(({ placeholder, radius, spacing: { gridSize } }) => ({
   row: { flexDirection: 'row' },
-  filled: { backgroundColor: color.surface.tertiary },
+  filled: { backgroundColor: placeholder },
   texts: { flex: 1, marginLeft: gridSize(1.5) },
   studio: { marginTop: gridSize(0.25) },
   facts: { marginTop: gridSize(1.5), gap: gridSize() },

@@ -29,4 +29,4 @@ export const GameCardMedia = memo(function GameCardMedia({ images, variant, widt
   )
 })
 
-const styles = StyleSheet.create(({ color }) => ({ media: { backgroundColor: color.surface.tertiary } }))
+const styles = StyleSheet.create(({ placeholder }) => ({ media: { backgroundColor: placeholder } }))

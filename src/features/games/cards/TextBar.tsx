@@ -8,6 +8,6 @@ export const TextBar = ({ font: { fontSize, lineHeight }, width = '100%' }: Text
   <View style={[styles.bar, { width, height: fontSize, marginVertical: (lineHeight - fontSize) / 2 }]} />
 )
 
-const styles = StyleSheet.create(({ color, radius }) => ({
-  bar: { borderRadius: radius.sm, backgroundColor: color.surface.tertiary },
+const styles = StyleSheet.create(({ placeholder, radius }) => ({
+  bar: { borderRadius: radius.sm, backgroundColor: placeholder },
 }))

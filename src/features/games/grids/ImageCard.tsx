@@ -62,9 +62,9 @@ export function ImageCard({
   )
 }
 
-const styles = StyleSheet.create(({ color, opacity, spacing: { gridSize } }) => ({
+const styles = StyleSheet.create(({ color, opacity, placeholder, spacing: { gridSize } }) => ({
   card: { backgroundColor: 'transparent', boxShadow: 'none' },
-  picture: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: color.surface.tertiary },
+  picture: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: placeholder },
   logo: { backgroundColor: color.surface['main-primary'] },
   band: { position: 'absolute', right: 0, bottom: 0, left: 0, paddingHorizontal: gridSize() },
   veil: {

@@ -9,4 +9,4 @@ export const ImageCardContentLoader = ({ width, variant, style }: ImageCardConte
   <Card style={[styles.card, { width, height: getImageCardHeight(width, variant) }, style]} />
 )
 
-const styles = StyleSheet.create(({ color }) => ({ card: { backgroundColor: color.surface.tertiary } }))
+const styles = StyleSheet.create(({ placeholder }) => ({ card: { backgroundColor: placeholder } }))

@@ -16,10 +16,10 @@ export const GameInfoSheetContentContentLoader = ({ rowLayout }: { rowLayout: bo
   </FormSheetSafeAreaView>
 )
 
-const styles = StyleSheet.create(({ color, radius, typography, spacing: { gridSize } }) => ({
+const styles = StyleSheet.create(({ placeholder, radius, spacing: { gridSize }, typography }) => ({
   content: { alignItems: 'center', gap: gridSize(), padding: gridSize(2) },
   side: { flex: 1 },
-  block: { borderRadius: radius.stamp, backgroundColor: color.surface.tertiary },
+  block: { borderRadius: radius.stamp, backgroundColor: placeholder },
   studio: { width: '30%', height: gridSize(LOGO_HEIGHT_GRIDSIZE) },
   name: { width: '60%', height: typography.display3.lineHeight },
   facts: { width: '70%', height: typography.subtitle2.lineHeight + gridSize() },

@@ -50,7 +50,7 @@ export function GameInfoSheetHeader({ game, rowLayout }: { game?: GameV2; rowLay
   )
 }
 
-const styles = StyleSheet.create(({ color, radius, spacing: { gridSize } }) => ({
+const styles = StyleSheet.create(({ placeholder, radius, spacing: { gridSize } }) => ({
   top: { height: gridSize(BACKGROUND_IMAGE_COLUMN_HEIGHT_GRIDSIZE), overflow: 'hidden' },
   side: { flex: 1, alignSelf: 'stretch', overflow: 'hidden' },
   picture: { width: '100%', height: '100%' },
@@ -59,7 +59,7 @@ const styles = StyleSheet.create(({ color, radius, spacing: { gridSize } }) => (
     height: gridSize(RETENTION_IMAGE_HEIGHT_GRIDSIZE),
     aspectRatio: RETENTION_IMAGE_ASPECT_RATIO,
     borderRadius: radius.xl,
-    backgroundColor: color.surface.tertiary,
+    backgroundColor: placeholder,
   },
   lowFrame: { height: gridSize(RETENTION_IMAGE_ROW_ANDROID_HEIGHT_GRIDSIZE) },
 }))

@@ -5,12 +5,12 @@ import { BACKGROUND_IMAGE_COLUMN_HEIGHT_GRIDSIZE } from './gameInfoLayout'
 import { getHeaderFade } from './getHeaderFade'
 
 export function GameInfoSheetHeaderContentLoader({ rowLayout }: { rowLayout: boolean }) {
-  const { surface } = useUnistyles().theme.color
+  const { color, placeholder } = useUnistyles().theme
   return (
     <View style={rowLayout ? styles.side : styles.top}>
       <LinearGradient
         {...getHeaderFade(rowLayout)}
-        colors={[surface.tertiary, surface['main-primary']]}
+        colors={[placeholder, color.surface['main-primary']]}
         style={StyleSheet.absoluteFill}
       />
     </View>

@@ -44,7 +44,7 @@ export const RecentGameCardContentLoader = memo(function RecentGameCardContentLo
   return <View style={[styles.circle, style]} />
 })
 
-const styles = StyleSheet.create(({ color, radius }) => ({
+const styles = StyleSheet.create(({ color, placeholder, radius }) => ({
   circle: {
     overflow: 'hidden',
     width: SIZE,
@@ -52,7 +52,7 @@ const styles = StyleSheet.create(({ color, radius }) => ({
     borderWidth: 2,
     borderRadius: radius.full,
     borderColor: color.border.white,
-    backgroundColor: color.surface.tertiary,
+    backgroundColor: placeholder,
   },
   /** Its middle stays that of the circle inside the border. */
   picture: { margin: -2 },

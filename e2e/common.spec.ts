@@ -1,0 +1,97 @@
+import type { Page } from '@playwright/test'
+import { Refusal } from '../standin/rest/call'
+import { expect, test } from './test'
+
+/** What tells a screen. */
+const heading = (page: Page, words: RegExp) => page.getByText(words).filter({ visible: true }).first()
+
+test.beforeEach(({ loggedIn }) => loggedIn)
+
+test.describe('a player who may not play', () => {
+  test.use({ tenant: 'VelmoraBE' })
+
+  test('reads every reason, with the way out of those that have one', async ({ page, world: { player } }) => {
+    player.startup.allowedGames = {
+      isAllowedToPlay: false,
+      reasonsNotAllowedToPlay: ['BalanceLimitExceeded', 'Locked'],
+    }
+    await page.goto('/')
+    const banner = page.getByRole('status').filter({ hasText: 'You are currently unable to play.' })
+    await expect(banner).toHaveText(
+      'You are currently unable to play. Please resolve the following issues:' +
+        '1.Your balance is above your balance limit. Request a withdrawal' +
+        '2.Your account is locked.',
+    )
+    await expect(banner.getByRole('link')).toHaveCount(1)
+    await banner.getByRole('link').click()
+    await expect(heading(page, /^withdraw/i)).toBeVisible()
+  })
+
+  test('reads a single reason as one sentence', async ({ page, world: { player } }) => {
+    player.startup.allowedGames = { isAllowedToPlay: false, reasonsNotAllowedToPlay: ['EmailNotVerified'] }
+    await page.goto('/')
+    await expect(page.getByRole('status').filter({ hasText: 'not allowed to play' })).toHaveText(
+      'You are not allowed to play real money games because your e-mail address has not been verified. Verify your e-mail address',
+    )
+    await page.getByRole('link', { name: 'Verify your e-mail address' }).click()
+    await expect(heading(page, /^personal info/i)).toBeVisible()
+  })
+})
+
+test('the footer is as high as its page, and its links open screens of the app', async ({ page }) => {
+  await page.goto('/en/discover')
+  const frame = page.locator('iframe[src*="private-footer"]')
+  const footer = frame.contentFrame()
+  const getHeights = async () => [
+    await frame.evaluate(element => element.clientHeight),
+    await footer.locator('body').evaluate(body => Math.ceil(body.getBoundingClientRect().height)),
+  ]
+  await footer.getByText('About our licence').click()
+  await expect(async () => {
+    const [view, content] = await getHeights()
+    expect(view).toBe(content)
+  }).toPass()
+
+  await expect(frame).toHaveAttribute('src', /theme=light/)
+  await page.emulateMedia({ colorScheme: 'dark' })
+  await expect(frame).toHaveAttribute('src', /theme=dark/)
+
+  // The text lies inside an element of its link.
+  await footer.getByText('Play responsibly').click()
+  await expect(heading(page, /^responsible gaming/i)).toBeVisible()
+  await page.goBack()
+  await expect(footer.getByText('Play responsibly')).toBeVisible()
+})
+
+test('the strictest limit shows, with how much of it is used', async ({ page, world: { player } }) => {
+  player.limits.currentDailyDepositLimit = { limitValue: 100, currentValue: 80 }
+  player.limits.currentWeeklyDepositLimit = { limitValue: 500, currentValue: 100 }
+  await page.goto('/en/discover')
+  await expect(page.getByText('Daily deposit limit')).toBeVisible()
+  await expect(page.getByText('€80.00 / €100.00')).toBeVisible()
+  await expect(page.getByText('€500.00')).toBeHidden()
+  await expect(page.getByRole('progressbar').first()).toHaveAttribute('aria-valuenow', '80')
+})
+
+test('a jackpot page opens with the opt-in, and closes again when that fails', async ({ page, world }) => {
+  const optIn = world.player.preferences.promotionPreferences.find(({ name }) => name === 'OperatorJackpotOptIn')!
+  optIn.accepted = false
+  let refuse = () => {}
+  world.once.UpdatePreferences = () => new Promise(answer => (refuse = () => answer(new Refusal(500))))
+  await page.goto('/en/discover')
+  const locked = page.getByRole('heading', { name: 'Jackpots locked' })
+  const optInSwitch = page.getByRole('button', { name: 'Jackpots' })
+  await expect(locked).toBeVisible()
+  await expect(page.getByRole('link', { name: 'Terms and conditions' }).first()).toBeVisible()
+
+  const content = page.getByText('Welcome to Velmora')
+  await optInSwitch.click()
+  await expect(content).toBeVisible()
+  refuse()
+  await expect(locked).toBeVisible()
+
+  await optInSwitch.click()
+  await expect(content).toBeVisible()
+  await expect.poll(() => optIn.accepted).toBe(true)
+  await expect(locked).toBeHidden()
+})

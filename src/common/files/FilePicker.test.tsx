@@ -1,0 +1,47 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { useState } from 'react'
+import { Text } from 'react-native'
+import { useToasts } from '@/design-system/toasts/useToasts'
+import { pickers } from '@/platform/pickers'
+import { DocumentPicker } from './DocumentPicker'
+import { FilePicker } from './FilePicker'
+import type { PickedFile } from './PickedFile'
+
+const mockNavigate = jest.fn()
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => ({ navigate: mockNavigate }),
+}))
+jest.mock('./readFileAsBase64', () => ({ readFileAsBase64: async () => 'cGRm' }))
+
+function Form() {
+  const [file, setFile] = useState<PickedFile>()
+  return (
+    <>
+      <FilePicker title="Bank statement" caption="Choose a file" value={file} onPickedFile={setFile} />
+      <DocumentPicker
+        onPickedFile={picked => mockNavigate.mock.lastCall[1].onPickedFile(picked)}
+        render={({ launchDocumentPicker }) => <Text onPress={launchDocumentPicker}>Files</Text>}
+      />
+    </>
+  )
+}
+
+test('a chosen document shows by its name until it is removed; a cancelled choice changes nothing', async () => {
+  render(<Form />)
+  fireEvent.press(screen.getByLabelText('Bank statement'))
+  expect(mockNavigate.mock.lastCall[0]).toBe('FilePickerFormSheet')
+
+  await act(async () => fireEvent.press(screen.getByText('Files')))
+  expect(screen.getByText('Bank statement')).toBeOnTheScreen()
+  expect(useToasts.getState().toasts).toEqual([])
+
+  const document = { uri: 'file:///statement', mimeType: 'application/pdf', name: 'may.pdf' }
+  jest.mocked(pickers.pickDocument).mockResolvedValueOnce(document)
+  await act(async () => fireEvent.press(screen.getByText('Files')))
+  expect(screen.getByText('may.pdf')).toBeOnTheScreen()
+  expect(screen.queryByText('Choose a file')).toBeNull()
+
+  fireEvent.press(screen.getByLabelText('Clear'))
+  expect(screen.getByText('Bank statement')).toBeOnTheScreen()
+})

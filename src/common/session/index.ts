@@ -1,0 +1,2 @@
+export { useSessionTime } from './useSessionTime'
+export { useShowSessionTimeToast } from './useShowSessionTimeToast'

@@ -1,0 +1,115 @@
+import { ScrollView, View } from 'react-native'
+import { StyleSheet } from 'react-native-unistyles'
+import { EmptyState } from '@/common/EmptyState'
+import { ReadContent } from '@/common/ReadContent'
+import { format } from '@/core/base/format'
+import { formatDuration, toDuration } from '@/core/base/formatDuration'
+import { useAppLanguage } from '@/core/base/useAppLanguage'
+import { useNow } from '@/core/base/useNow'
+import { useAuthenticatedStartup } from '@/core/data/useAuthenticatedStartup'
+import { useOwnScreen } from '@/core/device/useOwnScreen'
+import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
+import { Button } from '@/design-system/atoms/Button'
+import { Typography } from '@/design-system/atoms/Typography'
+import { Card } from '@/design-system/components/Card'
+import { FormSheetScrollView } from '@/design-system/components/FormSheetScrollView'
+import { IconSource } from '@/design-system/icons'
+import { useTranslation } from '@/i18n/useTranslation'
+import { useLoginSessionSummaries } from './useLoginSessionSummaries'
+
+/** Tells a player under the Spanish licence from time to time how the login session has gone so far. */
+export function GamingSessionSummariesForLoginSessionFormSheet() {
+  const { t } = useTranslation()
+  const { appLanguage } = useAppLanguage()
+  const { close } = useOwnScreen()
+  const now = useNow()
+  const startedAtSeconds = useAuthenticatedStartup()?.startCurrentSession
+  const summaries = useLoginSessionSummaries()
+
+  const getTotal = (amount: 'totalWinAmount' | 'totalBetAmount') =>
+    summaries.data
+      ? format(
+          summaries.data.reduce((total, game) => total + (game[amount] ?? 0), 0),
+          appLanguage,
+        )
+      : '-'
+  const duration = startedAtSeconds ? toDuration(now - startedAtSeconds * 1000) : undefined
+
+  return (
+    <FormSheetScrollView background="main-primary" contentContainerStyle={styles.content}>
+      <View style={styles.header}>
+        <Typography.Display4 role="heading" style={[styles.bold, styles.centred]}>
+          {t('actionSheets.gamingSessionSummariesForLoginSession.loginSessionRecapTitle')}
+        </Typography.Display4>
+        <Typography.Subtitle1 type="secondary" style={styles.centred}>
+          {t('actionSheets.gamingSessionSummariesForLoginSession.loginSessionRecapDescription')}
+        </Typography.Subtitle1>
+      </View>
+      <ScrollView nestedScrollEnabled style={styles.games} contentContainerStyle={styles.gamesContent}>
+        <ReadContent
+          read={summaries}
+          loader={<ActivityIndicator />}
+          empty={
+            <EmptyState
+              icon={IconSource.FlyingSaucer}
+              title={t('actionSheets.gamingSessionSummariesForLoginSession.emptyStateTitle')}
+            />
+          }
+        >
+          {games =>
+            games.map(({ gameName, totalWinAmount = 0, totalBetAmount = 0 }) => (
+              <Card key={gameName} enableGutters contentContainerStyle={styles.game}>
+                <Typography.Subtitle1 style={styles.bold}>{gameName}</Typography.Subtitle1>
+                <Figure
+                  label={t('actionSheets.gamingSessionSummariesForLoginSession.gameWinningsLabel')}
+                  value={format(totalWinAmount, appLanguage)}
+                />
+                <Figure
+                  label={t('actionSheets.gamingSessionSummariesForLoginSession.gameWagersLabel')}
+                  value={format(totalBetAmount, appLanguage)}
+                />
+              </Card>
+            ))
+          }
+        </ReadContent>
+      </ScrollView>
+      <View style={styles.totals}>
+        <Figure
+          label={t('actionSheets.gamingSessionSummariesForLoginSession.totalWinningsLabel')}
+          value={getTotal('totalWinAmount')}
+        />
+        <Figure
+          label={t('actionSheets.gamingSessionSummariesForLoginSession.totalBetsLabel')}
+          value={getTotal('totalBetAmount')}
+        />
+        <Figure
+          label={t('actionSheets.gamingSessionSummariesForLoginSession.sessionDurationLabel')}
+          value={formatDuration(duration)}
+        />
+      </View>
+      <Button title={t('actionSheets.gamingSessionSummariesForLoginSession.continuePlayingButton')} onPress={close} />
+    </FormSheetScrollView>
+  )
+}
+
+function Figure({ label, value }: { label: string; value: string }) {
+  return (
+    <View style={styles.figure}>
+      <Typography.Subtitle1 style={styles.label}>{label}</Typography.Subtitle1>
+      <Typography.Subtitle1 style={styles.bold}>{value}</Typography.Subtitle1>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create(({ color, spacing: { gridSize } }) => ({
+  content: { gap: gridSize(1.5) },
+  header: { gap: gridSize(0.5) },
+  bold: { fontWeight: 'bold' },
+  centred: { textAlign: 'center' },
+  games: { height: 250 },
+  gamesContent: { flexGrow: 1, gap: gridSize() },
+  game: { gap: gridSize(0.5), backgroundColor: color.surface.secondary },
+  totals: { gap: gridSize(0.5) },
+  figure: { flexDirection: 'row', gap: gridSize(2) },
+  label: { flex: 1 },
+}))

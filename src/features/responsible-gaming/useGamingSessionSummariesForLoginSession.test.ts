@@ -1,0 +1,37 @@
+import { act, renderHook } from '@testing-library/react-native'
+import { navigationRef } from '@/core/links/navigationRef'
+import { useAuthStore } from '@/core/session/useAuthStore'
+import { useGamingSessionSummariesForLoginSession } from './useGamingSessionSummariesForLoginSession'
+
+const MINUTE = 60_000
+const mockSettings: { loginSessionOverviewInterval?: number } = {}
+jest.mock('@/core/data/useConfigurationSettings', () => ({
+  useConfigurationSettings: () => ({ regulatorSettings: mockSettings }),
+}))
+
+test.each([
+  { setting: undefined, minutes: 60 },
+  { setting: 0, minutes: 60 },
+  { setting: -1, minutes: 60 },
+  { setting: 20 * MINUTE, minutes: 20 },
+  { setting: 2 ** 31, minutes: (2 ** 31 - 1) / MINUTE },
+])('with an interval of $setting the recap comes every $minutes minutes until the logout', ({ setting, minutes }) => {
+  jest.useFakeTimers()
+  mockSettings.loginSessionOverviewInterval = setting
+  const navigate = jest.spyOn(navigationRef, 'navigate').mockReset()
+  jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue(undefined)
+  useAuthStore.getState().setIsLoggedIn(true)
+  renderHook(() => useGamingSessionSummariesForLoginSession(true))
+
+  act(() => jest.advanceTimersByTime(minutes * MINUTE - 1))
+  expect(navigate).not.toHaveBeenCalled()
+  act(() => jest.advanceTimersByTime(1))
+  expect(navigate.mock.calls).toEqual([['GamingSessionSummariesForLoginSessionFormSheet']])
+  act(() => jest.advanceTimersByTime(minutes * MINUTE))
+  expect(navigate).toHaveBeenCalledTimes(2)
+
+  act(() => useAuthStore.getState().setIsLoggedIn(false))
+  act(() => jest.advanceTimersByTime(minutes * MINUTE))
+  expect(navigate).toHaveBeenCalledTimes(2)
+  jest.useRealTimers()
+})

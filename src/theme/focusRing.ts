@@ -1,0 +1,2 @@
+// A phone marks by itself what an attached keyboard acts on.
+export {}
