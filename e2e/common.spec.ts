@@ -5,7 +5,10 @@ import { expect, test } from './test'
 /** What tells a screen. */
 const heading = (page: Page, words: RegExp) => page.getByText(words).filter({ visible: true }).first()
 
-test.beforeEach(({ loggedIn }) => loggedIn)
+// The Dutch overview of limits has been seen, so it does not cover the screens.
+test.beforeEach(async ({ page, loggedIn: _ }) => {
+  await page.addInitScript(() => localStorage.setItem('app\\limit-overview-store', '{"lastShownContext":"casino"}'))
+})
 
 test.describe('a player who may not play', () => {
   test.use({ tenant: 'VelmoraBE' })

@@ -2,6 +2,7 @@ import { Image as ExpoImage } from 'expo-image'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { viaOrigin } from '@/platform/outside'
+import { Picture } from '@/platform/Picture'
 import { mapFileUri } from './mapFileUri'
 
 /** A picture of the app, or the address of one. */
@@ -35,28 +36,19 @@ export function Image({
     )
   }
 
-  const address = source.uri ?? ''
   // Drawings are shown as pictures, never as markup: what they hold cannot run.
-  if (address.endsWith('.svg')) {
-    return (
-      <View style={[{ width, height }, style]}>
-        <ExpoImage source={viaOrigin(mapFileUri(address))} contentFit="contain" style={fill} />
-      </View>
-    )
-  }
-
-  const mappedAddress = mapFileUri(address, width)
+  const isDrawing = !!source.uri?.endsWith('.svg')
+  const address = mapFileUri(source.uri ?? '', isDrawing ? undefined : width)
   return (
-    <View style={[styles.box, { width, height }, style]}>
-      <ExpoImage
-        source={mappedAddress ? { uri: viaOrigin(mappedAddress) } : null}
-        recyclingKey={mappedAddress}
-        placeholder={isBase64(thumbHash) ? { thumbhash: thumbHash } : null}
-        placeholderContentFit={resizeMode}
-        accessibilityLabel={accessibilityLabel}
-        contentFit={resizeMode}
-        style={fill}
-      />
+    <View style={[!isDrawing && styles.box, { width, height }, style]}>
+      {!!address && (
+        <Picture
+          address={viaOrigin(address)}
+          fit={isDrawing ? 'contain' : resizeMode}
+          thumbHash={isBase64(thumbHash) ? thumbHash : undefined}
+          accessibilityLabel={accessibilityLabel}
+        />
+      )}
     </View>
   )
 }

@@ -4,13 +4,10 @@ import { StyleSheet, useUnistyles } from 'react-native-unistyles'
 import { format } from '@/core/base/format'
 import { clamp } from '@/core/base/number'
 import { useAppLanguage } from '@/core/base/useAppLanguage'
-import { IconSvg } from '@/design-system/atoms/IconSvg'
 import { Typography } from '@/design-system/atoms/Typography'
-import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { GameActiveConfiguration } from '@/store/records/games'
-
-const LEVELS = [1, 2, 3, 4, 5]
+import { MAX_STARS, Stars } from './Stars'
 
 type GameCardFactsProps = { facts?: GameActiveConfiguration; mini: boolean }
 
@@ -18,12 +15,13 @@ type GameCardFactsProps = { facts?: GameActiveConfiguration; mini: boolean }
 export function GameCardFacts({ facts: { volatility, minBet, maxMultiplier } = {}, mini }: GameCardFactsProps) {
   const { t } = useTranslation()
   const { appLanguage } = useAppLanguage()
+  const { surface } = useUnistyles().theme.color
 
   return (
     <View style={styles.facts}>
       {!mini && typeof volatility === 'number' && (
         <Fact label={t('games.volatilityLabel')}>
-          <Stars level={clamp(Math.round(volatility), 1, LEVELS.length)} />
+          <Stars level={clamp(Math.round(volatility), 1, MAX_STARS)} color={surface['brand-primary']} />
         </Fact>
       )}
       {typeof minBet === 'number' && (
@@ -42,19 +40,6 @@ const Fact = ({ label, children }: { label: string; children?: ReactNode }) => (
     {children}
   </View>
 )
-
-function Stars({ level }: { level: number }) {
-  const { surface } = useUnistyles().theme.color
-  return LEVELS.map(each => (
-    <IconSvg
-      embed
-      key={each}
-      source={IconSource.StarFilled}
-      size={12}
-      color={each <= level ? surface['brand-primary'] : surface.action.disabled}
-    />
-  ))
-}
 
 const styles = StyleSheet.create(({ color, radius, spacing: { gridSize } }) => ({
   facts: { marginTop: gridSize(1.5), gap: gridSize() },

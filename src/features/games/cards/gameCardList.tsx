@@ -1,3 +1,5 @@
+import { useDeferredValue } from 'react'
+import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import type { GameV2 } from '@/store/records/games'
 import { GameCard } from './GameCard'
@@ -24,7 +26,27 @@ export const renderGameCard = (game: Item, { size, variant, hideDemo }: GameCard
   <GameCard game={game} size={size} variant={variant} hideDemo={hideDemo} hideBadge style={styles.card} />
 )
 
-export const renderItem = ({ item, extraData }: { item: Item; extraData?: GameCardListOptions }) =>
-  renderGameCard(item, extraData)
+export const renderItem = (cell: CellProps) => <Cell {...cell} />
 
-const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({ card: { margin: gridSize() } }))
+type CellProps = { item: Item; extraData?: GameCardListOptions }
+
+/** While the list flies past, the frames belong to the scrolling: a new game waits behind an empty card for a free moment. */
+function Cell({ item, extraData }: CellProps) {
+  const drawnItem = useDeferredValue(item)
+  return (
+    <>
+      {renderGameCard(drawnItem, extraData)}
+      {drawnItem !== item && <View style={styles.emptyCard} />}
+    </>
+  )
+}
+
+const styles = StyleSheet.create(({ color, radius, spacing: { gridSize } }) => ({
+  card: { margin: gridSize() },
+  emptyCard: {
+    position: 'absolute',
+    inset: gridSize(),
+    borderRadius: radius.brand,
+    backgroundColor: color.surface.tertiary,
+  },
+}))

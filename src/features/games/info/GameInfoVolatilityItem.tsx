@@ -1,33 +1,24 @@
 import { View } from 'react-native'
 import { StyleSheet, useUnistyles } from 'react-native-unistyles'
-import { IconSvg } from '@/design-system/atoms/IconSvg'
 import { Typography } from '@/design-system/atoms/Typography'
-import { IconSource } from '@/design-system/icons'
+import { MAX_STARS, Stars } from '@/features/games/cards/Stars'
 import { useTranslation } from '@/i18n/useTranslation'
 import { GameInfoItem } from './GameInfoItem'
-
-const LEVELS = [1, 2, 3, 4, 5]
 
 /** A star for every whole level. */
 export function GameInfoVolatilityItem({ volatility }: { volatility: number }) {
   const { t } = useTranslation()
-  const { text, surface } = useUnistyles().theme.color
+  const { text } = useUnistyles().theme.color
+  const level = Math.min(Math.floor(volatility), MAX_STARS)
   const label = t('actionSheets.gameInfo.volatilityLabel')
 
   return (
     <GameInfoItem>
-      <View accessible aria-label={`${label}${Math.floor(volatility)}/${LEVELS.length}`} style={styles.content}>
+      <View accessible aria-label={`${label}${level}/${MAX_STARS}`} style={styles.content}>
         <Typography.Subtitle2 numberOfLines={1} style={styles.label}>
           {label.trim()}
         </Typography.Subtitle2>
-        {LEVELS.map(level => (
-          <IconSvg
-            key={level}
-            source={IconSource.StarFilled}
-            size={12}
-            color={level <= volatility ? text.action['active-default'] : surface.action.disabled}
-          />
-        ))}
+        <Stars level={level} color={text.action['active-default']} />
       </View>
     </GameInfoItem>
   )
