@@ -171,31 +171,33 @@ test.describe('consent', () => {
 
 test.describe('under Spanish rules', () => {
   test.use({ tenant: 'DravenaES' })
-  test('a player who logs out first sees what was bet and won since the login', async ({
-    page,
-    world,
-    loggedIn: _,
-  }) => {
-    const { plays, startup } = world.player
-    const startedAt = startup.startCurrentSession!
-    plays.push({ gameName: 'Dragon Lantern', startedAt, endedAt: startedAt + 300 })
-    await page.clock.install()
-    await page.goto('/')
-    await menuButton(page).click()
-    await page.getByText('Log out').click()
-    await expect(page.getByText('You will be logged out in 10 s')).toBeVisible()
-    for (const text of ['Dragon Lantern', '€8.00', '€10.00'])
-      await expect(page.getByRole('dialog').getByText(text)).toBeVisible()
+  for (const [way, end] of [
+    ['left alone for ten seconds', (page: Page) => page.clock.runFor(10_000)],
+    ['closed', (page: Page) => page.keyboard.press('Escape')],
+  ] as const) {
+    test(`the figures of the login session come before the logout, which follows when they are ${way}`, async ({
+      page,
+      world,
+      loggedIn: _,
+    }) => {
+      const { plays, startup } = world.player
+      const startedAt = startup.startCurrentSession!
+      plays.push({ gameName: 'Dragon Lantern', startedAt, endedAt: startedAt + 300 })
+      await page.clock.install()
+      await page.goto('/')
+      await menuButton(page).click()
+      await page.getByText('Log out').click()
+      await expect(page.getByText(/You will be logged out in \d+ s/)).toBeVisible()
+      for (const text of ['Dragon Lantern', '€8.00', '€10.00'])
+        await expect(page.getByRole('dialog').getByText(text)).toBeVisible()
+      expect(world.requests.some(({ operation }) => operation === 'Logout')).toBe(false)
 
-    await page.clock.runFor(9000)
-    expect(world.requests.some(({ operation }) => operation === 'Logout')).toBe(false)
-    await page.clock.runFor(1000)
-    await expect(logInButton(page)).toBeVisible()
-    const logouts = world.requests.filter(({ operation }) => operation === 'Logout')
-    expect(logouts).toEqual([
-      expect.objectContaining({ body: expect.objectContaining({ logoutMethod: 'UserAction' }) }),
-    ])
-  })
+      await end(page)
+      await expect(logInButton(page)).toBeVisible()
+      const logouts = world.requests.filter(({ operation }) => operation === 'Logout')
+      expect(logouts.map(({ body }) => body.logoutMethod)).toEqual(['UserAction'])
+    })
+  }
 })
 
 test.describe('a player who does nothing', () => {

@@ -48,7 +48,8 @@ function installPackages() {
 export function setUp() {
   checkNode()
   installPackages()
-  if (existsSync('.env')) process.loadEnvFile('.env')
+  const settings = run(process.execPath, ['build-settings.cjs'])
+  if (!settings.isGood) stop(settings.output.trim())
   // Types of the CMS documents, made from its schema.
   const { isGood, output } = run('npx', ['gql.tada', 'generate-output'])
   if (!isGood) stop(`The types of the CMS could not be made:\n${output}`)

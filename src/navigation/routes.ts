@@ -27,7 +27,7 @@ export type RootParams = {
 }
 
 export type PlayGameParams = { studioUrlName: string; gameUrlName: string; mode?: string; languageCode?: string }
-export type GameSorting = 'ReleaseDate' | 'Alphabetical' | 'Popularity' | 'ListOrder'
+type GameSorting = 'ReleaseDate' | 'Alphabetical' | 'Popularity' | 'ListOrder'
 
 export type SearchGamesParams = {
   searchString?: string

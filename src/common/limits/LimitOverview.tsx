@@ -11,7 +11,7 @@ import { limitOverviewEntries } from './limitOverviewEntries'
 /** How much of each limit is used. */
 export function LimitOverview() {
   const { t } = useTranslation()
-  const { data: limitInfo, isLoadingError } = useGetUserLimitOverview()
+  const { data: limitInfo, isLoadingError } = useGetUserLimitOverview({ query: { gcTime: 0 } })
   const enabledTypes = useLimitConfigurations()?.enabledLimitTypes ?? []
 
   if (isLoadingError) {

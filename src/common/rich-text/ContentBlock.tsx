@@ -3,7 +3,7 @@ import { View } from 'react-native'
 import { type EdgeInsets, useSafeAreaInsets } from 'react-native-safe-area-context'
 import { StyleSheet } from 'react-native-unistyles'
 
-export type ContentBlockProps = {
+type ContentBlockProps = {
   /** Within a text or beside one, where the parent keeps the content off the edges. */
   embedded?: boolean
   children?: ReactNode

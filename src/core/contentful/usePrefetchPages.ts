@@ -16,7 +16,11 @@ export function usePrefetchPages() {
       const urlIdentifier = item?.mainLink?.page?.urlIdentifier
       if (!urlIdentifier) continue
       const variables = { urlIdentifier, locale }
-      void client.prefetchQuery({ queryKey: usePageQuery.getKey(variables), queryFn: usePageQuery.fetcher(variables) })
+      void client.prefetchQuery({
+        queryKey: usePageQuery.getKey(variables),
+        queryFn: usePageQuery.fetcher(variables),
+        staleTime: 100_000,
+      })
     }
   }, [client, locale, menu])
 }

@@ -6,6 +6,7 @@ import { createLogger } from '@/core/base/createLogger'
 import { useAuth0Authorize } from '@/core/session/useAuth0Authorize'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { backButton } from '@/platform/backButton'
+import { config } from '@/platform/config'
 import { incomingLinks } from '@/platform/incomingLinks'
 import { push } from '@/platform/push'
 import { getDeepLinkPath } from './addresses'
@@ -106,6 +107,7 @@ export function NavigationContainer({ children }: { children: ReactNode }) {
       ref={navigationRef}
       theme={useNavigationTheme()}
       initialState={initialState}
+      documentTitle={{ formatter: options => [options?.title, config.TENANT_NAME].filter(Boolean).join(' · ') }}
       onReady={reportScreen}
       onStateChange={reportScreen}
     >

@@ -19,7 +19,7 @@ test.each([
   jest.useFakeTimers()
   mockSettings.loginSessionOverviewInterval = setting
   const navigate = jest.spyOn(navigationRef, 'navigate').mockReset()
-  jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue(undefined)
+  const getRoute = jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue(undefined)
   useAuthStore.getState().setIsLoggedIn(true)
   renderHook(() => useGamingSessionSummariesForLoginSession(true))
 
@@ -30,6 +30,11 @@ test.each([
   act(() => jest.advanceTimersByTime(minutes * MINUTE))
   expect(navigate).toHaveBeenCalledTimes(2)
 
+  getRoute.mockReturnValue({ key: '', name: 'GamingSessionLogoutFormSheet' })
+  act(() => jest.advanceTimersByTime(minutes * MINUTE))
+  expect(navigate).toHaveBeenCalledTimes(2)
+
+  getRoute.mockReturnValue(undefined)
   act(() => useAuthStore.getState().setIsLoggedIn(false))
   act(() => jest.advanceTimersByTime(minutes * MINUTE))
   expect(navigate).toHaveBeenCalledTimes(2)
