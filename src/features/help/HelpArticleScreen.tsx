@@ -13,11 +13,11 @@ import { HelpScreen } from './HelpScreen'
 export function HelpArticleScreen() {
   const { t } = useTranslation()
   const { articleId } = useRoute<RouteProp<AppParamList, 'HelpArticle'>>().params
-  const { data: page, isLoading, refetch } = useHelpPage()
+  const { data: page, isLoading, isError, refetch } = useHelpPage()
   const { article, related } = findArticle(page, articleId)
 
   return (
-    <HelpScreen part="article" isLoading={isLoading} isMissing={!article} reload={refetch}>
+    <HelpScreen part="article" isLoading={isLoading} isMissing={isError || !article} reload={refetch}>
       <Card enableGutters contentContainerStyle={styles.article}>
         <Typography.Display3 role="heading" style={styles.bold}>
           {article?.title}

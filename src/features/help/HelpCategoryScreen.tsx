@@ -16,7 +16,7 @@ export function HelpCategoryScreen() {
   const { t } = useTranslation()
   const navigation = useNavigation()
   const { path } = useRoute<RouteProp<AppParamList, 'HelpCategory'>>().params
-  const { data: page, isLoading, refetch } = useHelpPage()
+  const { data: page, isLoading, isError, refetch } = useHelpPage()
   const categories = getCategories(page)
   const category = categories.find(item => item.path === path)
   const { searchTerm, setSearchTerm, filteredItems } = useSearch(getArticles(category), { key: 'title' })
@@ -25,7 +25,7 @@ export function HelpCategoryScreen() {
   useEffect(() => navigation.setOptions({ title }), [navigation, title])
 
   return (
-    <HelpScreen part="category" isLoading={isLoading} isMissing={!category} reload={refetch}>
+    <HelpScreen part="category" isLoading={isLoading} isMissing={isError || !category} reload={refetch}>
       <PickerInput
         label={t('help.category.categoryPickerInputLabel')}
         options={categories.map(item => ({ label: item.title ?? '', value: item.path ?? '' }))}

@@ -12,8 +12,8 @@ export function LocationDetailsScreen() {
   const { t } = useTranslation()
   const navigation = useNavigation()
   const { id } = useRoute<RouteProp<AppParamList, 'LocationDetails'>>().params
-  const { data: halls, isLoading, refetch } = useGamblingHalls()
-  const hall = halls?.find(item => item.gamblingHallId === id)
+  const { data: halls, isLoading, isError, refetch } = useGamblingHalls()
+  const hall = isError ? undefined : halls?.find(item => item.gamblingHallId === id)
 
   return (
     <SafeAreaScrollView disableGutters edges={['left', 'right', 'bottom']}>
