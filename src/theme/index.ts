@@ -1,3 +1,4 @@
+import './styleTag'
 // Not re-exported from: the bundler drops a bare import whose module is also re-exported.
 import './configureTheme'
 import './focusRing'

@@ -1,11 +1,9 @@
 import { startTransition, useEffect, useState } from 'react'
 
-type Steps = { first: number; step: number; isPaused?: boolean }
-
 /** How much of a long column to draw: its start at once, the rest bit by bit, so that no frame has to draw it all. */
-export function useGradualCount(total: number, { first, step, isPaused = false }: Steps) {
+export function useGradualCount(total: number, { first, step }: { first: number; step: number }) {
   const [count, setCount] = useState(first)
-  const isDone = isPaused || count >= total
+  const isDone = count >= total
 
   useEffect(() => {
     if (isDone) return

@@ -5,14 +5,16 @@ import { useGradualCount } from '@/features/games/grids/useGradualCount'
 import { getSliderMargins } from './getSliderMargins'
 import { getSliderComponent } from './sliderComponents'
 
-/** These fill the window; the others wait, with their requests, until the player moves towards them. */
-const FIRST = 5
+/** These fill the window of a phone and are drawn at once, the next ones right after. */
+const FIRST = 2
+/** These fill that of a tablet; the others wait, with their requests, until the player moves towards them. */
+const BEFORE_SCROLL = 5
 
 /** The rows of the lobby. */
 export function SlidersTab({ config, hasScrolled }: { config: SlidersLayoutFragment; hasScrolled: boolean }) {
   const entries =
     config.slidersCollection?.items.filter(item => item !== null).filter(item => getSliderComponent(item)) ?? []
-  const count = useGradualCount(entries.length, { first: FIRST, step: 1, isPaused: !hasScrolled })
+  const count = useGradualCount(hasScrolled ? entries.length : BEFORE_SCROLL, { first: FIRST, step: 1 })
 
   return (
     <View style={styles.column}>

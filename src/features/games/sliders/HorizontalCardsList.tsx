@@ -8,6 +8,9 @@ const List = withUnistyles(FlashList)
 /** When games move to the front, the row goes on showing its front. */
 const KEEP_OFFSET = { disabled: true }
 
+/** Less than a long list needs: rows move slowly, and a page has many of them to draw at once. */
+const DRAW_DISTANCE = 100
+
 /** A row of cards that scrolls sideways; each card brings a margin of one grid unit at its sides. */
 export const HorizontalCardsList = memo(function HorizontalCardsList<Item>({
   contentContainerStyle,
@@ -20,6 +23,7 @@ export const HorizontalCardsList = memo(function HorizontalCardsList<Item>({
       horizontal
       showsHorizontalScrollIndicator={false}
       maintainVisibleContentPosition={KEEP_OFFSET}
+      drawDistance={DRAW_DISTANCE}
       {...rest}
       contentContainerStyle={[styles.content(left, right), contentContainerStyle]}
     />

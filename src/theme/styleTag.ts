@@ -1,0 +1,2 @@
+// Style sheets of a phone are no text.
+export {}
