@@ -13,7 +13,10 @@ async function openInfo(page: Page, name: string) {
 }
 
 /** Dutch players see their limits first. */
-const passLimits = (page: Page) => button(page, /^I understand/).click()
+async function passLimits(page: Page) {
+  await button(page, /^I understand/).click()
+  await expect(page.getByTestId('press-shield')).toHaveCount(0)
+}
 
 test('a visitor plays a demo and leaves it by the close button', async ({ page, world }) => {
   await openInfo(page, 'Dragon Lantern')

@@ -14,9 +14,13 @@ import { ToastProvider } from '@/design-system/toasts/ToastProvider'
 import { RootStackNavigator } from '@/navigation/RootStackNavigator'
 import { UserMenuDrawer } from '@/navigation/UserMenuDrawer'
 
+/** Begins to draw once the start has found out all that the first screen must know. */
 export function App() {
   useAppFocusEffect()
-  useBootstrap()
+  return useBootstrap() && <Screens />
+}
+
+function Screens() {
   useInitiateInteractionEffect()
 
   return (

@@ -1,5 +1,5 @@
 import { PersistQueryClientProvider } from '@tanstack/react-query-persist-client'
-import { StrictMode, Suspense } from 'react'
+import { StrictMode } from 'react'
 import { View } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { KeyboardProvider } from 'react-native-keyboard-controller'
@@ -8,7 +8,7 @@ import { StyleSheet } from 'react-native-unistyles'
 import { App } from './App'
 import { client, persistOptions } from './core/queryClient'
 
-/** All that screens take for granted. `App` holds its first drawing; until then the ground of the theme shows. */
+/** All that screens take for granted. Until `App` begins to draw, the ground of the theme shows. */
 export function AppProviders() {
   return (
     <StrictMode>
@@ -17,9 +17,7 @@ export function AppProviders() {
           <PersistQueryClientProvider client={client} persistOptions={persistOptions}>
             <GestureHandlerRootView>
               <View style={styles.root}>
-                <Suspense>
-                  <App />
-                </Suspense>
+                <App />
               </View>
             </GestureHandlerRootView>
           </PersistQueryClientProvider>

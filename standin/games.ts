@@ -29,7 +29,7 @@ export function publish(game: CatalogueGame): GameV2 {
 
 const CDN = 'https://cdn.casinos.example'
 const toUrlName = (name: string) => name.toLowerCase().replaceAll(/[^a-z\d]+/g, '-')
-const picture = (kind: 'game' | 'banner' | 'logo', name: string, query?: Record<string, string>) => ({
+const picture = (kind: 'game' | 'banner' | 'logo' | 'icon', name: string, query?: Record<string, string>) => ({
   imageSourcePath: `${CDN}/${kind}/${encodeURIComponent(name)}${query ? `?${new URLSearchParams(query)}` : ''}`,
 })
 /** These fill a card of any shape, so they are no drawings to the app, which would show them whole. */
@@ -39,22 +39,31 @@ export const photo = (kind: 'card' | 'scene', name: string) => ({
 const texts = (EN: string, NL: string, ES: string, FR: string): Translation[] =>
   Object.entries({ EN, NL, ES, FR }).map(([language, content]) => ({ language, content }) as Translation)
 
+const studios = {
+  Northlight: 'compass',
+  'Paper Fox': 'paper-plane-tilt',
+  Kestrel: 'bird',
+  'Blue Kiln': 'fire',
+  'Tall Pines': 'tree-evergreen',
+  'Velvet Clock': 'clock',
+  Oddbird: 'feather',
+  'Salt & Ember': 'campfire',
+}
+
 export const createStudios = () =>
-  ['Northlight', 'Paper Fox', 'Kestrel', 'Blue Kiln', 'Tall Pines', 'Velvet Clock', 'Oddbird', 'Salt & Ember'].map(
-    (name, index) => ({
-      name,
-      urlName: toUrlName(name),
-      // The last one has no card picture yet.
-      ...(index < 7 && { image: { ...photo('card', name), thumbHash: thumbHash(index) } }),
-      logoColorLight: picture('logo', name),
-      logoColorDark: picture('logo', name, { color: '#1d2733' }),
-      miniLogoColorLight: picture('logo', name),
-      miniLogoColorDark: picture('logo', name, { color: '#1d2733' }),
-      logoWhite: picture('logo', name),
-      logoBlack: picture('logo', name, { color: '#000000' }),
-      logoGrey: picture('logo', name, { color: '#8a94a3' }),
-    }),
-  )
+  Object.entries(studios).map(([name, emblem], index) => ({
+    name,
+    urlName: toUrlName(name),
+    // The last one has no card picture yet.
+    ...(index < 7 && { image: { ...photo('card', name), thumbHash: thumbHash(index) } }),
+    logoColorLight: picture('logo', name),
+    logoColorDark: picture('logo', name, { color: '#1d2733' }),
+    miniLogoColorLight: picture('icon', emblem, { color: '#ffffff', weight: 'fill' }),
+    miniLogoColorDark: picture('icon', emblem, { color: '#1d2733', weight: 'fill' }),
+    logoWhite: picture('logo', name),
+    logoBlack: picture('logo', name, { color: '#000000' }),
+    logoGrey: picture('logo', name, { color: '#8a94a3' }),
+  }))
 
 /** A group's picture is drawn from the words after its name. */
 const group = (name: string, drawnAs: string, [nl, es, fr]: [string, string, string]) => ({
@@ -235,7 +244,7 @@ export function createGames(total = 68): CatalogueGame[] {
         thumbnailPortrait: portrait,
         thumbnailSquare: { ...photo('card', name), thumbHash: thumbHash(index) },
         thumbnailLandscape: { ...photo('card', name), thumbHash: thumbHash(index) },
-        background: picture('banner', name),
+        background: photo('scene', name),
       },
       isNew: index % 9 === 4,
       isFeatured: index % 7 === 0,

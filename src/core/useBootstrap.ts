@@ -1,8 +1,9 @@
 import { useIsRestoring } from '@tanstack/react-query'
-import { use, useEffect } from 'react'
+import { useEffect, useState } from 'react'
 import { setupI18n } from '@/i18n/setupI18n'
 import { createLogger } from './base/createLogger'
 import { wait } from './base/wait'
+import { findLaunchAddress } from './links/launchAddress'
 import { checkStoredLogin } from './session/checkStoredLogin'
 import { forgetPlayer } from './session/forgetPlayer'
 import { useAuthStore } from './session/useAuthStore'
@@ -11,18 +12,25 @@ import { useAuthStore } from './session/useAuthStore'
 const LONGEST_HOLD = 10_000
 const logger = createLogger('🥾 Bootstrap')
 
-const texts = setupI18n().catch(error => logger.error('Internationalization setup failed:', error))
-let login: Promise<void> | undefined
-const findLogin = () => (login ??= Promise.race([checkStoredLogin(), wait(LONGEST_HOLD)]))
+const start = Promise.all([
+  Promise.race([checkStoredLogin(), wait(LONGEST_HOLD)]),
+  setupI18n().catch(error => logger.error('Internationalization setup failed:', error)),
+  findLaunchAddress(),
+])
 
-/** Holds the first drawing until it is known who is there and in which words to speak. */
+/**
+ * Whether it is known who is there, in which words to speak, what opened the app and what was read before. Nothing is
+ * drawn until then. (A suspended drawing would come up to 300 ms later, because React gathers them.)
+ */
 export function useBootstrap() {
-  use(findLogin())
-  use(texts)
-
-  // The stored copy may be of a player whose login has ended since.
+  const [hasStarted, setHasStarted] = useState(false)
   const isRestoring = useIsRestoring()
+
+  useEffect(() => void start.then(() => setHasStarted(true)), [])
   useEffect(() => {
-    if (!isRestoring && !useAuthStore.getState().auth.isLoggedIn) forgetPlayer()
-  }, [isRestoring])
+    // The stored copy may be of a player whose login has ended since.
+    if (hasStarted && !isRestoring && !useAuthStore.getState().auth.isLoggedIn) forgetPlayer()
+  }, [hasStarted, isRestoring])
+
+  return hasStarted && !isRestoring
 }

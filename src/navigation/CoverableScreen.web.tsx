@@ -1,4 +1,4 @@
-import { type ReactNode, Suspense, use, useEffect, useState } from 'react'
+import { type ReactNode, Suspense, use, useLayoutEffect, useRef, useState } from 'react'
 
 const never = new Promise<never>(() => {})
 
@@ -13,10 +13,16 @@ function Stoppable({ isStopped, children }: { isStopped: boolean; children: Reac
  */
 export function CoverableScreen({ isCovered, children }: { isCovered: boolean; children: ReactNode }) {
   const [isStopped, setIsStopped] = useState(isCovered)
+  const content = useRef<HTMLDivElement>(null)
 
-  useEffect(() => {
-    if (!isCovered) return undefined
-    // Its last drawing ends what only a screen in front does, such as animations.
+  useLayoutEffect(() => {
+    if (!isCovered) {
+      // A list that was still moving when it was covered has noted the wrong place.
+      for (const element of content.current?.querySelectorAll('*') ?? [])
+        if (element.scrollTop || element.scrollLeft) element.dispatchEvent(new Event('scroll'))
+      return undefined
+    }
+    // Its last drawing ends what only a screen in front does, such as animations; the lists notice their lost size later.
     const timer = setTimeout(() => setIsStopped(true))
     return () => {
       clearTimeout(timer)
@@ -25,8 +31,10 @@ export function CoverableScreen({ isCovered, children }: { isCovered: boolean; c
   }, [isCovered])
 
   return (
-    <Suspense>
-      <Stoppable isStopped={isCovered && isStopped}>{children}</Stoppable>
-    </Suspense>
+    <div ref={content} style={{ display: 'contents' }}>
+      <Suspense>
+        <Stoppable isStopped={isCovered && isStopped}>{children}</Stoppable>
+      </Suspense>
+    </div>
   )
 }

@@ -3,6 +3,7 @@ const timing = { duration: 200, easing: 'ease-out', fill: 'forwards' } as const
 /** The second press of a fast pair was meant for the sheet, not for what appears in its place. */
 function catchPresses() {
   const shield = document.createElement('div')
+  shield.dataset.testid = 'press-shield'
   Object.assign(shield.style, { position: 'fixed', inset: 0 })
   document.body.append(shield)
   setTimeout(() => shield.remove(), timing.duration)

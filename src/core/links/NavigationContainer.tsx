@@ -1,5 +1,5 @@
 import { DarkTheme, DefaultTheme, NavigationContainer as Container } from '@react-navigation/native'
-import { type ReactNode, use, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useUnistyles } from 'react-native-unistyles'
 import { usePostHogClient } from '@/core/analytics/usePostHogClient'
 import { createLogger } from '@/core/base/createLogger'
@@ -12,20 +12,13 @@ import { push } from '@/platform/push'
 import { getDeepLinkPath } from './addresses'
 import { passDeepLinkGate, waitingLink } from './deepLinkGate'
 import { canOpenOnLaunch } from './gateRules'
+import { launch } from './launchAddress'
 import { navigationRef } from './navigationRef'
 import { resolveDeepLink } from './resolveDeepLink'
 
 const logger = createLogger('🧭 Navigation')
 
-/** The address that opened the app: a link goes before a notification, and a failing source never holds the start. */
-async function findLaunchAddress() {
-  const sources = [incomingLinks.getInitialUrl(), push.getInitialUrl()]
-  const [link, notification] = await Promise.all(sources.map(source => source.catch(() => undefined)))
-  return link || notification
-}
-const launchAddress = findLaunchAddress()
-
-function getLaunchState(address?: string | null) {
+function getLaunchState({ address }: typeof launch) {
   const path = address ? getDeepLinkPath(address) : undefined
   if (!path || !canOpenOnLaunch(path, useAuthStore.getState().auth.isLoggedIn)) return undefined
   const target = resolveDeepLink(path)
@@ -69,8 +62,7 @@ function DeepLinkRestorer({ children }: { children: ReactNode }) {
 
 /** Everything that is open in the app, and the ways in from outside: links and notifications. */
 export function NavigationContainer({ children }: { children: ReactNode }) {
-  const address = use(launchAddress)
-  const [initialState] = useState(() => getLaunchState(address))
+  const [initialState] = useState(() => getLaunchState(launch))
   const { authorize } = useAuth0Authorize()
   const postHog = usePostHogClient()
   const lastScreen = useRef<string>(undefined)
@@ -78,7 +70,7 @@ export function NavigationContainer({ children }: { children: ReactNode }) {
   const pass = useEffectEvent((link: string) => passDeepLinkGate(link, authorize))
   useEffect(() => {
     // Its screen is open already; this keeps its campaign and starts the login that it asks for.
-    if (address) void pass(address)
+    if (launch.address) void pass(launch.address)
     const open = async (link: string) => {
       const path = await pass(link)
       if (path) openPath(path)
@@ -93,7 +85,7 @@ export function NavigationContainer({ children }: { children: ReactNode }) {
       }),
     ]
     return () => stops.forEach(stop => stop())
-  }, [address])
+  }, [])
 
   function reportScreen() {
     const name = navigationRef.getCurrentRoute()?.name

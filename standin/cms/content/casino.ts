@@ -154,14 +154,15 @@ export function createCasino(create: Create, brand: Brand, pages: Pages, { toPag
     }),
   ]
 
-  // Headers are drawn on the brand's colour, so their icons have one look for both themes.
+  // Headers are drawn on the brand's colour, so their icons have one look for both themes: that of the words beside them.
+  const ink = brand.theme.light.color.text.action['on-active']
   const tab = (page: Entry<'Page'>, pathName: string, label: Text, emblem: string, layout: Entry<'Tab'>['layout']) =>
     create('Tab', `${page.urlIdentifier}-${pathName}`, {
       label,
       pathName,
       page,
-      activeIcon: icon(emblem, '#ffffff', 'fill'),
-      inactiveIcon: icon(emblem, '#ffffff'),
+      activeIcon: icon(emblem, ink, 'fill'),
+      inactiveIcon: icon(emblem, ink),
       layout,
     })
   const games = (id: string, config: Partial<Entry<'GamesLayout'>>) =>

@@ -7,7 +7,7 @@ import { useAppLanguage } from '@/core/base/useAppLanguage'
 import { Typography } from '@/design-system/atoms/Typography'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { GameActiveConfiguration } from '@/store/records/games'
-import { MAX_STARS, Stars } from './Stars'
+import { MAX_LEVEL, Stars } from './Stars'
 
 type GameCardFactsProps = { facts?: GameActiveConfiguration; mini: boolean }
 
@@ -21,7 +21,7 @@ export function GameCardFacts({ facts: { volatility, minBet, maxMultiplier } = {
     <View style={styles.facts}>
       {!mini && typeof volatility === 'number' && (
         <Fact label={t('games.volatilityLabel')}>
-          <Stars level={clamp(Math.round(volatility), 1, MAX_STARS)} color={surface['brand-primary']} />
+          <Stars level={clamp(Math.round(volatility), 1, MAX_LEVEL)} color={surface['brand-primary']} />
         </Fact>
       )}
       {typeof minBet === 'number' && (
@@ -46,7 +46,7 @@ const styles = StyleSheet.create(({ color, radius, spacing: { gridSize } }) => (
   fact: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: gridSize(0.25),
+    gap: gridSize(0.5),
     alignSelf: 'flex-start',
     paddingHorizontal: gridSize(),
     paddingVertical: gridSize(0.5),

@@ -1,5 +1,6 @@
 import type { FlashListRef } from '@shopify/flash-list'
 import type { ComponentProps, Ref } from 'react'
+import { Keyboard } from 'react-native'
 import { EmptyState } from '@/common/EmptyState'
 import { useRefreshByUser } from '@/core/data/useRefreshByUser'
 import { RefreshControl } from '@/design-system/atoms/RefreshControl'
@@ -37,7 +38,8 @@ export function GamesGrid({ data, variant, onRefresh, hideDemo, ...rest }: Games
       refreshControl={<RefreshControl refreshing={isRefetchingByUser} onRefresh={refetchByUser} />}
       ListEmptyComponent={<EmptyState title={t('games.gamesEmptyStateTitle')} />}
       onEndReachedThreshold={2}
-      keyboardDismissMode="on-drag"
+      // The list's own way would also take the keyboard away when results that change scroll it to the top.
+      onScrollBeginDrag={Keyboard.dismiss}
       keyboardShouldPersistTaps="handled"
       {...rest}
       data={data}

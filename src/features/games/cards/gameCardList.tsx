@@ -41,12 +41,12 @@ function Cell({ item, extraData }: CellProps) {
   )
 }
 
-const styles = StyleSheet.create(({ color, radius, spacing: { gridSize } }) => ({
+const styles = StyleSheet.create(({ placeholder, radius, spacing: { gridSize } }) => ({
   card: { margin: gridSize() },
   emptyCard: {
     position: 'absolute',
     inset: gridSize(),
     borderRadius: radius.brand,
-    backgroundColor: color.surface.tertiary,
+    backgroundColor: placeholder,
   },
 }))

@@ -1,7 +1,7 @@
 import { View } from 'react-native'
 import { StyleSheet, useUnistyles } from 'react-native-unistyles'
 import { Typography } from '@/design-system/atoms/Typography'
-import { MAX_STARS, Stars } from '@/features/games/cards/Stars'
+import { MAX_LEVEL, Stars } from '@/features/games/cards/Stars'
 import { useTranslation } from '@/i18n/useTranslation'
 import { GameInfoItem } from './GameInfoItem'
 
@@ -9,12 +9,12 @@ import { GameInfoItem } from './GameInfoItem'
 export function GameInfoVolatilityItem({ volatility }: { volatility: number }) {
   const { t } = useTranslation()
   const { text } = useUnistyles().theme.color
-  const level = Math.min(Math.floor(volatility), MAX_STARS)
+  const level = Math.min(Math.floor(volatility), MAX_LEVEL)
   const label = t('actionSheets.gameInfo.volatilityLabel')
 
   return (
     <GameInfoItem>
-      <View accessible aria-label={`${label}${level}/${MAX_STARS}`} style={styles.content}>
+      <View accessible aria-label={`${label}${level}/${MAX_LEVEL}`} style={styles.content}>
         <Typography.Subtitle2 numberOfLines={1} style={styles.label}>
           {label.trim()}
         </Typography.Subtitle2>

@@ -82,5 +82,6 @@ const renderCell = ({ item, index, extraData }: ListRenderItemInfo<Item>) => (
 const styles = StyleSheet.create(({ color, spacing: { gridSize } }) => ({
   // A cell is as high as its row, a card is not.
   card: { alignSelf: 'flex-start', marginHorizontal: gridSize() },
-  onPicture: { color: color['white-constant'] },
+  // Legible on any part of the picture.
+  onPicture: { color: color['white-constant'], textShadowColor: color['dark-constant'], textShadowRadius: gridSize() },
 }))
