@@ -22,6 +22,9 @@ const fonts = Object.entries(families).map(([fontFamily, [folder, file]]) => ({
   })),
 }))
 
+/** Addresses of the brand's live and test sites open in the app. */
+const hosts = process.env.HOSTNAME ? ['', 'ppr.', 'stg.', 'dev.'].map(prefix => prefix + process.env.HOSTNAME) : []
+
 export default {
   name: 'casino-client',
   slug: 'casino-client',
@@ -31,9 +34,32 @@ export default {
   platforms: ['android', 'ios', 'web'],
   experiments: { reactCompiler: true },
   web: { bundler: 'metro', output: 'single' },
-  android: { package: id },
+  android: {
+    package: id,
+    googleServicesFile: './native/google-services.json',
+    intentFilters: hosts.length
+      ? [
+          {
+            action: 'VIEW',
+            autoVerify: true,
+            category: ['BROWSABLE', 'DEFAULT'],
+            data: hosts.map(host => ({ scheme: 'https', host })),
+          },
+        ]
+      : [],
+  },
   ios: { bundleIdentifier: id, supportsTablet: true },
   plugins: [
+    [
+      'expo-build-properties',
+      {
+        android: {
+          // The support chat's library is in its maker's own repository; the document scanner exists for these processors only.
+          extraMavenRepos: ['https://zendesk.jfrog.io/artifactory/repo'],
+          buildArchs: ['armeabi-v7a', 'arm64-v8a'],
+        },
+      },
+    ],
     [
       'expo-font',
       {
@@ -41,5 +67,18 @@ export default {
         ios: { fonts: fonts.flatMap(({ fontDefinitions }) => fontDefinitions.map(({ path }) => path)) },
       },
     ],
+    ['react-native-auth0', { domain: process.env.AUTH0_DOMAIN || 'identity.example' }],
+    ['expo-splash-screen', { backgroundColor: '#ffffff', dark: { backgroundColor: '#000000' } }],
+    '@react-native-firebase/app',
+    '@react-native-firebase/messaging',
+    '@react-native-firebase/analytics',
+    'react-native-notify-kit',
+    '@react-native-community/datetimepicker',
+    'expo-camera',
+    'expo-document-picker',
+    'expo-image-picker',
+    'expo-localization',
+    'expo-system-ui',
+    'expo-video',
   ],
 } satisfies ExpoConfig

@@ -4,10 +4,6 @@ require('./build-settings.cjs').writeSettings()
 
 const config = require('expo/metro-config').getDefaultConfig(__dirname)
 config.resolver.assetExts.push('riv', 'lottie', 'wasm')
-config.resolver.resolveRequest = (context, name, platform) =>
-  name === '../locales/index.js' && /node_modules[\\/]zod[\\/]/.test(context.originModulePath)
-    ? { type: 'empty' } // zod's messages in 60 languages
-    : context.resolveRequest(context, name, platform)
 // Modules run when first used, which shortens the start.
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },

@@ -21,14 +21,15 @@ symlinkSync(join(root, 'node_modules'), join(project, 'node_modules'), 'junction
 
 const { isGood, output } = run('npx', ['expo', 'prebuild', '--platform', 'android', '--no-install'], {
   cwd: project,
-  env: { CI: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_GIT_STATUS: '1' },
+  env: { CI: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_GIT_STATUS: '1', HOSTNAME: 'www.brand.example' },
 })
 if (!isGood) stop(`The Android project could not be generated:\n${output}`)
 
 const read = file => readFileSync(join(project, 'android', file), 'utf8')
 const expected = [
   ['app/build.gradle', /applicationId ['"]com\.example\.casino['"]/],
-  ['app/src/main/AndroidManifest.xml', /android\.permission\.INTERNET/],
+  ['app/src/main/AndroidManifest.xml', /android\.permission\.CAMERA/],
+  ['app/src/main/AndroidManifest.xml', /android:host="www\.brand\.example"/],
 ]
 const missing = expected.filter(([file, text]) => !text.test(read(file)))
 rmSync(project, { recursive: true, force: true })
