@@ -91,8 +91,8 @@ async function countLongFrames(url) {
     let longFrames = 0
     let frames = 0
     let last = performance.now()
-    while (longest.scrollTop + longest.clientHeight < longest.scrollHeight - 2 && frames < 6000) {
-      longest.scrollTop += 120
+    while (longest.scrollTop + longest.clientHeight < longest.scrollHeight - 2 && frames < 8000) {
+      longest.scrollTop += longest.scrollHeight / 5000
       const now = await new Promise(requestAnimationFrame)
       if (now - last > 50) longFrames++
       last = now
