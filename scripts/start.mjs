@@ -44,5 +44,9 @@ const launch = (...command) => {
 }
 for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => children.forEach(child => child.kill()))
 
-if (options.dev) launch('node_modules/expo/bin/cli', 'start', '--port', '8081')
+if (options.dev) {
+  const isTaken = await fetch('http://localhost:8081').then(Boolean, () => false)
+  if (isTaken) stop('Port 8081, which the bundler needs, is taken. Is `npm run dev` running already?')
+  launch('node_modules/expo/bin/cli', 'start', '--port', '8081')
+}
 launch('--import', 'tsx', 'standin/main.ts', JSON.stringify(options))

@@ -25,6 +25,8 @@ export function Picture({ address, fit, thumbHash, accessibilityLabel }: Picture
       alt=""
       aria-label={accessibilityLabel}
       draggable={false}
+      // Or the browser draws its sign for a broken picture.
+      onError={({ currentTarget }) => currentTarget.style.setProperty('visibility', 'hidden')}
       style={{ width: '100%', height: '100%', objectFit: fit }}
     />
   )

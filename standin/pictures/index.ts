@@ -24,9 +24,11 @@ async function paint(svg: string, width = getWidth(svg)) {
 }
 
 /** The others as photos, in the width asked for, like those of a real brand: a browser is slow at large drawings. */
-const photograph = (drawing: Drawing) => async (context: Context) => {
+const photograph = (drawing: Drawing, isGround?: boolean) => async (context: Context) => {
   const { url } = context.req
-  const photo = photos.get(url) ?? paint(getDrawing(context, drawing), Number(context.req.query('w')) || undefined)
+  // A ground is cut to its place, and would be coarse in the width of the place.
+  const width = isGround ? undefined : Number(context.req.query('w')) || undefined
+  const photo = photos.get(url) ?? paint(getDrawing(context, drawing), width)
   photos.set(url, photo)
   return context.body(await photo, 200, asPicture('image/webp'))
 }
@@ -55,11 +57,11 @@ export const pictures: Hono = new Hono()
   )
   .get(
     '/scene/:text',
-    photograph(words => drawScene(words)),
+    photograph(words => drawScene(words), true),
   )
   .get(
     '/pattern/:text',
-    photograph(name => drawPattern(name)),
+    photograph(name => drawPattern(name), true),
   )
   .get(
     '/icon/:text',
