@@ -174,13 +174,16 @@ export function gamePage({ name, mode, exitUrl }: Game) {
         const tiles = [...reels.children]
         const cards = [...new Set(tiles.map(tile => tile.src))]
         const [balance, win, spin] = ['balance', 'win', 'spin'].map(id => document.getElementById(id))
+        // Every visit draws the same rounds, so that journeys know the balance. The sixth wins.
+        let draw = 5
+        const drawCard = () => cards[(draw = (draw * 16807) % 2147483647) % cards.length]
         spin.onclick = () => {
           spin.disabled = true
           balance.textContent = (balance.textContent - 1).toFixed(2)
           reels.classList.add('isSpinning')
           for (const tile of tiles) tile.className = ''
           setTimeout(() => {
-            for (const tile of tiles) tile.src = cards[Math.floor(Math.random() * cards.length)]
+            for (const tile of tiles) tile.src = drawCard()
             const rows = [0, 3, 6].map(start => tiles.slice(start, start + 3))
             const won = rows.filter(row => new Set(row.map(tile => tile.src)).size === 1).flat()
             for (const tile of won) tile.className = 'isWon'
