@@ -3,7 +3,7 @@ import { setupI18n } from '@/i18n/setupI18n'
 import { CountryPickerInput } from './CountryPickerInput'
 
 const mockCountries = jest.fn()
-jest.mock('@/core/data/useCountries', () => ({ useCountries: () => mockCountries() }))
+jest.mock('@/core/account/useCountries', () => ({ useCountries: () => mockCountries() }))
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useNavigation: () => ({}),

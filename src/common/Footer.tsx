@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
-import { useConfigurationSettings } from '@/core/data/useConfigurationSettings'
+import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
 import { useOpenLink } from '@/core/links/useOpenLink'
 import { usePrivateFooterUrl } from '@/core/links/usePrivateFooterUrl'
 import { footerScript, readFooterMessage } from './footerPage'

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { useAuthenticatedStartup } from '@/core/data/useAuthenticatedStartup'
+import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
 import { SafeAreaScrollView } from '@/design-system/components/SafeAreaScrollView'
 import { IconSource } from '@/design-system/icons'
 import type { TextKey } from '@/i18n/Texts'

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import type { ReactNode } from 'react'
-import { goBackOrHome } from '@/core/device/goBackOrHome'
+import { goBackOrHome } from '@/core/screens/goBackOrHome'
 import { Auth0ScreenHint } from '@/core/session/Auth0ScreenHint'
 import { useAuth0Authorize } from '@/core/session/useAuth0Authorize'
 import { useAuthStore } from '@/core/session/useAuthStore'

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import type { ReactNode } from 'react'
-import { usePermission } from '@/core/data/usePermission'
+import { usePermission } from '@/core/device/usePermission'
 import { useTranslation } from '@/i18n/useTranslation'
 import { openAppSettings } from '@/platform/openAppSettings'
 

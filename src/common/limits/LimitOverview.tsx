@@ -1,7 +1,7 @@
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { chunk } from '@/core/base/chunk'
-import { useLimitConfigurations } from '@/core/data/useLimitConfigurations'
+import { useLimitConfigurations } from '@/core/limits/useLimitConfigurations'
 import { Card } from '@/design-system/components/Card'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useGetUserLimitOverview } from '@/store/api/account'

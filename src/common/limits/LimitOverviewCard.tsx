@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
-import { useConfigurationSettings } from '@/core/data/useConfigurationSettings'
+import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
 import { Button } from '@/design-system/atoms/Button'
 import { Text } from '@/design-system/atoms/Text'
 import { Card } from '@/design-system/components/Card'

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
-import { usePromotionPreferenceLabels } from '@/core/data/usePromotionPreferenceLabels'
+import { usePromotionPreferenceLabels } from '@/core/promotions/usePromotionPreferenceLabels'
 import { Button } from '@/design-system/atoms/Button'
 import { Text } from '@/design-system/atoms/Text'
 import { Card } from '@/design-system/components/Card'

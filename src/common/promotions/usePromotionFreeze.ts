@@ -1,4 +1,4 @@
-import { useAuthenticatedStartup } from '@/core/data/useAuthenticatedStartup'
+import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
 import { useAuthStore } from '@/core/session/useAuthStore'
 
 /** Whether the player's promotions are frozen: kept, but out of use for now. */

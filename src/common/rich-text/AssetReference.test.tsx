@@ -7,7 +7,7 @@ jest.mock('@/common/WebView', () => ({
     return <Text>{source.uri}</Text>
   },
 }))
-jest.mock('@/core/data/useAuthenticatedStartup', () => ({ useAuthenticatedStartup: () => undefined }))
+jest.mock('@/core/account/useAuthenticatedStartup', () => ({ useAuthenticatedStartup: () => undefined }))
 
 test.each([
   ['https://pages.example/?id={user_id}&language={language}', 'https://pages.example/?id={user_id}&language=EN'],

@@ -1,5 +1,5 @@
 import { useNow } from '@/core/base/useNow'
-import { useConfigurationSettings } from '@/core/data/useConfigurationSettings'
+import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
 
 export function getBalanceLimitBlocking(startsAtSeconds: number | null | undefined, now: number) {
   const isEnabled = startsAtSeconds != null && now >= startsAtSeconds * 1000

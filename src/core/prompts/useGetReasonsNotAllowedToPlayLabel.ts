@@ -1,5 +1,5 @@
-import { joinWithAnd } from '@/core/data/joinWithAnd'
-import { useConfigurationSettings } from '@/core/data/useConfigurationSettings'
+import { joinWithAnd } from '@/core/base/joinWithAnd'
+import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
 import { findTextKey, useTranslation } from '@/i18n/useTranslation'
 import type { EReasonNotAllowedToPlay } from '@/store/enums'
 

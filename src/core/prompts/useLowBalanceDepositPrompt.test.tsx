@@ -19,14 +19,14 @@ test.each([
 })
 
 const mockWorld = { userId: 1, balance: 0, routes: ['Root'] }
-jest.mock('@/core/data/useAuthenticatedStartup', () => ({
+jest.mock('@/core/account/useAuthenticatedStartup', () => ({
   useAuthenticatedStartup: () => ({ userId: mockWorld.userId }),
 }))
-jest.mock('@/core/data/useConfigurationSettings', () => ({
+jest.mock('@/core/settings/useConfigurationSettings', () => ({
   useConfigurationSettings: () => ({ lowBalanceNotificationThreshold: 10 }),
 }))
 jest.mock('@/store/api/account', () => ({ useGetUserBalance: () => ({ data: { grandTotal: mockWorld.balance } }) }))
-jest.mock('@/core/links/useIsRouteOpen', () => ({
+jest.mock('@/core/screens/useIsRouteOpen', () => ({
   useIsRouteOpen: (names: string[]) => mockWorld.routes.some(route => names.includes(route)),
 }))
 

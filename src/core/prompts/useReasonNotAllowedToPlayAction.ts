@@ -1,5 +1,5 @@
 import { CommonActions } from '@react-navigation/native'
-import { useConfigurationSettings } from '@/core/data/useConfigurationSettings'
+import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
 import { navigationRef } from '@/core/links/navigationRef'
 import { findTextKey, useTranslation } from '@/i18n/useTranslation'
 import type { RootStackParamList } from '@/navigation/routes'

@@ -1,4 +1,4 @@
-import { useAuthenticatedStartup } from '@/core/data/useAuthenticatedStartup'
+import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import type { NavigationContextKind } from '@/navigation/routes'
 import { useGetReasonsNotAllowedToPlayLabel } from './useGetReasonsNotAllowedToPlayLabel'

@@ -4,7 +4,7 @@ import { ApkDownloadError } from '@/platform/ApkDownloadError'
 import { openAndroidPlayStore, openAppStore } from '@/platform/appUpdate'
 import { useUpdateAlert } from './useUpdateAlert'
 
-jest.mock('@/core/data/useIsAppOutdated', () => ({ useIsAppOutdated: () => true }))
+jest.mock('@/core/settings/useIsAppOutdated', () => ({ useIsAppOutdated: () => true }))
 
 const getTitles = () => jest.mocked(showAlert).mock.calls.map(([{ title }]) => title)
 

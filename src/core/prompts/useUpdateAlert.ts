@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react'
 import { useUnistyles } from 'react-native-unistyles'
-import { useIsAppOutdated } from '@/core/data/useIsAppOutdated'
+import { useIsAppOutdated } from '@/core/settings/useIsAppOutdated'
 import { translate } from '@/i18n/useTranslation'
 import { showAlert } from '@/platform/alert'
 import type { AlertRequest } from '@/platform/alert.types'

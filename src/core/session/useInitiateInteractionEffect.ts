@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react'
-import { useConfigurationSettings } from '@/core/data/useConfigurationSettings'
+import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
 import { useInitiateInteractionHook } from '@/store/api/authentication'
 import { useAppState } from './useAppState'
 import { useAuthStore } from './useAuthStore'

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react'
 import { navigationRef, resetTo } from '@/core/links/navigationRef'
-import { useIsRouteOpen } from '@/core/links/useIsRouteOpen'
+import { useIsRouteOpen } from '@/core/screens/useIsRouteOpen'
 import type { RootStackParamList } from '@/navigation/routes'
 import { type AuthPrecondition, useAuthStore } from './useAuthStore'
 import { logout } from './useLogout'

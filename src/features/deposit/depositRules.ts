@@ -1,4 +1,4 @@
-import { getStrictestLimit } from '@/core/data/useStrictestLimit'
+import { getStrictestLimit } from '@/core/limits/useStrictestLimit'
 import type { ERequiredField, EUserLimitV2Period } from '@/store/enums'
 import type { UserLimitOverview } from '@/store/records/account'
 import type { DepositPaymentMethod } from '@/store/records/deposits'

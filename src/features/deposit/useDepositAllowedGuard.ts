@@ -1,4 +1,4 @@
-import { useConfigurationSettings } from '@/core/data/useConfigurationSettings'
+import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
 import { navigationRef } from '@/core/links/navigationRef'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { DepositPaymentMethod } from '@/store/records/deposits'

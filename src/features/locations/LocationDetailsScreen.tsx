@@ -1,7 +1,7 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native'
 import { ErrorStateActions } from '@/common/ErrorStateActions'
 import { useGamblingHalls } from '@/core/contentful/useGamblingHalls'
-import { goBackOrHome } from '@/core/device/goBackOrHome'
+import { goBackOrHome } from '@/core/screens/goBackOrHome'
 import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
 import { SafeAreaScrollView } from '@/design-system/components/SafeAreaScrollView'
 import { useTranslation } from '@/i18n/useTranslation'

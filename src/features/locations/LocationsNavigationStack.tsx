@@ -1,5 +1,5 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
-import type { AppStack } from '@/navigation/AppStack'
+import type { AppStack } from '@/core/screens/AppStack'
 
 type LocationsNavigationStackProps = {
   Stack: AppStack

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { Modal } from '@/common/Modal'
 import { useWebsiteAssets } from '@/core/contentful/useWebsiteAssets'
-import { goBackOrHome } from '@/core/device/goBackOrHome'
+import { goBackOrHome } from '@/core/screens/goBackOrHome'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useEndCondition } from './useEndCondition'
 

@@ -1,5 +1,5 @@
 import { useFetchNextPage } from '@/core'
-import { mergePages } from '@/core/data/mergePages'
+import { mergePages } from '@/core/reading/mergePages'
 import { useGetNotificationsV3Infinite } from '@/store/api/notifications'
 import { getNextPageParam } from '@/store/helpers/getNextPageParam'
 import { isSupportedNotification } from './isSupportedNotification'

@@ -1,5 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native'
-import { useOwnScreen } from '@/core/device/useOwnScreen'
+import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import type { AppParamList } from '@/navigation/routes'
 import { PlayLobbyWebview } from './PlayLobbyWebview'
 

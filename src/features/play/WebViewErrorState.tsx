@@ -1,5 +1,5 @@
 import { ErrorStateActions } from '@/common/ErrorStateActions'
-import { usePromotionNames } from '@/core/data/usePromotionNames'
+import { usePromotionNames } from '@/core/promotions/usePromotionNames'
 import { useTranslation } from '@/i18n/useTranslation'
 import { FullScreen } from './FullScreen'
 

@@ -1,4 +1,4 @@
-import type { AppStack } from '@/navigation/AppStack'
+import type { AppStack } from '@/core/screens/AppStack'
 
 /** The full screens that show an outside page. */
 export function WebViewsNavigationStack({ RootStack }: { RootStack: AppStack }) {

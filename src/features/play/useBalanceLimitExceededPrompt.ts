@@ -1,7 +1,7 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { FORM_SHEETS_ANIMATION_TIMEOUT } from '@/core/base/constants'
-import { useOwnScreen } from '@/core/device/useOwnScreen'
+import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useBalanceLimitBlocksPlay } from '@/core/prompts/useBalanceLimitBlocksPlay'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { useTranslation } from '@/i18n/useTranslation'

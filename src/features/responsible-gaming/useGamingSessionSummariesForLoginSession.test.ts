@@ -5,7 +5,7 @@ import { useGamingSessionSummariesForLoginSession } from './useGamingSessionSumm
 
 const MINUTE = 60_000
 const mockSettings: { loginSessionOverviewInterval?: number } = {}
-jest.mock('@/core/data/useConfigurationSettings', () => ({
+jest.mock('@/core/settings/useConfigurationSettings', () => ({
   useConfigurationSettings: () => ({ regulatorSettings: mockSettings }),
 }))
 

@@ -1,4 +1,4 @@
-import { useAuthenticatedStartup } from '@/core/data/useAuthenticatedStartup'
+import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { useGetGameSessionSummariesForLoginSession } from '@/store/api/game-session-summaries'
 

@@ -1,6 +1,6 @@
 import { format } from 'date-fns/format'
 import { isValid } from 'date-fns/isValid'
-import { useAuthenticatedStartup } from '@/core/data/useAuthenticatedStartup'
+import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { DiagnosticsCard, DiagnosticsPage } from './DiagnosticsPage'
 import { KeyValue, MISSING, NULL } from './KeyValue'

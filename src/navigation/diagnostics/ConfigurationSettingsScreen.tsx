@@ -1,4 +1,4 @@
-import { useConfigurationSettings } from '@/core/data/useConfigurationSettings'
+import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
 import { DiagnosticsCard, DiagnosticsPage } from './DiagnosticsPage'
 import { KeyValue } from './KeyValue'
 

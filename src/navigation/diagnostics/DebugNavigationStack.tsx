@@ -1,4 +1,4 @@
-import type { AppStack } from '../AppStack'
+import type { AppStack } from '@/core/screens/AppStack'
 
 /** For testers only, in English. */
 export function DebugNavigationStack({ Stack }: { Stack: AppStack }) {

@@ -1,10 +1,10 @@
-import { useNativeHeaderOptions } from '@/core/device/useNativeHeaderOptions'
+import { useNativeHeaderOptions } from '@/core/screens/useNativeHeaderOptions'
 import { BlogNavigationStack } from '@/features/blog/BlogNavigationStack'
-import type { AppStack } from '../AppStack'
+import type { AppStack } from '@/core/screens/AppStack'
 import { createStackNavigator } from '../createStackNavigator'
 import { getTitleOptions } from '../header/getTitleOptions'
 import type { AppParamList } from '../routes'
-import { LARGE_TITLE_OPTIONS } from '../screenOptions'
+import { LARGE_TITLE_OPTIONS } from '@/core/screens/screenOptions'
 
 const Stack: AppStack = createStackNavigator<AppParamList>()
 

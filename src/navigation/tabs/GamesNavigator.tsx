@@ -1,14 +1,14 @@
-import { useNativeHeaderOptions } from '@/core/device/useNativeHeaderOptions'
+import { useNativeHeaderOptions } from '@/core/screens/useNativeHeaderOptions'
 import { BlogNavigationStack } from '@/features/blog/BlogNavigationStack'
 import { GameGridsNavigationStack } from '@/features/games/grids/GameGridsNavigationStack'
 import { translate } from '@/i18n/useTranslation'
-import type { AppStack } from '../AppStack'
+import type { AppStack } from '@/core/screens/AppStack'
 import { ComingNavigationStack } from '../ComingNavigationStack'
 import { comingRoutes } from '../comingRoutes'
 import { createStackNavigator } from '../createStackNavigator'
 import { getTitleOptions } from '../header/getTitleOptions'
 import type { AppParamList, GamesHomeParams } from '../routes'
-import { LARGE_TITLE_OPTIONS } from '../screenOptions'
+import { LARGE_TITLE_OPTIONS } from '@/core/screens/screenOptions'
 
 const Stack: AppStack = createStackNavigator<AppParamList>()
 

@@ -1,6 +1,6 @@
-import { useNativeHeaderOptions } from '@/core/device/useNativeHeaderOptions'
+import { useNativeHeaderOptions } from '@/core/screens/useNativeHeaderOptions'
 import { HubNavigationStack } from '@/features/hub/HubNavigationStack'
-import type { AppStack } from '../AppStack'
+import type { AppStack } from '@/core/screens/AppStack'
 import { createStackNavigator } from '../createStackNavigator'
 import { getTitleOptions } from '../header/getTitleOptions'
 import type { AppParamList } from '../routes'

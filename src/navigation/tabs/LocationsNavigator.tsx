@@ -1,10 +1,10 @@
-import { useNativeHeaderOptions } from '@/core/device/useNativeHeaderOptions'
+import { useNativeHeaderOptions } from '@/core/screens/useNativeHeaderOptions'
 import { LocationsNavigationStack } from '@/features/locations/LocationsNavigationStack'
 import { translate } from '@/i18n/useTranslation'
-import type { AppStack } from '../AppStack'
+import type { AppStack } from '@/core/screens/AppStack'
 import { createStackNavigator } from '../createStackNavigator'
 import type { AppParamList } from '../routes'
-import { LARGE_TITLE_OPTIONS } from '../screenOptions'
+import { LARGE_TITLE_OPTIONS } from '@/core/screens/screenOptions'
 
 const Stack: AppStack = createStackNavigator<AppParamList>()
 

@@ -1,5 +1,5 @@
-import { useNativeHeaderOptions } from '@/core/device/useNativeHeaderOptions'
-import type { AppStack } from '../AppStack'
+import { useNativeHeaderOptions } from '@/core/screens/useNativeHeaderOptions'
+import type { AppStack } from '@/core/screens/AppStack'
 import { createStackNavigator } from '../createStackNavigator'
 import { getTitleOptions } from '../header/getTitleOptions'
 import type { AppParamList } from '../routes'

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { useConfiguration } from '@/core/contentful'
-import { useCategories } from '@/core/data/useCategories'
+import { useCategories } from '@/core/games/useCategories'
 import type { GameCategory, GetGameGroupsParams } from '@/store/records/games'
 import { CategoryImageCard } from './CategoryImageCard'
 import { getSearchText } from './getSearchText'

@@ -1,5 +1,5 @@
 import { translate } from '@/i18n/useTranslation'
-import type { AppStack } from '@/navigation/AppStack'
+import type { AppStack } from '@/core/screens/AppStack'
 
 /** The lobby opens these inside its tab, a link above the tabs. */
 export function GameGridsNavigationStack({ Stack }: { Stack: AppStack }) {

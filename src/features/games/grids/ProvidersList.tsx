@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { useConfiguration } from '@/core/contentful'
-import { useGameStudios } from '@/core/data/useGameStudios'
+import { useGameStudios } from '@/core/games/useGameStudios'
 import type { GameStudio, GetGameGroupsParams } from '@/store/records/games'
 import { ImageCardList } from './ImageCardList'
 import { ProviderImageCard } from './ProviderImageCard'

@@ -1,5 +1,5 @@
 import { useConfiguration } from '@/core/contentful'
-import { useThemes } from '@/core/data/useThemes'
+import { useGameThemes } from '@/core/games/useGameThemes'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { GameTheme, GetGamesThemesV2Params } from '@/store/records/games'
 import { getSearchText } from './getSearchText'
@@ -19,7 +19,7 @@ const getKey = ({ code }: GameTheme) => code
 export function ThemesList({ params = {}, variant, showTitle, title, isEmbedded }: ThemesListProps) {
   const { t } = useTranslation()
   const { data: configuration } = useConfiguration()
-  const { themes, isError, refetch } = useThemes(params)
+  const { themes, isError, refetch } = useGameThemes(params)
 
   return (
     <ImageCardList

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { type CategoriesSliderFragment, useCategoriesParams } from '@/core/contentful'
-import { useCategories } from '@/core/data/useCategories'
+import { useCategories } from '@/core/games/useCategories'
 import { CategoryImageCard } from '@/features/games/grids/CategoryImageCard'
 import type { GameCategory } from '@/store/records/games'
 import { ImageCardsSlider, SLIDER_READ } from './ImageCardsSlider'

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { type ProvidersSliderFragment, useProvidersParams } from '@/core/contentful'
-import { useGameStudios } from '@/core/data/useGameStudios'
+import { useGameStudios } from '@/core/games/useGameStudios'
 import { ProviderImageCard } from '@/features/games/grids/ProviderImageCard'
 import type { GameStudio } from '@/store/records/games'
 import { ImageCardsSlider, SLIDER_READ } from './ImageCardsSlider'

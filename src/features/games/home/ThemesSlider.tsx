@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { type ThemesSliderFragment, useThemesParams } from '@/core/contentful'
-import { useThemes } from '@/core/data/useThemes'
+import { useGameThemes } from '@/core/games/useGameThemes'
 import { ThemeImageCard } from '@/features/games/grids/ThemeImageCard'
 import type { GameTheme } from '@/store/records/games'
 import { ImageCardsSlider, SLIDER_READ } from './ImageCardsSlider'
@@ -11,7 +11,7 @@ const getKey = ({ code }: GameTheme) => code
 export function ThemesSlider({ config, style }: SliderProps<ThemesSliderFragment>) {
   const navigation = useNavigation()
   const params = useThemesParams(config)
-  const { themes } = useThemes(params, SLIDER_READ)
+  const { themes } = useGameThemes(params, SLIDER_READ)
   const { name, variant } = config
   const showTitle = !!config.showCardTitle
 

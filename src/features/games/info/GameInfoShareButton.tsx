@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native-unistyles'
-import { useShareGame } from '@/core/data/useShareGame'
+import { useShareGame } from '@/core/games/useShareGame'
 import { FormSheetSafeAreaView } from '@/design-system/atoms/FormSheetSafeAreaView'
 import { IconButton } from '@/design-system/atoms/IconButton'
 import { IconSource } from '@/design-system/icons'

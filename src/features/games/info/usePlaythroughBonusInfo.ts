@@ -1,7 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query'
 import { useEffect } from 'react'
-import { useConfigurationSettings } from '@/core/data/useConfigurationSettings'
-import { usePromotionCounts } from '@/core/data/usePromotionCounts'
+import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
+import { usePromotionCounts } from '@/core/promotions/usePromotionCounts'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { getGetPromotionCountsQueryKey, useGetGamePromotionInfo, useGetUserBalance } from '@/store'
 

@@ -1,5 +1,5 @@
 import { translate } from '@/i18n/useTranslation'
-import type { AppStack } from '@/navigation/AppStack'
+import type { AppStack } from '@/core/screens/AppStack'
 
 /** The search. Its filter sheets lie above it in the same stack, where they find its parameters. */
 export function SearchGamesNavigationStack({ Stack }: { Stack: AppStack }) {

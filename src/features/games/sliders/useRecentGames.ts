@@ -1,4 +1,4 @@
-import { type PagedListOptions, usePagedList } from '@/core/data/usePagedList'
+import { type PagedListOptions, usePagedList } from '@/core/reading/usePagedList'
 import { useGetRecentGamesV2Infinite } from '@/store/api/favourite-and-recent-games'
 import { getNextPageParam } from '@/store/helpers/getNextPageParam'
 import type { GamesPage, GameV2, GetGamesV2Params } from '@/store/records/games'

@@ -1,0 +1,29 @@
+import { type RouteProp, useRoute } from '@react-navigation/native'
+import { Alert } from '@/common/Alert'
+import { useAction } from '@/core/base/useAction'
+import { FormSheetScrollView } from '@/design-system/components/FormSheetScrollView'
+import type { AlertParams, AppParamList } from '@/navigation/routes'
+import { useCloseSheet } from '@/navigation/sheets/useCloseSheet'
+
+/** A message, or a question with its answers. It closes when the chosen answer has run, whatever came of it. */
+export function AlertFormSheet() {
+  const { onPressConfirm, onPressCancel, ...texts } = useRoute<RouteProp<AppParamList, 'AlertFormSheet'>>().params
+  const close = useCloseSheet()
+  const { run, isRunning } = useAction<void, AlertParams['onPressConfirm']>({
+    run: async answer => void (await answer?.()),
+    // The one who asked tells what went wrong.
+    onError: close,
+    onSuccessInFront: close,
+  })
+
+  return (
+    <FormSheetScrollView background="main-primary" androidMinHeight="none">
+      <Alert
+        {...texts}
+        isLoading={isRunning}
+        onPressConfirm={() => run(onPressConfirm)}
+        onPressCancel={() => run(onPressCancel)}
+      />
+    </FormSheetScrollView>
+  )
+}

@@ -1,0 +1,78 @@
+import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import type { AppSheetRoutes } from '@/navigation/routes'
+import { AlertFormSheet } from './AlertFormSheet'
+import { PickerFormSheet } from './PickerFormSheet'
+
+const Stack = createNativeStackNavigator()
+const navigation = createNavigationContainerRef<AppSheetRoutes & Record<'Root' | 'Details', undefined>>()
+const Nothing = () => null
+const getRoutes = () => navigation.getRootState()?.routes.map(({ name }) => name)
+
+/** A sheet over two screens: one step back too many would show. */
+function open<Name extends 'AlertFormSheet' | 'PickerFormSheet'>(name: Name, params: AppSheetRoutes[Name]) {
+  render(
+    <NavigationContainer ref={navigation}>
+      <Stack.Navigator>
+        <Stack.Screen name="Root" component={Nothing} />
+        <Stack.Screen name="Details" component={Nothing} />
+        <Stack.Screen name="AlertFormSheet" component={AlertFormSheet} />
+        <Stack.Screen name="PickerFormSheet" component={PickerFormSheet} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  )
+  act(() => navigation.dispatch(StackActions.push('Details')))
+  act(() => navigation.dispatch(StackActions.push(name, params)))
+}
+
+// Sheets get their actions as parameters, which the library remarks on.
+beforeAll(() => jest.spyOn(console, 'warn').mockImplementation(() => {}))
+
+const mission = { title: 'Cancel?', confirmButtonText: 'Keep', cancelButtonText: 'Cancel mission' }
+
+test('an answer runs once, however often either button is pressed, and closes only its sheet', async () => {
+  let finish = () => {}
+  const onPressCancel = jest.fn(() => new Promise<void>(resolve => (finish = resolve)))
+  open('AlertFormSheet', { ...mission, onPressCancel })
+
+  fireEvent.press(screen.getByText('Cancel mission'))
+  fireEvent.press(screen.getByText('Cancel mission'))
+  fireEvent.press(screen.getByText('Keep'))
+  expect(onPressCancel).toHaveBeenCalledTimes(1)
+  expect(getRoutes()).toEqual(['Root', 'Details', 'AlertFormSheet'])
+  await act(async () => finish())
+  expect(getRoutes()).toEqual(['Root', 'Details'])
+})
+
+test('a sheet swiped away while its answer runs takes no screen with it', async () => {
+  let finish = () => {}
+  open('AlertFormSheet', { ...mission, onPressConfirm: () => new Promise<void>(resolve => (finish = resolve)) })
+
+  fireEvent.press(screen.getByText('Keep'))
+  act(() => navigation.goBack())
+  await act(async () => finish())
+  expect(getRoutes()).toEqual(['Root', 'Details'])
+})
+
+test('an answer that fails closes the sheet all the same', async () => {
+  open('AlertFormSheet', { ...mission, onPressConfirm: () => Promise.reject(new Error('refused')) })
+  await act(async () => fireEvent.press(screen.getByText('Keep')))
+  expect(getRoutes()).toEqual(['Root', 'Details'])
+})
+
+test('the picker reports the place in the whole list, once', () => {
+  const onValueChange = jest.fn()
+  const options = ['Belgium', 'Denmark', 'Spain', 'Sweden'].map(label => ({ label, value: label.slice(0, 2) }))
+  open('PickerFormSheet', { options, selectedValue: 'Sp', onValueChange, searchPlaceholder: 'Search' })
+
+  fireEvent.changeText(screen.getByPlaceholderText('Search'), 'swe')
+  expect(screen.queryByText('Belgium')).toBeNull()
+  const row = screen.getByText('Sweden')
+  act(() => {
+    fireEvent.press(row)
+    fireEvent.press(row)
+  })
+  expect(onValueChange.mock.calls).toEqual([['Sw', 3]])
+  expect(getRoutes()).toEqual(['Root', 'Details'])
+})

@@ -1,0 +1,18 @@
+import { useGetGamesCategoriesV2 } from '@/store/api/games'
+import type { ReadOptions } from '@/store/family'
+import type { GameCategory, GetGameGroupsParams } from '@/store/records/games'
+import { placeholders } from '@/core/reading/placeholders'
+
+const keepWithImage = (categories: GameCategory[]) => categories.filter(({ image }) => image)
+
+export function useCategories(params: GetGameGroupsParams, options?: ReadOptions<GameCategory[]>['query']) {
+  const {
+    data = [],
+    isLoading,
+    isError,
+    refetch,
+  } = useGetGamesCategoriesV2(params, {
+    query: { ...options, select: keepWithImage },
+  })
+  return { refetch, isError, categories: isLoading ? placeholders : data }
+}

@@ -1,0 +1,35 @@
+import { useGetGamesByContentFilterAndScalingFactorInfinite } from '@/store/api/games'
+import { getNextPageParam } from '@/store/helpers/getNextPageParam'
+import type {
+  GamesByContentFilterPage,
+  GameV2,
+  GetGamesByContentFilterAndScalingFactorParams,
+} from '@/store/records/games'
+import { PAGE_SIZE } from './useGames'
+import { type PagedListOptions, usePagedList } from '@/core/reading/usePagedList'
+
+const getList = ({ games }: GamesByContentFilterPage) => games
+const getId = ({ id }: GameV2) => id
+
+/** The games on which a promotion can be used. */
+export function useGamesByContentFiltersAndScalingFactor(
+  { resultsPerPage = PAGE_SIZE, ...params }: GetGamesByContentFilterAndScalingFactorParams,
+  { isDeferred, ...options }: PagedListOptions<GamesByContentFilterPage> = {},
+) {
+  const read = useGetGamesByContentFilterAndScalingFactorInfinite(
+    { resultsPerPage, ...params },
+    {
+      query: { ...options, initialPageParam: 0, getNextPageParam: page => getNextPageParam(page.games.pagingDetails) },
+    },
+  )
+  const list = usePagedList(read, { getList, getId, pageSize: resultsPerPage, isDeferred })
+
+  return {
+    games: list.items,
+    totalGames: list.totalItems,
+    description: list.lastPage?.description,
+    scalingFactor: list.lastPage?.scalingFactor,
+    fetchMore: list.fetchMore,
+    refetch: read.refetch,
+  }
+}

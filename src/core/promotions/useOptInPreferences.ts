@@ -1,0 +1,23 @@
+import { useAuthStore } from '@/core/session/useAuthStore'
+import { useGetPreferences } from '@/store/api/settings'
+import type { EPromotionPreferenceType } from '@/store/enums'
+import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
+
+/** What the player has opted in to, which the Dutch regulator demands. An absent opt-in locks nothing. */
+export function useOptInPreferences() {
+  const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
+  const settings = useConfigurationSettings()
+  const enabled = isLoggedIn && settings?.regulatorSettings?.regulator === 'KSA'
+  const { data: preferences, isLoading } = useGetPreferences({ query: { enabled } })
+  const find = (type: EPromotionPreferenceType) => preferences?.promotionPreferences?.find(({ name }) => name === type)
+
+  return {
+    loyaltyOptIn: find('LoyaltyOptIn'),
+    jackpotOptIn: find('OperatorJackpotOptIn'),
+    moneyVaultOptIn: find('MoneyVaultOptIn'),
+    splashOptIn: find('SplashOptIn'),
+    preferences,
+    features: settings?.features,
+    isLoading,
+  }
+}

@@ -1,0 +1,46 @@
+import { type RouteProp, useFocusEffect, useRoute } from '@react-navigation/native'
+import { useCallback } from 'react'
+import { StyleSheet } from 'react-native-unistyles'
+import { ButtonColumn } from '@/common/ButtonColumn'
+import { Auth0ScreenHint } from '@/core/session/Auth0ScreenHint'
+import { useAuth0Authorize } from '@/core/session/useAuth0Authorize'
+import { Button } from '@/design-system/atoms/Button'
+import { Typography } from '@/design-system/atoms/Typography'
+import { FormSheetScrollView } from '@/design-system/components/FormSheetScrollView'
+import { useTranslation } from '@/i18n/useTranslation'
+import type { AppParamList } from '@/navigation/routes'
+import { useCloseSheet } from '@/navigation/sheets/useCloseSheet'
+
+/** Tells a player who comes back why nobody is logged in any more. */
+export function AutoLogoutFormSheet() {
+  const { t } = useTranslation()
+  const { onResetTimer } = useRoute<RouteProp<AppParamList, 'AutoLogoutFormSheet'>>().params
+  const { authorize, authorizing } = useAuth0Authorize()
+  const close = useCloseSheet()
+
+  // Its timers only start for a player who has logged in again.
+  useFocusEffect(useCallback(() => () => void onResetTimer(), [onResetTimer]))
+
+  return (
+    <FormSheetScrollView androidMinHeight="none" contentContainerStyle={styles.content}>
+      <Typography.Display6 role="heading" style={styles.title}>
+        {t('actionSheets.autoLogout.title')}
+      </Typography.Display6>
+      <Typography.Subtitle1 style={styles.text}>{t('actionSheets.autoLogout.description')}</Typography.Subtitle1>
+      <ButtonColumn>
+        <Button
+          title={t('actionSheets.autoLogout.logInButton')}
+          loading={!!authorizing}
+          onPress={() => authorize({ screenHint: Auth0ScreenHint.Login }, { onSuccess: close })}
+        />
+        <Button type="secondary" title={t('actionSheets.autoLogout.confirmButton')} onPress={close} />
+      </ButtonColumn>
+    </FormSheetScrollView>
+  )
+}
+
+const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
+  content: { alignItems: 'center', gap: gridSize(2) },
+  title: { fontWeight: 'bold', textAlign: 'center' },
+  text: { textAlign: 'center' },
+}))

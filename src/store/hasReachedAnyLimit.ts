@@ -1,8 +1,0 @@
-import type { LimitOverviewEntry, UserLimitOverview } from './records/account'
-
-/** A limit is reached from its value on: after lowering it, more may be used than it allows. */
-export function isLimitReached(limit?: LimitOverviewEntry | null) {
-  return typeof limit?.limitValue === 'number' && (limit.currentValue ?? 0) >= limit.limitValue
-}
-
-export const hasReachedAnyLimit = (overview?: UserLimitOverview) => Object.values(overview ?? {}).some(isLimitReached)
