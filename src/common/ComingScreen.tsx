@@ -11,25 +11,22 @@ import { useTranslation } from '@/i18n/useTranslation'
 
 /** "DepositMethodSelection" as "Deposit method selection". */
 const toWords = (name: string) =>
-  capitalize(
-    name
-      .replace(/(Screen|FormSheet)$/, '')
-      .replace(/(?<=[a-z])[A-Z]/g, letter => ` ${letter.toLowerCase()}`)
-      .replaceAll('-', ' '),
-  )
+  capitalize(name.replace(/(Screen|FormSheet)$/, '').replace(/(?<=[a-z])[A-Z]/g, letter => ` ${letter.toLowerCase()}`))
 
 /** Holds the place of a feature that is still to come, says which, and leads back. */
-export function ComingScreen({ name, canGoBack = true }: { name?: string; canGoBack?: boolean }) {
+export function ComingScreen() {
   const { t } = useTranslation()
   const navigation = useNavigation()
   const route = useRoute()
+  // The first screen of a tab leads nowhere else.
+  const canGoBack = !!navigation.getState()?.index
 
   return (
     <View style={styles.screen}>
       <View style={styles.emblem}>
         <IconSvg source={IconSource.FlyingSaucer} size={48} />
       </View>
-      <Typography.Display4 style={styles.name}>{toWords(name ?? route.name)}</Typography.Display4>
+      <Typography.Display4 style={styles.name}>{toWords(route.name)}</Typography.Display4>
       <Typography.Subtitle1 type="secondary">{t('games.operatorJackpot.comingSoon')}</Typography.Subtitle1>
       {canGoBack && (
         <Button type="secondary" title={t('common.goBackButton')} onPress={() => goBackOrHome(navigation)} />

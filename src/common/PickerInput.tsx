@@ -8,7 +8,7 @@ import { InputHelperText } from '@/design-system/components/InputHelperText'
 import { InputLabel } from '@/design-system/components/InputLabel'
 import { useInputStyle } from '@/design-system/hooks/useInputStyle'
 import { IconSource } from '@/design-system/icons'
-import type { PickerOption } from '@/navigation/routes'
+import type { PickerOption } from '@/common/sheets/SheetsNavigationStack'
 
 export type PickerInputProps = {
   label?: string

@@ -1,4 +1,4 @@
-import { type RouteProp, useRoute } from '@react-navigation/native'
+import { useParams } from '@/core/screens/useParams'
 import { Camera } from './Camera'
 import { DocumentPicker } from './DocumentPicker'
 import { ImageLibrary } from './ImageLibrary'
@@ -8,14 +8,13 @@ import { List } from '@/design-system/components/List'
 import { ListItem } from '@/design-system/components/ListItem'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { AppParamList } from '@/navigation/routes'
-import { useCloseSheet } from '@/navigation/sheets/useCloseSheet'
+import { useOwnScreen } from '@/core/screens/useOwnScreen'
 
 /** Where a file can come from. Without one the sheet stays open, so that the player can try another way. */
 export function FilePickerFormSheet() {
   const { t } = useTranslation()
-  const { onPickedFile } = useRoute<RouteProp<AppParamList, 'FilePickerFormSheet'>>().params
-  const close = useCloseSheet()
+  const { onPickedFile } = useParams('FilePickerFormSheet')
+  const { close } = useOwnScreen()
 
   function handOver(file: PickedFile) {
     onPickedFile(file)

@@ -1,4 +1,4 @@
-import { type RouteProp, useRoute } from '@react-navigation/native'
+import { useParams } from '@/core/screens/useParams'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { FORM_SHEETS_ANIMATION_TIMEOUT } from '@/core/base/constants'
@@ -8,14 +8,13 @@ import { FormSheetScrollView } from '@/design-system/components/FormSheetScrollV
 import { Link } from '@/design-system/components/Link'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { AppParamList } from '@/navigation/routes'
-import { useCloseSheet } from '@/navigation/sheets/useCloseSheet'
+import { useOwnScreen } from '@/core/screens/useOwnScreen'
 
 /** What a kind of promotion is, in a few words. */
 export function PromotionInfoFormSheet() {
   const { t } = useTranslation()
-  const { title, description, onPressMoreInfo } = useRoute<RouteProp<AppParamList, 'PromotionInfoFormSheet'>>().params
-  const close = useCloseSheet()
+  const { title, description, onPressMoreInfo } = useParams('PromotionInfoFormSheet')
+  const { close } = useOwnScreen()
 
   return (
     <FormSheetScrollView background="main-primary" androidMinHeight="none" contentContainerStyle={styles.content}>

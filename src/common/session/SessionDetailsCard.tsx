@@ -14,7 +14,7 @@ import { Link } from '@/design-system/components/Link'
 import { IconSource } from '@/design-system/icons'
 import { TaggedText } from '@/i18n/TaggedText'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { NavigationContextKind } from '@/navigation/routes'
+import type { NavigationContextKind } from '@/core/base/NavigationContextKind'
 import type { UserBalance, UserBalanceBettingInfo } from '@/store/records/account'
 import { SessionFigures } from './SessionFigures'
 

@@ -1,14 +1,14 @@
-import { type RouteProp, useRoute } from '@react-navigation/native'
+import { useParams } from '@/core/screens/useParams'
 import { Alert } from '@/common/Alert'
 import { useAction } from '@/core/base/useAction'
 import { FormSheetScrollView } from '@/design-system/components/FormSheetScrollView'
-import type { AlertParams, AppParamList } from '@/navigation/routes'
-import { useCloseSheet } from '@/navigation/sheets/useCloseSheet'
+import type { AlertParams } from '@/common/sheets/SheetsNavigationStack'
+import { useOwnScreen } from '@/core/screens/useOwnScreen'
 
 /** A message, or a question with its answers. It closes when the chosen answer has run, whatever came of it. */
 export function AlertFormSheet() {
-  const { onPressConfirm, onPressCancel, ...texts } = useRoute<RouteProp<AppParamList, 'AlertFormSheet'>>().params
-  const close = useCloseSheet()
+  const { onPressConfirm, onPressCancel, ...texts } = useParams('AlertFormSheet')
+  const { close } = useOwnScreen()
   const { run, isRunning } = useAction<void, AlertParams['onPressConfirm']>({
     run: async answer => void (await answer?.()),
     // The one who asked tells what went wrong.

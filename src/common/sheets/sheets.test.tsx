@@ -1,17 +1,17 @@
 import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import type { AppSheetRoutes } from '@/navigation/routes'
+import type { AppParamList } from '@/core/screens/AppStack'
 import { AlertFormSheet } from './AlertFormSheet'
 import { PickerFormSheet } from './PickerFormSheet'
 
 const Stack = createNativeStackNavigator()
-const navigation = createNavigationContainerRef<AppSheetRoutes & Record<'Root' | 'Details', undefined>>()
+const navigation = createNavigationContainerRef<AppParamList & Record<'Root' | 'Details', undefined>>()
 const Nothing = () => null
 const getRoutes = () => navigation.getRootState()?.routes.map(({ name }) => name)
 
 /** A sheet over two screens: one step back too many would show. */
-function open<Name extends 'AlertFormSheet' | 'PickerFormSheet'>(name: Name, params: AppSheetRoutes[Name]) {
+function open<Name extends 'AlertFormSheet' | 'PickerFormSheet'>(name: Name, params: AppParamList[Name]) {
   render(
     <NavigationContainer ref={navigation}>
       <Stack.Navigator>

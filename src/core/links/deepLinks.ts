@@ -1,4 +1,4 @@
-import type { AppParamList } from '@/navigation/routes'
+import type { AppParamList } from '@/core/screens/AppStack'
 
 type Parse = (text: string) => unknown
 export type DeepLink = { route: keyof AppParamList; path: string; parse?: Record<string, Parse> }

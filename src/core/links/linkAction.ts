@@ -1,7 +1,7 @@
 import { LinkType, PageType } from '@/core/contentful/contentKinds'
 import type { LinkItemFragment } from '@/core/contentful/documents/shared'
 import { getTabPage } from '@/core/contentful/guards'
-import type { AppParamList } from '@/navigation/routes'
+import type { AppParamList } from '@/core/screens/AppStack'
 import { EVaultSkin } from '@/store/enums'
 
 export type Place = { name: keyof AppParamList; params?: object }

@@ -1,10 +1,10 @@
 import { createNavigationContainerRef } from '@react-navigation/native'
-import type { RootStackParamList } from '@/navigation/routes'
+import type { AppParamList } from '@/core/screens/AppStack'
 
 /** The root stack, for what acts outside of screens. */
-export const navigationRef = createNavigationContainerRef<RootStackParamList>()
+export const navigationRef = createNavigationContainerRef<AppParamList>()
 
 /** Leaves nothing of the stack but these routes, the last one shown. */
-export function resetTo(...routes: { name: keyof RootStackParamList; params?: object }[]) {
+export function resetTo(...routes: { name: keyof AppParamList; params?: object }[]) {
   if (navigationRef.isReady()) navigationRef.reset({ index: routes.length - 1, routes })
 }

@@ -1,4 +1,4 @@
-import type { AppParamList } from '@/navigation/routes'
+import type { AppParamList } from '@/core/screens/AppStack'
 import { type DeepLink, deepLinks } from './deepLinks'
 
 export type Target = { name: keyof AppParamList; params: Record<string, unknown> }

@@ -1,6 +1,6 @@
 import { useConfiguration } from '@/core/contentful/useConfiguration'
 import { resetTo } from './navigationRef'
-import type { NavigationContextKind } from '@/navigation/routes'
+import type { NavigationContextKind } from '@/core/base/NavigationContextKind'
 
 /** Leaves everything for the first page of the sportsbook. */
 export function useNavigateToSportHome() {

@@ -2,11 +2,11 @@ import { CommonActions } from '@react-navigation/native'
 import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
 import { navigationRef } from '@/core/links/navigationRef'
 import { findTextKey, useTranslation } from '@/i18n/useTranslation'
-import type { RootStackParamList } from '@/navigation/routes'
+import type { AppParamList } from '@/core/screens/AppStack'
 import type { EReasonNotAllowedToPlay } from '@/store/enums'
 
 /** Where the player can do something about a reason. */
-const routes: Partial<Record<EReasonNotAllowedToPlay, keyof RootStackParamList>> = {
+const routes: Partial<Record<EReasonNotAllowedToPlay, keyof AppParamList>> = {
   PlayingBreak: 'PlayingBreak',
   SelfExcluded: 'PlayingBreak',
   LoginSessionLimitExceeded: 'SessionLimits',

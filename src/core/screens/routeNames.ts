@@ -1,6 +1,6 @@
-import type { RootStackParamList } from '@/navigation/routes'
+import type { AppParamList } from '@/core/screens/AppStack'
 
-type RouteName = keyof RootStackParamList
+type RouteName = keyof AppParamList
 
 /** Lets the compiler check that a list holds nothing but routes of the root stack. */
 export const defineExhaustiveRouteNames =

@@ -9,6 +9,13 @@ export const LARGE_TITLE_OPTIONS: Readonly<NativeStackNavigationOptions> = {
   headerLargeTitleShadowVisible: false,
 }
 
+/** A modal draws its own way out, where it has one. */
+export const MODAL_SCREEN_OPTIONS: Readonly<NativeStackNavigationOptions> = {
+  presentation: 'modal',
+  orientation: 'portrait',
+  headerShown: false,
+}
+
 /** For a screen that comes up over the others: a cross takes the place of the arrow. */
 export function getModalScreenOptions({
   navigation,

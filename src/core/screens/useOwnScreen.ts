@@ -1,21 +1,24 @@
-import { type NavigationAction, StackActions, useRoute } from '@react-navigation/native'
-import { navigationRef, resetTo } from '@/core/links/navigationRef'
-import type { RootStackParamList } from '@/navigation/routes'
+import { type NavigationAction, StackActions, useNavigation, useRoute } from '@react-navigation/native'
+import { resetTo } from '@/core/links/navigationRef'
+import type { AppParamList } from './AppStack'
 
-/** Steps of a screen of the root stack that concern it alone, whatever lies above it by then. Once it is gone they do nothing. */
+/** Steps of a screen that concern it alone, whatever lies above it by then. Once it is gone they do nothing. */
 export function useOwnScreen() {
+  const navigation = useNavigation()
   const { key: source } = useRoute()
 
+  /** Whether the screen was still there. */
   function act(getAction: (isAlone: boolean) => NavigationAction | undefined) {
-    const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined
-    if (!state?.routes.some(({ key }) => key === source)) return
+    const state = navigation.getState()
+    if (!state?.routes.some(({ key }) => key === source)) return false
     const action = getAction(state.routes.length === 1)
-    if (action) navigationRef.dispatch({ ...action, source, target: state.key })
+    if (action) navigation.dispatch({ ...action, source, target: state.key })
     else resetTo({ name: 'Root' })
+    return true
   }
 
   return {
     close: () => act(isAlone => (isAlone ? undefined : StackActions.pop())),
-    replace: (name: keyof RootStackParamList) => act(() => StackActions.replace(name)),
+    replace: (name: keyof AppParamList) => act(() => StackActions.replace(name)),
   }
 }

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent } from 'react'
 import { navigationRef, resetTo } from '@/core/links/navigationRef'
 import { useIsRouteOpen } from '@/core/screens/useIsRouteOpen'
-import type { RootStackParamList } from '@/navigation/routes'
+import type { AppParamList } from '@/core/screens/AppStack'
 import { type AuthPrecondition, useAuthStore } from './useAuthStore'
 import { logout } from './useLogout'
 
-type Screen = { name: keyof RootStackParamList; endsSession?: boolean }
+type Screen = { name: keyof AppParamList; endsSession?: boolean }
 
 /** The screen of each condition; the others show nothing. */
 const screens: Partial<Record<AuthPrecondition, Screen>> = {

@@ -1,9 +1,8 @@
-import { type RouteProp, useRoute } from '@react-navigation/native'
+import { useParams } from '@/core/screens/useParams'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { Typography } from '@/design-system/atoms/Typography'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { AppParamList } from '@/navigation/routes'
 import { BlogDetails } from './BlogDetails'
 import { getBlogId } from './getBlogId'
 import { HorizontalBlogList } from './HorizontalBlogList'
@@ -11,7 +10,7 @@ import { useBlogs } from './useBlogs'
 
 export function BlogDetailsScreen() {
   const { t } = useTranslation()
-  const { params } = useRoute<RouteProp<AppParamList, 'BlogDetails'>>()
+  const params = useParams('BlogDetails')
   const id = getBlogId(params)
   const { blogs } = useBlogs({ excludedIds: [id] })
 

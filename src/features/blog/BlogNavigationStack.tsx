@@ -1,8 +1,12 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
-import type { AppStack } from '@/core/screens/AppStack'
+import type { StackProps } from '@/core/screens/AppStack'
 
-type BlogNavigationStackProps = {
-  Stack: AppStack
+export type BlogRoutes = {
+  BlogOverview: { variant?: string; languageCode?: string } | undefined
+  BlogDetails: { blob?: string; id?: string; title?: string; variant?: string; languageCode?: string }
+}
+
+type BlogNavigationStackProps = StackProps & {
   /** Of the overview: its title, or the header with logo and balance. */
   options?: NativeStackNavigationOptions
   initialParams?: { variant?: string }

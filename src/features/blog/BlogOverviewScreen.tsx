@@ -1,11 +1,10 @@
-import { type RouteProp, useRoute } from '@react-navigation/native'
+import { useParams } from '@/core/screens/useParams'
 import { StyleSheet } from 'react-native-unistyles'
 import { ErrorStateActions } from '@/common/ErrorStateActions'
 import { useRefreshByUser } from '@/core/reading/useRefreshByUser'
 import { RefreshControl } from '@/design-system/atoms/RefreshControl'
 import { SafeAreaList } from '@/design-system/atoms/SafeAreaList'
 import { useGridDimensions } from '@/design-system/hooks/useGridDimensions'
-import type { AppParamList } from '@/navigation/routes'
 import { BlogCard } from './BlogCard'
 import { BlogCardContentLoader } from './BlogCardContentLoader'
 import { BlogCardSize } from './blogCardLook'
@@ -13,7 +12,7 @@ import { getItemType, keyExtractor } from './HorizontalBlogList'
 import { useBlogs } from './useBlogs'
 
 export function BlogOverviewScreen() {
-  const variant = useRoute<RouteProp<AppParamList, 'BlogOverview'>>().params?.variant
+  const variant = useParams('BlogOverview')?.variant
   const { blogs, isError, refetch } = useBlogs()
   const { numColumns } = useGridDimensions({ maxCardWidth: 480, minNumColumns: 1 })
   const { isRefetchingByUser, refetchByUser } = useRefreshByUser(refetch)

@@ -1,18 +1,17 @@
-import { type RouteProp, useRoute } from '@react-navigation/native'
+import { useParams } from '@/core/screens/useParams'
 import { StyleSheet } from 'react-native-unistyles'
 import { RichText } from '@/common/rich-text/RichText'
 import { useHelpPage } from '@/core/contentful/useHelpPage'
 import { Typography } from '@/design-system/atoms/Typography'
 import { Card } from '@/design-system/components/Card'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { AppParamList } from '@/navigation/routes'
 import { findArticle } from './articles'
 import { ArticlesCard } from './ArticlesCard'
 import { HelpScreen } from './HelpScreen'
 
 export function HelpArticleScreen() {
   const { t } = useTranslation()
-  const { articleId } = useRoute<RouteProp<AppParamList, 'HelpArticle'>>().params
+  const { articleId } = useParams('HelpArticle')
   const { data: page, isLoading, isError, refetch } = useHelpPage()
   const { article, related } = findArticle(page, articleId)
 

@@ -1,4 +1,5 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native'
+import { useParams } from '@/core/screens/useParams'
+import { useNavigation } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { StyleSheet } from 'react-native-unistyles'
 import { PickerInput } from '@/common/PickerInput'
@@ -7,7 +8,6 @@ import { Typography } from '@/design-system/atoms/Typography'
 import { SearchBar } from '@/design-system/components/SearchBar'
 import { useSearch } from '@/design-system/hooks/useSearch'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { AppParamList } from '@/navigation/routes'
 import { getArticles, getCategories } from './articles'
 import { ArticlesCard } from './ArticlesCard'
 import { HelpScreen } from './HelpScreen'
@@ -15,7 +15,7 @@ import { HelpScreen } from './HelpScreen'
 export function HelpCategoryScreen() {
   const { t } = useTranslation()
   const navigation = useNavigation()
-  const { path } = useRoute<RouteProp<AppParamList, 'HelpCategory'>>().params
+  const { path } = useParams('HelpCategory')
   const { data: page, isLoading, isError, refetch } = useHelpPage()
   const categories = getCategories(page)
   const category = categories.find(item => item.path === path)

@@ -1,8 +1,13 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
-import type { AppStack } from '@/core/screens/AppStack'
+import type { NoParams, StackProps } from '@/core/screens/AppStack'
 
-type HelpNavigationStackProps = {
-  Stack: AppStack
+export type HelpRoutes = {
+  HelpOverview: NoParams
+  HelpCategory: { path: string; languageCode?: string }
+  HelpArticle: { articleId: string; title?: string }
+}
+
+type HelpNavigationStackProps = StackProps & {
   /** Of the overview: its title, or the header with logo and balance. */
   options?: NativeStackNavigationOptions
   userMenuHeaderOptions?: NativeStackNavigationOptions

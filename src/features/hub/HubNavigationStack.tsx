@@ -1,8 +1,9 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
-import type { AppStack } from '@/core/screens/AppStack'
+import type { NoParams, StackProps } from '@/core/screens/AppStack'
 
-type HubNavigationStackProps = {
-  Stack: AppStack
+export type HubRoutes = { Hub: NoParams }
+
+type HubNavigationStackProps = StackProps & {
   /** The header: with the hub's name, or with logo and balance. */
   options?: NativeStackNavigationOptions
 }

@@ -1,17 +1,17 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native'
+import { useParams } from '@/core/screens/useParams'
+import { useNavigation } from '@react-navigation/native'
 import { ErrorStateActions } from '@/common/ErrorStateActions'
 import { useGamblingHalls } from '@/core/contentful/useGamblingHalls'
 import { goBackOrHome } from '@/core/screens/goBackOrHome'
 import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
 import { SafeAreaScrollView } from '@/design-system/components/SafeAreaScrollView'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { AppParamList } from '@/navigation/routes'
 import { LocationDetails } from './LocationDetails'
 
 export function LocationDetailsScreen() {
   const { t } = useTranslation()
   const navigation = useNavigation()
-  const { id } = useRoute<RouteProp<AppParamList, 'LocationDetails'>>().params
+  const { id } = useParams('LocationDetails')
   const { data: halls, isLoading, isError, refetch } = useGamblingHalls()
   const hall = isError ? undefined : halls?.find(item => item.gamblingHallId === id)
 

@@ -1,8 +1,9 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
-import type { AppStack } from '@/core/screens/AppStack'
+import type { NoParams, StackProps } from '@/core/screens/AppStack'
 
-type LocationsNavigationStackProps = {
-  Stack: AppStack
+export type LocationsRoutes = { LocationsOverview: NoParams; LocationDetails: { id: string; title?: string } }
+
+type LocationsNavigationStackProps = StackProps & {
   /** Of the overview. */
   options?: NativeStackNavigationOptions
 }

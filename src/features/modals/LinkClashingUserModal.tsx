@@ -1,4 +1,4 @@
-import { type RouteProp, useRoute } from '@react-navigation/native'
+import { useParams } from '@/core/screens/useParams'
 import { StyleSheet } from 'react-native-unistyles'
 import { ButtonColumn } from '@/common/ButtonColumn'
 import { useAction } from '@/core/base/useAction'
@@ -12,13 +12,12 @@ import { Text } from '@/design-system/atoms/Text'
 import { SafeAreaScrollView } from '@/design-system/components/SafeAreaScrollView'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { AppParamList } from '@/navigation/routes'
 import { readClash } from './readClash'
 
 /** Offers to link a login to the account that it clashes with. A successful login takes the screen away. */
 export function LinkClashingUserModal() {
   const { t } = useTranslation()
-  const { jwt } = useRoute<RouteProp<AppParamList, 'LinkClashingUser'>>().params
+  const { jwt } = useParams('LinkClashingUser')
   const { close } = useOwnScreen()
   const { authorize, authorizing, clearCredentials } = useAuth0Authorize()
   const { connection, ...account } = readClash(jwt)

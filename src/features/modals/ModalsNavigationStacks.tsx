@@ -1,71 +1,78 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
-import type { AppStack } from '@/core/screens/AppStack'
+import { ComingScreen } from '@/common/ComingScreen'
+import type { ComingParams, StackProps } from '@/core/screens/AppStack'
+import { MODAL_SCREEN_OPTIONS } from '@/core/screens/screenOptions'
 
-type Props = { RootStack: AppStack }
-
-/** Each modal draws its own way out, where it has one. */
-export const MODAL_SCREEN_OPTIONS: Readonly<NativeStackNavigationOptions> = {
-  presentation: 'modal',
-  orientation: 'portrait',
-  headerShown: false,
+export type ModalsRoutes = {
+  BankAccountVerificationWithBankStatus: ComingParams
+  NeedsConsent: undefined
+  NotAllowedToPlay: ComingParams
+  AccountClosed: undefined
+  AccountInactive: undefined
+  IPBlocked: undefined
+  LinkClashingUser: { jwt: string }
+  GeoBlocked: undefined
+  Maintenance: undefined
+  NoInternetConnection: undefined
+  TooManyRequests: undefined
 }
+
 const withoutGesture: NativeStackNavigationOptions = { gestureEnabled: false }
 
 /** What may concern anyone. */
-export function AnonymousModalsNavigationStack({ RootStack }: Props) {
+export function AnonymousModalsNavigationStack({ Stack }: StackProps) {
   'use no memo'
   return (
-    <RootStack.Group key="anonymousModals" screenOptions={MODAL_SCREEN_OPTIONS}>
-      <RootStack.Screen name="GeoBlocked" getComponent={() => require('./GeoBlockedModal').GeoBlockedModal} />
-      <RootStack.Screen
+    <Stack.Group screenOptions={MODAL_SCREEN_OPTIONS}>
+      <Stack.Screen name="GeoBlocked" getComponent={() => require('./GeoBlockedModal').GeoBlockedModal} />
+      <Stack.Screen
         name="Maintenance"
         getComponent={() => require('./MaintenanceModal').MaintenanceModal}
         options={withoutGesture}
       />
-      <RootStack.Screen
+      <Stack.Screen
         name="NoInternetConnection"
         getComponent={() => require('./NoInternetConnectionModal').NoInternetConnectionModal}
         options={withoutGesture}
       />
-      <RootStack.Screen
+      <Stack.Screen
         name="TooManyRequests"
         getComponent={() => require('./TooManyRequestsModal').TooManyRequestsModal}
         options={withoutGesture}
       />
-    </RootStack.Group>
+    </Stack.Group>
   )
 }
 
 /** These exist only during a login. */
-export function AuthenticatedModalsNavigationStack({ RootStack }: Props) {
+export function AuthenticatedModalsNavigationStack({ Stack }: StackProps) {
   'use no memo'
   return (
-    <RootStack.Group key="authenticatedModals" screenOptions={MODAL_SCREEN_OPTIONS}>
-      <RootStack.Screen
+    <Stack.Group screenOptions={MODAL_SCREEN_OPTIONS}>
+      <Stack.Screen
         name="NeedsConsent"
         getComponent={() => require('./NeedsConsentModal').NeedsConsentModal}
         options={withoutGesture}
       />
-    </RootStack.Group>
+      <Stack.Screen name="BankAccountVerificationWithBankStatus" component={ComingScreen} />
+      <Stack.Screen name="NotAllowedToPlay" component={ComingScreen} />
+    </Stack.Group>
   )
 }
 
 /** These say why a login ended or failed, and go away with the next one. */
-export function UnauthenticatedModalsNavigationStack({ RootStack }: Props) {
+export function UnauthenticatedModalsNavigationStack({ Stack }: StackProps) {
   'use no memo'
   return (
-    <RootStack.Group key="unauthenticatedModals" screenOptions={MODAL_SCREEN_OPTIONS}>
-      <RootStack.Screen name="AccountClosed" getComponent={() => require('./AccountStateModal').AccountClosedModal} />
-      <RootStack.Screen
-        name="AccountInactive"
-        getComponent={() => require('./AccountStateModal').AccountInactiveModal}
-      />
-      <RootStack.Screen name="IPBlocked" getComponent={() => require('./AccountStateModal').IPBlockedModal} />
-      <RootStack.Screen
+    <Stack.Group screenOptions={MODAL_SCREEN_OPTIONS}>
+      <Stack.Screen name="AccountClosed" getComponent={() => require('./AccountStateModal').AccountClosedModal} />
+      <Stack.Screen name="AccountInactive" getComponent={() => require('./AccountStateModal').AccountInactiveModal} />
+      <Stack.Screen name="IPBlocked" getComponent={() => require('./AccountStateModal').IPBlockedModal} />
+      <Stack.Screen
         name="LinkClashingUser"
         getComponent={() => require('./LinkClashingUserModal').LinkClashingUserModal}
         options={withoutGesture}
       />
-    </RootStack.Group>
+    </Stack.Group>
   )
 }

@@ -1,4 +1,4 @@
-import type { AppParamList } from '@/navigation/routes'
+import type { AppParamList } from '@/core/screens/AppStack'
 import type { EUserNotificationType } from '@/store/enums'
 import type { UserNotification } from '@/store/records/notifications'
 

@@ -5,7 +5,7 @@ import { useAppLanguage } from '@/core/base/useAppLanguage'
 import { useRefetchOnWindowFocus } from '@/core/reading/useRefetchOnWindowFocus'
 import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
 import { Image } from '@/design-system/atoms/Image'
-import type { PlayGameParams } from '@/navigation/routes'
+import type { PlayGameParams } from '@/features/play/WebViewsNavigationStack'
 import { SafeAreaView } from '@/platform/SafeAreaView'
 import {
   getLaunchGameCashQueryKey,

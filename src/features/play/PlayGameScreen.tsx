@@ -1,10 +1,10 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native'
+import { useParams } from '@/core/screens/useParams'
+import { useNavigation } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
 import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
 import { useSystemBarsStyle } from '@/design-system/hooks/useSystemBarsStyle'
-import type { AppParamList } from '@/navigation/routes'
 import { ERegulator } from '@/store/enums'
 import { FullScreen } from './FullScreen'
 import { Game } from './Game'
@@ -14,7 +14,7 @@ import { readsChangedByGames, useRefreshAfterPlay } from './useRefreshAfterPlay'
 
 /** Plays one game, within the rules of the licence. */
 export function PlayGameScreen() {
-  const { params } = useRoute<RouteProp<AppParamList, 'PlayGame'>>()
+  const params = useParams('PlayGame')
   const { close } = useOwnScreen()
   const { isOpen } = useGamingSessionGate()
   useLimitOverviewBeforePlay()

@@ -1,12 +1,32 @@
-import type { AppStack } from '@/core/screens/AppStack'
+import { ComingScreen } from '@/common/ComingScreen'
+import type { StackProps } from '@/core/screens/AppStack'
+
+export type PlayGameParams = { studioUrlName: string; gameUrlName: string; mode?: string; languageCode?: string }
+
+export type WebViewsRoutes = {
+  PlayGame: PlayGameParams
+  PlayLobby: { gameStudioUrlName: string; gameLobbyUrlName: string; languageCode?: string }
+  PlayTournament: { tournamentId: string; languageCode?: string }
+  PromotionalCalendar: { calendarType?: string } | undefined
+  Vault: { skin?: string; languageCode?: string } | undefined
+  Splash: undefined
+  BoosterPack: { skinType?: string } | undefined
+  ServiceContract: { serviceContractType: string }
+}
 
 /** The full screens that show an outside page. */
-export function WebViewsNavigationStack({ RootStack }: { RootStack: AppStack }) {
+export function WebViewsNavigationStack({ Stack }: StackProps) {
   'use no memo'
   return (
-    <RootStack.Group key="webViews" screenOptions={{ animation: 'slide_from_bottom', headerShown: false }}>
-      <RootStack.Screen name="PlayGame" getComponent={() => require('./PlayGameScreen').PlayGameScreen} />
-      <RootStack.Screen name="PlayLobby" getComponent={() => require('./PlayLobbyScreen').PlayLobbyScreen} />
-    </RootStack.Group>
+    <Stack.Group screenOptions={{ animation: 'slide_from_bottom', headerShown: false }}>
+      <Stack.Screen name="PlayGame" getComponent={() => require('./PlayGameScreen').PlayGameScreen} />
+      <Stack.Screen name="PlayLobby" getComponent={() => require('./PlayLobbyScreen').PlayLobbyScreen} />
+      <Stack.Screen name="PlayTournament" component={ComingScreen} />
+      <Stack.Screen name="PromotionalCalendar" component={ComingScreen} />
+      <Stack.Screen name="Vault" component={ComingScreen} />
+      <Stack.Screen name="Splash" component={ComingScreen} />
+      <Stack.Screen name="BoosterPack" component={ComingScreen} />
+      <Stack.Screen name="ServiceContract" component={ComingScreen} />
+    </Stack.Group>
   )
 }

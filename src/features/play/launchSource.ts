@@ -1,4 +1,4 @@
-import type { PlayGameParams } from '@/navigation/routes'
+import type { PlayGameParams } from '@/features/play/WebViewsNavigationStack'
 import { config } from '@/platform/config'
 import type { WebViewSource } from '@/platform/WebView.types'
 import type { ELanguage } from '@/store/enums'

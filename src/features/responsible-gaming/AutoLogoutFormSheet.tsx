@@ -1,4 +1,5 @@
-import { type RouteProp, useFocusEffect, useRoute } from '@react-navigation/native'
+import { useParams } from '@/core/screens/useParams'
+import { useFocusEffect } from '@react-navigation/native'
 import { useCallback } from 'react'
 import { StyleSheet } from 'react-native-unistyles'
 import { ButtonColumn } from '@/common/ButtonColumn'
@@ -8,15 +9,14 @@ import { Button } from '@/design-system/atoms/Button'
 import { Typography } from '@/design-system/atoms/Typography'
 import { FormSheetScrollView } from '@/design-system/components/FormSheetScrollView'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { AppParamList } from '@/navigation/routes'
-import { useCloseSheet } from '@/navigation/sheets/useCloseSheet'
+import { useOwnScreen } from '@/core/screens/useOwnScreen'
 
 /** Tells a player who comes back why nobody is logged in any more. */
 export function AutoLogoutFormSheet() {
   const { t } = useTranslation()
-  const { onResetTimer } = useRoute<RouteProp<AppParamList, 'AutoLogoutFormSheet'>>().params
+  const { onResetTimer } = useParams('AutoLogoutFormSheet')
   const { authorize, authorizing } = useAuth0Authorize()
-  const close = useCloseSheet()
+  const { close } = useOwnScreen()
 
   // Its timers only start for a player who has logged in again.
   useFocusEffect(useCallback(() => () => void onResetTimer(), [onResetTimer]))

@@ -1,4 +1,4 @@
-import { type RouteProp, useRoute } from '@react-navigation/native'
+import { useParams } from '@/core/screens/useParams'
 import { formatDuration } from 'date-fns/formatDuration'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
@@ -13,7 +13,6 @@ import { FormSheetScrollView } from '@/design-system/components/FormSheetScrollV
 import { useToasts } from '@/design-system/toasts/useToasts'
 import { getRefusalText } from '@/i18n/getRefusalText'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { AppParamList } from '@/navigation/routes'
 import { useGetUserBalance } from '@/store/api/account'
 import { useInitializeGamingSession } from '@/store/api/gaming-sessions'
 
@@ -24,7 +23,7 @@ const LOSS_SHARE = 0.25
 /** Opens the gaming session that the Spanish licence demands before play. */
 export function GamingSessionFormSheet() {
   const { t } = useTranslation()
-  const { params } = useRoute<RouteProp<AppParamList, 'GamingSessionFormSheet'>>()
+  const params = useParams('GamingSessionFormSheet')
   const { close } = useOwnScreen()
   const { appLanguage } = useAppLanguage()
   const locale = useLocale()

@@ -1,4 +1,5 @@
-import { type RouteProp, useFocusEffect, useNavigation, useRoute } from '@react-navigation/native'
+import { useParams } from '@/core/screens/useParams'
+import { useFocusEffect, useNavigation } from '@react-navigation/native'
 import { useCallback } from 'react'
 import { Alert } from '@/common/Alert'
 import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
@@ -6,14 +7,13 @@ import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useLogout } from '@/core/session/useLogout'
 import { FormSheetScrollView } from '@/design-system/components/FormSheetScrollView'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { AppParamList } from '@/navigation/routes'
 import { ELogoutMethod, ERegulator } from '@/store/enums'
 
 /** Asks a player who has done nothing for a while to stay. The idle time starts anew when the sheet closes or is covered. */
 export function InactivityFormSheet() {
   const { t } = useTranslation()
   const navigation = useNavigation()
-  const { onResetTimer } = useRoute<RouteProp<AppParamList, 'InactivityFormSheet'>>().params
+  const { onResetTimer } = useParams('InactivityFormSheet')
   const { close } = useOwnScreen()
   const { fullLogout } = useLogout()
   const regulator = useConfigurationSettings()?.regulatorSettings.regulator

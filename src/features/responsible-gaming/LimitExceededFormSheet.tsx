@@ -1,4 +1,5 @@
-import { type RouteProp, StackActions, useNavigation, useRoute } from '@react-navigation/native'
+import { useParams } from '@/core/screens/useParams'
+import { StackActions, useNavigation } from '@react-navigation/native'
 import { View } from 'react-native'
 import { StyleSheet, useUnistyles } from 'react-native-unistyles'
 import { Button } from '@/design-system/atoms/Button'
@@ -7,13 +8,12 @@ import { Typography } from '@/design-system/atoms/Typography'
 import { FormSheetScrollView } from '@/design-system/components/FormSheetScrollView'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { AppParamList } from '@/navigation/routes'
 
 /** Tells that a deposit or time limit is half or fully used. */
 export function LimitExceededFormSheet() {
   const { t } = useTranslation()
   const navigation = useNavigation()
-  const { limit } = useRoute<RouteProp<AppParamList, 'LimitExceededFormSheet'>>().params
+  const { limit } = useParams('LimitExceededFormSheet')
   const { icon } = useUnistyles().theme.color
 
   return (

@@ -1,4 +1,5 @@
-import { type RouteProp, StackActions, useNavigation, useRoute } from '@react-navigation/native'
+import { useParams } from '@/core/screens/useParams'
+import { StackActions, useNavigation } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
@@ -16,7 +17,6 @@ import { Link } from '@/design-system/components/Link'
 import { Note } from '@/design-system/components/Note'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { AppParamList } from '@/navigation/routes'
 import { useGetUserLimitOverview } from '@/store/api/account'
 import { hasReachedAnyLimit } from '@/core/limits/hasReachedAnyLimit'
 import { digitFontFamily } from '@/theme/typography'
@@ -25,7 +25,7 @@ import { useCountDown } from './useCountDown'
 /** The Dutch licence wants a player to see the limits before play and at login and logout. The sheet closes by itself. */
 export function LimitOverviewFormSheet() {
   const { t } = useTranslation()
-  const { source } = useRoute<RouteProp<AppParamList, 'LimitOverviewFormSheet'>>().params
+  const { source } = useParams('LimitOverviewFormSheet')
   const { close } = useOwnScreen()
   const countDown = useCountDown(close)
   const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)

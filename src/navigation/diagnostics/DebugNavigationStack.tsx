@@ -1,7 +1,19 @@
-import type { AppStack } from '@/core/screens/AppStack'
+import type { StackProps } from '@/core/screens/AppStack'
+
+export type DiagnosticsRoutes = Record<
+  | 'Debug'
+  | 'AppStorage'
+  | 'AuthenticatedStartup'
+  | 'BankLogos'
+  | 'ConfigurationSettings'
+  | 'DesignSystem'
+  | 'QueryClient'
+  | 'LocalNotifications',
+  undefined
+>
 
 /** For testers only, in English. */
-export function DebugNavigationStack({ Stack }: { Stack: AppStack }) {
+export function DebugNavigationStack({ Stack }: StackProps) {
   'use no memo'
   return (
     <Stack.Group>

@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent } from 'react'
 import { useGetPopupAndToastNotifications } from '@/features/notifications/useGetPopupAndToastNotifications'
 import { useMarkNotificationsAsRead } from '@/features/notifications/useMarkNotificationsAsRead'
 import type { UserNotification } from '@/store/records/notifications'
-import { isComing } from '../comingRoutes'
 import { getPopups } from './headerRules'
 
 /** Every header looks for popups, and marking them as read may fail; each shows only once while the app runs. */
@@ -18,7 +17,7 @@ export function useNotificationPopups() {
 
   const open = useEffectEvent((list: UserNotification[]) => {
     const popups = getPopups(list, Date.now(), shownIds)
-    if (!popups.length || isComing('PopupNotifications')) return
+    if (!popups.length) return
     const ids = popups.map(({ notificationId }) => notificationId)
     ids.forEach(id => shownIds.add(id))
     markAsRead(ids)

@@ -5,14 +5,14 @@ import { DEFAULT_NAVIGATION_CONTEXT } from '@/core/base/constants'
 import { useConfiguration, useNavigations } from '@/core/contentful'
 import { useNavigationContextStore } from '@/core/preferences/useNavigationContextStore'
 import { useShowLimitOverview } from '@/core/prompts/useShowLimitOverview'
-import type { RootStackParamList } from '../routes'
+import type { AppParamList } from '@/core/screens/AppStack'
 import { getContext, isInTabs, toContext } from './rootContent'
 import { RootFallback } from './RootFallback'
 import { RootPageScreen } from './RootPageScreen'
 import { TabsNavigator } from './TabsNavigator'
 
 /** The foot of the app: the tabs, or a page that is none of them. */
-export function RootScreen({ route }: NativeStackScreenProps<RootStackParamList, 'Root'>) {
+export function RootScreen({ route }: NativeStackScreenProps<AppParamList, 'Root'>) {
   const [lastContext] = useState(() => useNavigationContextStore.getState().lastContext)
   const setLastContext = useNavigationContextStore(state => state.setLastContext)
   const { urlIdentifier } = route.params ?? {}

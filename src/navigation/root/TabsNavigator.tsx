@@ -5,7 +5,9 @@ import { useLayoutEffect } from 'react'
 import { DEFAULT_NAVIGATION_CONTEXT } from '@/core/base/constants'
 import { useNavigations, usePrefetchPages } from '@/core/contentful'
 import { useContentfulLink } from '@/core/links/useContentfulLink'
-import type { NavigationContextKind, RootParams, RootStackParamList } from '../routes'
+import type { NavigationContextKind } from '@/core/base/NavigationContextKind'
+import type { RootParams } from '../routes'
+import type { AppParamList } from '@/core/screens/AppStack'
 import { TABS_NAVIGATOR_ID } from '../TABS_NAVIGATOR_ID'
 import { HAS_NAVIGATION_SHEET } from './HAS_NAVIGATION_SHEET'
 import { getItems, getTabsMenu } from './rootContent'
@@ -20,8 +22,8 @@ type TabsNavigatorProps = { urlIdentifier?: string; context: NavigationContextKi
 
 /** The tab bar that editors build for a context, opened at the tab of a page. */
 export function TabsNavigator({ urlIdentifier, context: wantedContext }: TabsNavigatorProps) {
-  const navigation = useNavigation<NativeStackNavigationProp<RootStackParamList, 'Root'>>()
-  const route = useRoute<RouteProp<RootStackParamList, 'Root'>>()
+  const navigation = useNavigation<NativeStackNavigationProp<AppParamList, 'Root'>>()
+  const route = useRoute<RouteProp<AppParamList, 'Root'>>()
   const openLink = useContentfulLink()
   const { data: menus = [] } = useNavigations()
   usePrefetchPages()

@@ -1,4 +1,4 @@
-import type { NavigationContextKind } from '../routes'
+import type { NavigationContextKind } from '@/core/base/NavigationContextKind'
 import { getContext, getTabsMenu, isInTabs, type MenuItem } from './rootContent'
 
 const toItem = (urlIdentifier: string, pageType = 'tabs') =>

@@ -3,7 +3,7 @@ import { BlogNavigationStack } from '@/features/blog/BlogNavigationStack'
 import type { AppStack } from '@/core/screens/AppStack'
 import { createStackNavigator } from '../createStackNavigator'
 import { getTitleOptions } from '../header/getTitleOptions'
-import type { AppParamList } from '../routes'
+import type { AppParamList } from '@/core/screens/AppStack'
 import { LARGE_TITLE_OPTIONS } from '@/core/screens/screenOptions'
 
 const Stack: AppStack = createStackNavigator<AppParamList>()

@@ -1,14 +1,14 @@
+import type { AppParamList, AppStack } from '@/core/screens/AppStack'
+import { LARGE_TITLE_OPTIONS } from '@/core/screens/screenOptions'
 import { useNativeHeaderOptions } from '@/core/screens/useNativeHeaderOptions'
 import { BlogNavigationStack } from '@/features/blog/BlogNavigationStack'
 import { GameGridsNavigationStack } from '@/features/games/grids/GameGridsNavigationStack'
+import { type GamesHomeParams, GamesHomeNavigationStack } from '@/features/games/home/GamesHomeNavigationStack'
+import { WinsNavigationStack } from '@/features/games/wins/WinsNavigationStack'
+import { TournamentsNavigationStack } from '@/features/tournaments/TournamentsNavigationStack'
 import { translate } from '@/i18n/useTranslation'
-import type { AppStack } from '@/core/screens/AppStack'
-import { ComingNavigationStack } from '../ComingNavigationStack'
-import { comingRoutes } from '../comingRoutes'
 import { createStackNavigator } from '../createStackNavigator'
 import { getTitleOptions } from '../header/getTitleOptions'
-import type { AppParamList, GamesHomeParams } from '../routes'
-import { LARGE_TITLE_OPTIONS } from '@/core/screens/screenOptions'
 
 const Stack: AppStack = createStackNavigator<AppParamList>()
 
@@ -17,28 +17,14 @@ export function GamesNavigator({ initialParams, label }: { initialParams: GamesH
   'use no memo'
   return (
     <Stack.Navigator initialRouteName="GamesHome" screenOptions={useNativeHeaderOptions()}>
-      <Stack.Screen
-        name="GamesHome"
-        getComponent={() => require('@/features/games/home/GamesHomeScreen').GamesHomeScreen}
-        initialParams={initialParams}
-        options={getTitleOptions(label)}
-      />
-      <Stack.Screen
-        name="RecentGamesGrid"
-        getComponent={() => require('@/features/games/grids/RecentGamesGridScreen').RecentGamesGridScreen}
-        options={({ route }) => ({ title: route.params.title })}
-      />
+      {GamesHomeNavigationStack({ Stack, initialParams, options: getTitleOptions(label) })}
       {GameGridsNavigationStack({ Stack })}
-      {ComingNavigationStack({
-        Stack,
-        routes: comingRoutes.wins,
-        options: { ...LARGE_TITLE_OPTIONS, title: translate('games.wins.header') },
-      })}
+      {WinsNavigationStack({ Stack })}
       {BlogNavigationStack({
         Stack,
         options: { ...LARGE_TITLE_OPTIONS, title: translate('games.blog.header') },
       })}
-      {ComingNavigationStack({ Stack, routes: comingRoutes.tournaments, options: getTitleOptions() })}
+      {TournamentsNavigationStack({ Stack, getTitleOptions })}
     </Stack.Navigator>
   )
 }

@@ -1,5 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native'
-import type { GamesHomeParams } from '../routes'
+import type { GamesHomeParams } from '@/features/games/home/GamesHomeNavigationStack'
 import { GamesNavigator } from './GamesNavigator'
 import { useIsSelectedTab } from './useIsSelectedTab'
 

@@ -3,7 +3,7 @@ import { HelpNavigationStack } from '@/features/help/HelpNavigationStack'
 import type { AppStack } from '@/core/screens/AppStack'
 import { createStackNavigator } from '../createStackNavigator'
 import { getTitleOptions } from '../header/getTitleOptions'
-import type { AppParamList } from '../routes'
+import type { AppParamList } from '@/core/screens/AppStack'
 import { useUserMenuHeaderOptions } from '../user-menu'
 
 const Stack: AppStack = createStackNavigator<AppParamList>()

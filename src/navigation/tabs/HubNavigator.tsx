@@ -3,7 +3,7 @@ import { HubNavigationStack } from '@/features/hub/HubNavigationStack'
 import type { AppStack } from '@/core/screens/AppStack'
 import { createStackNavigator } from '../createStackNavigator'
 import { getTitleOptions } from '../header/getTitleOptions'
-import type { AppParamList } from '../routes'
+import type { AppParamList } from '@/core/screens/AppStack'
 
 const Stack: AppStack = createStackNavigator<AppParamList>()
 

@@ -3,7 +3,7 @@ import { LocationsNavigationStack } from '@/features/locations/LocationsNavigati
 import { translate } from '@/i18n/useTranslation'
 import type { AppStack } from '@/core/screens/AppStack'
 import { createStackNavigator } from '../createStackNavigator'
-import type { AppParamList } from '../routes'
+import type { AppParamList } from '@/core/screens/AppStack'
 import { LARGE_TITLE_OPTIONS } from '@/core/screens/screenOptions'
 
 const Stack: AppStack = createStackNavigator<AppParamList>()

@@ -2,7 +2,7 @@ import { useNativeHeaderOptions } from '@/core/screens/useNativeHeaderOptions'
 import type { AppStack } from '@/core/screens/AppStack'
 import { createStackNavigator } from '../createStackNavigator'
 import { getTitleOptions } from '../header/getTitleOptions'
-import type { AppParamList } from '../routes'
+import type { AppParamList } from '@/core/screens/AppStack'
 
 const Stack: AppStack = createStackNavigator<AppParamList>()
 

@@ -1,12 +1,12 @@
 import { CommonActions, type NavigationState } from '@react-navigation/native'
 import { navigationRef } from '@/core/links/navigationRef'
-import type { RootStackParamList } from '../routes'
+import type { AppParamList } from '@/core/screens/AppStack'
 import { useUserMenuDrawer } from './useUserMenuDrawer'
 
 /** The routes that open without anything said. */
 export type PlainRoute = {
-  [Name in keyof RootStackParamList]: undefined extends RootStackParamList[Name] ? Name : never
-}[keyof RootStackParamList]
+  [Name in keyof AppParamList]: undefined extends AppParamList[Name] ? Name : never
+}[keyof AppParamList]
 
 /** Screens opened one after another from the menu never pile up. Tabs are left as they are. */
 export const keepFirstRoute = <State extends NavigationState>(state: State): State =>

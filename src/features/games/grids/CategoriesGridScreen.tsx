@@ -1,10 +1,9 @@
-import { type RouteProp, useRoute } from '@react-navigation/native'
-import type { GamesStackParamList } from '@/navigation/routes'
+import { useParams } from '@/core/screens/useParams'
 import { CategoriesList } from './CategoriesList'
 import { getListParams } from './getListParams'
 
 export function CategoriesGridScreen() {
-  const { params } = useRoute<RouteProp<GamesStackParamList, 'CategoriesGrid'>>()
+  const params = useParams('CategoriesGrid')
   return (
     <CategoriesList params={getListParams(params)} variant={params?.variant} showTitle={params?.showTitle ?? true} />
   )

@@ -1,8 +1,24 @@
 import { translate } from '@/i18n/useTranslation'
-import type { AppStack } from '@/core/screens/AppStack'
+import type { StackProps } from '@/core/screens/AppStack'
+
+type GridParams = {
+  title?: string
+  params?: object
+  variant?: string | null
+  showTitle?: boolean
+  /** Of links, which know no `params`. */
+  isLive?: boolean
+}
+
+export type GameGridsRoutes = {
+  ProvidersGrid: GridParams | undefined
+  CategoriesGrid: GridParams | undefined
+  ThemesGrid: GridParams | undefined
+  RecentGamesGrid: { title: string; params?: object; variant?: string | null }
+}
 
 /** The lobby opens these inside its tab, a link above the tabs. */
-export function GameGridsNavigationStack({ Stack }: { Stack: AppStack }) {
+export function GameGridsNavigationStack({ Stack }: StackProps) {
   'use no memo'
   return (
     <Stack.Group key="gameGrids">
@@ -20,6 +36,11 @@ export function GameGridsNavigationStack({ Stack }: { Stack: AppStack }) {
         name="ThemesGrid"
         getComponent={() => require('./ThemesGridScreen').ThemesGridScreen}
         options={({ route }) => ({ title: route.params?.title ?? translate('games.themes.header') })}
+      />
+      <Stack.Screen
+        name="RecentGamesGrid"
+        getComponent={() => require('./RecentGamesGridScreen').RecentGamesGridScreen}
+        options={({ route }) => ({ title: route.params.title })}
       />
     </Stack.Group>
   )

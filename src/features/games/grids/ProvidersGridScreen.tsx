@@ -1,9 +1,8 @@
-import { type RouteProp, useRoute } from '@react-navigation/native'
-import type { GamesStackParamList } from '@/navigation/routes'
+import { useParams } from '@/core/screens/useParams'
 import { getListParams } from './getListParams'
 import { ProvidersList } from './ProvidersList'
 
 export function ProvidersGridScreen() {
-  const { params } = useRoute<RouteProp<GamesStackParamList, 'ProvidersGrid'>>()
+  const params = useParams('ProvidersGrid')
   return <ProvidersList params={getListParams(params)} variant={params?.variant} />
 }

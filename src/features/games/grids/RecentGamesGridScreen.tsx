@@ -1,11 +1,10 @@
-import { type RouteProp, useRoute } from '@react-navigation/native'
+import { useParams } from '@/core/screens/useParams'
 import { ErrorStateActions } from '@/common/ErrorStateActions'
 import { GamesGrid } from '@/features/games/cards/GamesGrid'
 import { useRecentGames } from '@/features/games/sliders/useRecentGames'
-import type { GamesStackParamList } from '@/navigation/routes'
 
 export function RecentGamesGridScreen() {
-  const { params, variant } = useRoute<RouteProp<GamesStackParamList, 'RecentGamesGrid'>>().params
+  const { params, variant } = useParams('RecentGamesGrid')
   const { games, isError, fetchMore, refetch } = useRecentGames(params)
 
   if (isError && !games.length) return <ErrorStateActions reload={refetch} />

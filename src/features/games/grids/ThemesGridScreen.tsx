@@ -1,9 +1,8 @@
-import { type RouteProp, useRoute } from '@react-navigation/native'
-import type { GamesStackParamList } from '@/navigation/routes'
+import { useParams } from '@/core/screens/useParams'
 import { ThemesList } from './ThemesList'
 
 export function ThemesGridScreen() {
-  const { params } = useRoute<RouteProp<GamesStackParamList, 'ThemesGrid'>>()
+  const params = useParams('ThemesGrid')
   return (
     <ThemesList
       params={params?.params}

@@ -3,7 +3,8 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, render, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
-import type { GamesHomeParams, GamesStackParamList } from '@/navigation/routes'
+import type { GamesHomeParams } from '@/features/games/home/GamesHomeNavigationStack'
+import type { AppParamList } from '@/core/screens/AppStack'
 import { usePageTab } from './usePageTab'
 
 const toTab = (pathName: string | null) => ({ pathName, label: `${pathName} games` })
@@ -23,8 +24,8 @@ afterEach(() => {
   send.mockClear()
 })
 
-const Stack = createNativeStackNavigator<GamesStackParamList>()
-const navigation = createNavigationContainerRef<GamesStackParamList>()
+const Stack = createNativeStackNavigator<AppParamList>()
+const navigation = createNavigationContainerRef<AppParamList>()
 const getTab = () => (navigation.getCurrentRoute()?.params as GamesHomeParams | undefined)?.tab
 
 const Home = () => <Text>{usePageTab().tab?.label ?? 'no tab'}</Text>

@@ -1,13 +1,14 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native'
+import { useParams } from '@/core/screens/useParams'
+import { useNavigation } from '@react-navigation/native'
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack'
 import { useEffect } from 'react'
 import { isTab, PageType, usePage, useTabByPage } from '@/core/contentful'
-import type { GamesStackParamList } from '@/navigation/routes'
+import type { AppParamList } from '@/core/screens/AppStack'
 
 /** The page of the route and its chosen tab. The route names the tab, so that menus can tell where the player is. */
 export function usePageTab() {
-  const navigation = useNavigation<NativeStackNavigationProp<GamesStackParamList, 'GamesHome'>>()
-  const { urlIdentifier, tab: wantedPath } = useRoute<RouteProp<GamesStackParamList, 'GamesHome'>>().params
+  const navigation = useNavigation<NativeStackNavigationProp<AppParamList, 'GamesHome'>>()
+  const { urlIdentifier, tab: wantedPath } = useParams('GamesHome')
   const { data: page, isLoading, isError, refetch } = usePage({ urlIdentifier, pageType: PageType.Tabs })
 
   // While another page loads, the one before it stays in view.

@@ -1,4 +1,4 @@
-import { type RouteProp, useRoute } from '@react-navigation/native'
+import { useParams } from '@/core/screens/useParams'
 import { useState } from 'react'
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, useWindowDimensions } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -6,7 +6,6 @@ import { StyleSheet, useUnistyles } from 'react-native-unistyles'
 import type { PlayMode } from '@/core/prompts/playGate'
 import { usePlayGame } from '@/core/prompts/usePlayGame'
 import { FormSheetToastHost } from '@/design-system/toasts/FormSheetToastHost'
-import type { AppParamList } from '@/navigation/routes'
 import { GameInfoContentContainer } from './GameInfoContentContainer'
 import { COLUMN_LAYOUT_MIN_SCREEN_HEIGHT_GRIDSIZE, MAX_SHEET_SHARE } from './gameInfoLayout'
 import { GameInfoSheetHeader } from './GameInfoSheetHeader'
@@ -14,7 +13,7 @@ import { openGame } from './openGame'
 
 /** Shows what a game is like, and starts it. */
 export function GameInfoFormSheet() {
-  const { game, hideDemo } = useRoute<RouteProp<AppParamList, 'GameInfoFormSheet'>>().params ?? {}
+  const { game, hideDemo } = useParams('GameInfoFormSheet') ?? {}
   const { gridSize } = useUnistyles().theme.spacing
   const { height } = useWindowDimensions()
   const { top } = useSafeAreaInsets()

@@ -1,5 +1,5 @@
 import type { GamesLayoutFragment } from '@/core/contentful/documents/layouts'
-import type { SearchGamesParams } from '@/navigation/routes'
+import type { SearchGamesParams } from './searchGamesParams'
 import { CLEARED_FILTERS, countFilters, hasSearchParams, toExploreParams, toGamesQuery } from './searchGamesParams'
 
 test.each<{ params: SearchGamesParams | undefined; isSearch: boolean; count: number }>([

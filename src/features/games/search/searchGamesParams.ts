@@ -1,7 +1,27 @@
 import type { GamesLayoutFragment } from '@/core/contentful/documents/layouts'
 import { toGamesParams } from '@/core/contentful/listParameters'
-import type { SearchGamesParams } from '@/navigation/routes'
 import { EGameSortingType, type GetGamesV2Params } from '@/store'
+
+export type SearchGamesParams = {
+  searchString?: string
+  sorting?: 'ReleaseDate' | 'Alphabetical' | 'Popularity' | 'ListOrder'
+  categories?: string[]
+  studios?: string[]
+  themes?: string[]
+  themesWithTags?: string[]
+  gameIds?: number[]
+  volatility?: number[]
+  filterFeatured?: boolean
+  filterNew?: boolean
+  filterPopular?: boolean
+  filterLive?: boolean
+  filterHasJackpot?: boolean
+  filterExclusive?: boolean
+  betAmountMin?: number
+  betAmountMax?: number
+  maxMultiplier?: number
+  autoFocus?: boolean
+}
 
 /** The order of games wherever none is chosen. */
 export const DEFAULT_GAME_SORTING_TYPE_PARAMETER = EGameSortingType.Popularity

@@ -1,5 +1,6 @@
 import { CommonActions, type NavigationAction, useNavigationState, useRoute } from '@react-navigation/native'
-import type { AppParamList, SearchGamesParams } from '@/navigation/routes'
+import type { AppParamList } from '@/core/screens/AppStack'
+import type { SearchGamesParams } from './searchGamesParams'
 import { findSearchRoute } from './findSearchRoute'
 
 /** The filters of the search that the caller belongs to: its own screen, or the one beneath its sheet. */

@@ -11,7 +11,7 @@ import { getSortingKey } from '@/features/games/search/getSortingKey'
 import { DEFAULT_GAME_SORTING_TYPE_PARAMETER } from '@/features/games/search/searchGamesParams'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { EGameSortingType } from '@/store/enums'
-import { useCloseSheet } from '@/navigation/sheets/useCloseSheet'
+import { useOwnScreen } from '@/core/screens/useOwnScreen'
 
 type FormSheetSearchHeaderProps = ComponentProps<typeof SearchBar> & {
   /** Without it the list cannot be sorted. */
@@ -30,7 +30,7 @@ export function FormSheetSearchHeader({
   ...searchBar
 }: FormSheetSearchHeaderProps) {
   const { t } = useTranslation()
-  const close = useCloseSheet()
+  const { close } = useOwnScreen()
 
   return (
     <Header presentation="formSheet" style={[styles.header, headerStyle]}>

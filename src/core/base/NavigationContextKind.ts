@@ -1,0 +1,1 @@
+export type NavigationContextKind = 'casino' | 'sport'

@@ -1,0 +1,1 @@
+export { ComingScreen as TestLobbyScreen } from '@/common/ComingScreen'

@@ -1,0 +1,38 @@
+import { ComingScreen } from '@/common/ComingScreen'
+import type { ComingParams, StackProps } from '@/core/screens/AppStack'
+import { MODAL_SCREEN_OPTIONS } from '@/core/screens/screenOptions'
+import { FORM_SHEET_SCREEN_OPTIONS, HALF_AND_FULL } from '@/core/screens/sheetOptions'
+import type { UserNotification } from '@/store/records/notifications'
+
+export type NotificationsRoutes = {
+  NotificationsFormSheet: undefined
+  FasttrackNotifications: undefined
+  /** Already marked as read. */
+  PopupNotifications: UserNotification[]
+  UnsubscribeEmail: ComingParams
+}
+
+export function NotificationsNavigationStack({ Stack }: StackProps) {
+  'use no memo'
+  return (
+    <Stack.Group>
+      <Stack.Screen
+        name="NotificationsFormSheet"
+        options={{ ...FORM_SHEET_SCREEN_OPTIONS, sheetAllowedDetents: HALF_AND_FULL }}
+        getComponent={() => require('./NotificationsFormSheet').NotificationsFormSheet}
+      />
+      <Stack.Screen name="UnsubscribeEmail" options={MODAL_SCREEN_OPTIONS} component={ComingScreen} />
+    </Stack.Group>
+  )
+}
+
+/** These exist only during a login. */
+export function NotificationModalsNavigationStack({ Stack }: StackProps) {
+  'use no memo'
+  return (
+    <Stack.Group screenOptions={MODAL_SCREEN_OPTIONS}>
+      <Stack.Screen name="FasttrackNotifications" component={ComingScreen} />
+      <Stack.Screen name="PopupNotifications" component={ComingScreen} />
+    </Stack.Group>
+  )
+}

@@ -1,0 +1,5 @@
+import { ComingScreen } from '@/common/ComingScreen'
+
+type VaultWebviewProps = { skin?: string; goBack: () => void }
+
+export const VaultWebview = (_props: VaultWebviewProps) => <ComingScreen />

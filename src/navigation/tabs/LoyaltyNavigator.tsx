@@ -1,0 +1,16 @@
+import type { AppParamList, AppStack } from '@/core/screens/AppStack'
+import { useNativeHeaderOptions } from '@/core/screens/useNativeHeaderOptions'
+import { LoyaltyNavigationStack } from '@/features/loyalty/LoyaltyNavigationStack'
+import { createStackNavigator } from '../createStackNavigator'
+import { getTitleOptions } from '../header/getTitleOptions'
+
+const Stack: AppStack = createStackNavigator<AppParamList>()
+
+export function LoyaltyNavigator({ urlIdentifier, label }: { urlIdentifier: string; label?: string }) {
+  'use no memo'
+  return (
+    <Stack.Navigator screenOptions={useNativeHeaderOptions()}>
+      {LoyaltyNavigationStack({ Stack, urlIdentifier, options: getTitleOptions(label) })}
+    </Stack.Navigator>
+  )
+}
