@@ -1,5 +1,5 @@
-import { readFileSync } from 'node:fs'
 import type { ExpoConfig } from 'expo/config'
+import { readFileSync } from 'node:fs'
 
 const { version } = JSON.parse(readFileSync(new URL('package.json', import.meta.url), 'utf8'))
 const id = 'com.example.casino'

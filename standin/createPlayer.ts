@@ -2,12 +2,12 @@ import type { UserLimitOverview, UserProfile } from '@/store/records/account'
 import type { AuthenticatedStartup } from '@/store/records/authentication'
 import type { SignedServiceContract } from '@/store/records/service-contracts'
 import type { UserPreferences } from '@/store/records/settings'
-import { createNotifications } from './notifications'
 import { createGamingSessionState } from './gamingSessions'
 import { createLimitsState } from './limits'
+import { createNotifications } from './notifications'
 import { createPaymentsState } from './payments'
-import { createPromotionsState } from './promotions'
 import type { Player } from './players'
+import { createPromotionsState } from './promotions'
 
 const DAY = 86_400
 const now = () => Math.floor(Date.now() / 1000)

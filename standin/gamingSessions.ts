@@ -3,8 +3,8 @@ import type {
   DgojGamingSessionState,
   PreviousDgojGamingSession,
 } from '@/store/records/gaming-sessions'
-import { endPlay, getFiguresAfter } from './plays'
 import type { Player } from './players'
+import { endPlay, getFiguresAfter } from './plays'
 
 const now = () => Math.floor(Date.now() / 1000)
 

@@ -1,8 +1,8 @@
 import { randomUUID } from 'node:crypto'
 import type { EDepositStatus, EPaymentMethod, ERegulator } from '@/store/enums'
 import type { DepositCredential, DepositPaymentMethod, StartMoneyDepositRequest } from '@/store/records/deposits'
-import { countDeposit } from './limits'
 import { addCash } from './addCash'
+import { countDeposit } from './limits'
 import type { Player } from './players'
 
 export type Deposit = {

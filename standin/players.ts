@@ -10,13 +10,13 @@ import type { AuthenticatedStartup } from '@/store/records/authentication'
 import type { UserNotification } from '@/store/records/notifications'
 import type { ServiceContractToSign, SignedServiceContract } from '@/store/records/service-contracts'
 import type { UserPreferences } from '@/store/records/settings'
+import { createPlayer, type PlayerSeed } from './createPlayer'
 import type { createGamingSessionState } from './gamingSessions'
 import type { createLimitsState } from './limits'
+import { createAllNotifications } from './notifications'
 import type { createPaymentsState } from './payments'
 import type { Play } from './plays'
 import type { PromotionsState } from './promotions'
-import { createPlayer, type PlayerSeed } from './createPlayer'
-import { createAllNotifications } from './notifications'
 
 /** Everything that the outside world knows of a player. */
 export type Player = {

@@ -1,5 +1,5 @@
-import { readFileSync, writeFileSync } from 'node:fs'
 import * as flagPictures from 'country-flag-icons/string/3x2'
+import { readFileSync, writeFileSync } from 'node:fs'
 import { flatten } from './flatten'
 import { badges, drawBadge, drawNumeral, drawWordmark, services, wordmarks } from './marks'
 import { inside, readIcon, withIcons } from './readIcon'

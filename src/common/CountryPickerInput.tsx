@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
+import { useCountries } from '@/core/account/useCountries'
 import { getFlagEmoji } from '@/core/base/text'
 import { useLocale } from '@/core/base/useLocale'
-import { useCountries } from '@/core/account/useCountries'
 import { useTranslation } from '@/i18n/useTranslation'
 import { getRegionNames } from '@/platform/regionNames'
 import { PickerInput, type PickerInputProps } from './PickerInput'

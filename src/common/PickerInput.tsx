@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { type AccessibilityValue, View } from 'react-native'
 import { StyleSheet, useUnistyles } from 'react-native-unistyles'
+import type { PickerOption } from '@/common/sheets/SheetsNavigationStack'
 import { IconSvg } from '@/design-system/atoms/IconSvg'
 import { Pressable } from '@/design-system/atoms/Pressable'
 import { Text } from '@/design-system/atoms/Text'
@@ -8,7 +9,6 @@ import { InputHelperText } from '@/design-system/components/InputHelperText'
 import { InputLabel } from '@/design-system/components/InputLabel'
 import { useInputStyle } from '@/design-system/hooks/useInputStyle'
 import { IconSource } from '@/design-system/icons'
-import type { PickerOption } from '@/common/sheets/SheetsNavigationStack'
 
 export type PickerInputProps = {
   label?: string

@@ -5,7 +5,6 @@ import { StyleSheet, useUnistyles } from 'react-native-unistyles'
 import { DISMISSED_SYSTEM_MESSAGE } from '@/core/base/constants'
 import { useAppStorage } from '@/core/base/useAppStorage'
 import { isSystemMessage } from '@/core/contentful/guards'
-import { RichText } from './rich-text/RichText'
 import { useConfiguration } from '@/core/contentful/useConfiguration'
 import { IconButton } from '@/design-system/atoms/IconButton'
 import { IconSvg } from '@/design-system/atoms/IconSvg'
@@ -16,6 +15,7 @@ import { isLightColor } from '@/design-system/hooks/isLightColor'
 import { IconSource } from '@/design-system/icons'
 import type { StatusVariant } from '@/design-system/StatusVariant'
 import { useTranslation } from '@/i18n/useTranslation'
+import { RichText } from './rich-text/RichText'
 
 const icons: Record<StatusVariant, IconSource> = {
   info: IconSource.Info,

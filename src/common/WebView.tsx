@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react'
-import { useOpenLink } from '@/core/links/useOpenLink'
 import { openExternal } from '@/core/links/openExternal'
+import { useOpenLink } from '@/core/links/useOpenLink'
 import { reportActivity } from '@/core/session/playerActivity'
 import { WebView as PlatformWebView } from '@/platform/WebView'
 import type { WebViewHandle as PlatformHandle, WebViewProps as PlatformProps } from '@/platform/WebView.types'

@@ -1,12 +1,10 @@
 import { useShowSessionTimeToast } from '@/common/session/useShowSessionTimeToast'
-import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
-import { useConfigurationSettingsEffect } from '@/core/settings/useConfigurationSettingsEffect'
-import { useLimitConfigurations } from '@/core/limits/useLimitConfigurations'
-import { useNativeColorSchemeEffect } from '@/core/device/useNativeColorSchemeEffect'
 import { usePostHogIdentityEffect } from '@/core/analytics/usePostHogIdentityEffect'
+import { useNativeColorSchemeEffect } from '@/core/device/useNativeColorSchemeEffect'
+import { useLimitConfigurations } from '@/core/limits/useLimitConfigurations'
+import { useSessionLimitThresholds } from '@/core/limits/useSessionLimitThresholds'
 import { useLowBalanceDepositPrompt } from '@/core/prompts/useLowBalanceDepositPrompt'
 import { useReasonsNotAllowedToPlay } from '@/core/prompts/useReasonsNotAllowedToPlay'
-import { useSessionLimitThresholds } from '@/core/limits/useSessionLimitThresholds'
 import { useShowPostRegistrationOnboarding } from '@/core/prompts/useShowPostRegistrationOnboarding'
 import { useUpdateAlert } from '@/core/prompts/useUpdateAlert'
 import { useAuthError } from '@/core/session/useAuthError'
@@ -16,11 +14,13 @@ import { useLinkClashingUserEffect } from '@/core/session/useLinkClashingUserEff
 import { useNoInternetConnectionEffect } from '@/core/session/useNoInternetConnectionEffect'
 import { usePreconditionEffect } from '@/core/session/usePreconditionEffect'
 import { useSyncLastUserAuth0ConnectionEffect } from '@/core/session/useSyncLastUserAuth0ConnectionEffect'
+import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
+import { useConfigurationSettingsEffect } from '@/core/settings/useConfigurationSettingsEffect'
+import { useLicence } from '@/core/settings/useLicence'
 import { useSystemBarsStyle } from '@/design-system/hooks/useSystemBarsStyle'
 import { useJackpotStoreInit } from '@/features/jackpots/useJackpotStoreInit'
 import { useGamingSessionSummariesForLoginSession } from '@/features/responsible-gaming/useGamingSessionSummariesForLoginSession'
 import { useGetAuthenticatedStartup } from '@/store/api/authentication'
-import { ERegulator } from '@/store/enums'
 import { useFirebaseAnalyticsEffect } from './useFirebaseAnalyticsEffect'
 
 const STARTUP_REFRESH_MS = 1_000_000
@@ -33,6 +33,7 @@ export function AppEffects() {
   const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
   const { regulatorSettings, pollingInterval } = useConfigurationSettings() ?? {}
   const regulator = regulatorSettings?.regulator
+  const licence = useLicence()
   const authError = useAuthError()
 
   useSystemBarsStyle()
@@ -57,9 +58,9 @@ export function AppEffects() {
     isAuthenticatedStartupLoaded: isSuccess,
   })
   useLowBalanceDepositPrompt()
-  useShowSessionTimeToast(regulator === ERegulator.KSA)
-  useSessionLimitThresholds(regulator === ERegulator.KSA)
-  useGamingSessionSummariesForLoginSession(regulator === ERegulator.DGOJ)
+  useShowSessionTimeToast(licence.hasSessionDetails)
+  useSessionLimitThresholds(licence.hasSessionDetails)
+  useGamingSessionSummariesForLoginSession(licence.hasSessionRecaps)
   usePostHogIdentityEffect({ isLoggedIn, userId: startup?.userId })
   useFirebaseAnalyticsEffect({ userId: startup?.userId })
 

@@ -9,8 +9,8 @@ import {
   useState,
 } from 'react'
 import { useUnistyles } from 'react-native-unistyles'
-import { slideOut } from './slideOut.web'
 import { getNearestStep, isUndimmed } from './sheetSteps'
+import { slideOut } from './slideOut.web'
 
 type Props = { options: NativeStackNavigationOptions; onClose: () => void; children: ReactNode }
 

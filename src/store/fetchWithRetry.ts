@@ -1,7 +1,7 @@
 import { STATUS_UNAUTHORIZED } from '@/core/base/constants'
 import { EUnauthorizedReason } from './enums'
-import { isError } from './helpers/isError'
 import { exchange, parseAnswer } from './exchange'
+import { isError } from './helpers/isError'
 import { sendKeepAlive } from './sendKeepAlive'
 
 /** Sends a request; when only the back end's own session was lost, opens that again and repeats the request once. */

@@ -1,9 +1,9 @@
 import { getRandomBytes } from 'expo-crypto'
 import { useState } from 'react'
+import { useProfile } from '@/core/account/useProfile'
 import { useCheckinLocale } from '@/core/settings/useCheckinLocale'
 import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
 import { config } from '@/platform/config'
-import { useGetUserProfile } from '@/store/api/account'
 import { getFlowVariant, getKnownUser } from './checkinSettings'
 
 /** 21 characters that may stand in an address. */
@@ -18,7 +18,7 @@ export function useCheckinSettings() {
   const [externalId] = useState(createExternalId)
   const lang = useCheckinLocale()
   const regulator = useConfigurationSettings()?.regulatorSettings.regulator
-  const { data: profile } = useGetUserProfile({ query: { staleTime: 1_000_000 } })
+  const { data: profile } = useProfile()
 
   return {
     lang,

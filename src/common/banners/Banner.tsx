@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { useReducedMotion } from 'react-native-reanimated'
 import { StyleSheet } from 'react-native-unistyles'
+import { pauseRive, playRive } from '@/common/rive'
 import type { ContentfulBanner } from '@/core/contentful/useContentfulBanners'
 import { useContentfulLink } from '@/core/links/useContentfulLink'
 import { Image, type ImageProps } from '@/design-system/atoms/Image'
@@ -10,7 +11,6 @@ import { RiveView } from '@/platform/RiveView'
 import type { RiveHandle } from '@/platform/RiveView.types'
 import { isPhoneWidth } from './bannerSizes'
 import { BannerVideo } from './BannerVideo'
-import { pauseRive, playRive } from '@/common/rive'
 
 type BannerProps = ContentfulBanner &
   Omit<ImageProps, 'source'> & {

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
+import { VerificationBadge } from '@/common/VerificationBadge'
 import { IconButton } from '@/design-system/atoms/IconButton'
 import { IconSvg } from '@/design-system/atoms/IconSvg'
 import { Pressable, type PressableProps } from '@/design-system/atoms/Pressable'
@@ -9,7 +10,6 @@ import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { EVerificationStatus } from '@/store/enums'
 import type { PickedFile } from './PickedFile'
-import { VerificationBadge } from '@/common/VerificationBadge'
 
 type FilePickerProps = Omit<PressableProps, 'children' | 'onPress'> & {
   title: string

@@ -1,14 +1,14 @@
+import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useParams } from '@/core/screens/useParams'
-import { Camera } from './Camera'
-import { DocumentPicker } from './DocumentPicker'
-import { ImageLibrary } from './ImageLibrary'
-import type { PickedFile } from './PickedFile'
 import { FormSheetScrollView } from '@/design-system/components/FormSheetScrollView'
 import { List } from '@/design-system/components/List'
 import { ListItem } from '@/design-system/components/ListItem'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
-import { useOwnScreen } from '@/core/screens/useOwnScreen'
+import { Camera } from './Camera'
+import { DocumentPicker } from './DocumentPicker'
+import { ImageLibrary } from './ImageLibrary'
+import type { PickedFile } from './PickedFile'
 
 /** Where a file can come from. Without one the sheet stays open, so that the player can try another way. */
 export function FilePickerFormSheet() {

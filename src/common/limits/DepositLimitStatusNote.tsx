@@ -2,11 +2,11 @@ import { useNavigation } from '@react-navigation/native'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
-import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
+import { useLicence } from '@/core/settings/useLicence'
 import { Button } from '@/design-system/atoms/Button'
 import { Note } from '@/design-system/components/Note'
 import { useTranslation } from '@/i18n/useTranslation'
-import { EDetailedUserLimitV2Status, ERegulator } from '@/store/enums'
+import { EDetailedUserLimitV2Status } from '@/store/enums'
 import type { UserLimitV2 } from '@/store/records/deposit-limits'
 import { useDetailedUserLimitStatus } from './useDetailedUserLimitStatus'
 
@@ -28,7 +28,7 @@ export function DepositLimitStatusNote({
   const { t } = useTranslation()
   const navigation = useNavigation()
   const { email = '', fullName = '' } = useAuthenticatedStartup() ?? {}
-  const regulator = useConfigurationSettings()?.regulatorSettings.regulator
+  const { hasLimitChat } = useLicence()
   const description = useDetailedUserLimitStatus(depositLimit)
   const detailedStatus = depositLimit?.currentLimit?.detailedStatus
   const requestId = depositLimit?.upcomingLimit?.updateRequestId
@@ -51,7 +51,7 @@ export function DepositLimitStatusNote({
       )}
       {detailedStatus === EDetailedUserLimitV2Status.AwaitingResponsibleGamingContactMoment &&
         !!requestId &&
-        regulator === ERegulator.KSA && (
+        hasLimitChat && (
           <Button
             mini
             color="info"

@@ -2,16 +2,16 @@ import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { chunk } from '@/core/base/chunk'
 import { useLimitConfigurations } from '@/core/limits/useLimitConfigurations'
+import { useLimits } from '@/core/limits/useLimits'
 import { Card } from '@/design-system/components/Card'
 import { useTranslation } from '@/i18n/useTranslation'
-import { useGetUserLimitOverview } from '@/store/api/account'
 import { ErrorState } from '../ErrorState'
 import { limitOverviewEntries } from './limitOverviewEntries'
 
 /** How much of each limit is used. */
 export function LimitOverview() {
   const { t } = useTranslation()
-  const { data: limitInfo, isLoadingError } = useGetUserLimitOverview({ query: { gcTime: 0 } })
+  const { data: limitInfo, isLoadingError } = useLimits()
   const enabledTypes = useLimitConfigurations()?.enabledLimitTypes ?? []
 
   if (isLoadingError) {

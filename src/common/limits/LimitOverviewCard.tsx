@@ -1,20 +1,19 @@
 import { useNavigation } from '@react-navigation/native'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
-import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
+import { useLicence } from '@/core/settings/useLicence'
 import { Button } from '@/design-system/atoms/Button'
 import { Text } from '@/design-system/atoms/Text'
 import { Card } from '@/design-system/components/Card'
 import { useTranslation } from '@/i18n/useTranslation'
-import { ERegulator } from '@/store/enums'
 import { LimitOverview } from './LimitOverview'
 
 /** The player's limits with the way to change them, where the licence wants them on the page. */
 export function LimitOverviewCard() {
   const { t } = useTranslation()
   const navigation = useNavigation()
-  const regulator = useConfigurationSettings()?.regulatorSettings.regulator
-  if (regulator !== ERegulator.KSA && regulator !== ERegulator.DGOJ) return null
+  const { hasLimitCard } = useLicence()
+  if (!hasLimitCard) return null
 
   return (
     <View style={styles.section}>

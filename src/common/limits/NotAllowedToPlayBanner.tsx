@@ -1,5 +1,5 @@
-import { useReasonsNotAllowedToPlay } from '@/core/prompts/useReasonsNotAllowedToPlay'
 import type { NavigationContextKind } from '@/core/base/NavigationContextKind'
+import { useReasonsNotAllowedToPlay } from '@/core/prompts/useReasonsNotAllowedToPlay'
 import { NotAllowedToPlayReason } from './NotAllowedToPlayReason'
 import { NotAllowedToPlayReasonList } from './NotAllowedToPlayReasonList'
 import { PlayBanner } from './PlayBanner'

@@ -1,14 +1,14 @@
-import { useParams } from '@/core/screens/useParams'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { FORM_SHEETS_ANIMATION_TIMEOUT } from '@/core/base/constants'
+import { useOwnScreen } from '@/core/screens/useOwnScreen'
+import { useParams } from '@/core/screens/useParams'
 import { IconSvg } from '@/design-system/atoms/IconSvg'
 import { Typography } from '@/design-system/atoms/Typography'
 import { FormSheetScrollView } from '@/design-system/components/FormSheetScrollView'
 import { Link } from '@/design-system/components/Link'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
-import { useOwnScreen } from '@/core/screens/useOwnScreen'
 
 /** What a kind of promotion is, in a few words. */
 export function PromotionInfoFormSheet() {

@@ -1,12 +1,14 @@
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
-import { useNow } from '@/core/base/useNow'
 import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
+import { useBalance } from '@/core/account/useBalance'
+import { useProfile } from '@/core/account/useProfile'
+import { useNow } from '@/core/base/useNow'
 import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
+import { useLicence } from '@/core/settings/useLicence'
 import { Typography } from '@/design-system/atoms/Typography'
 import { useTranslation } from '@/i18n/useTranslation'
-import { useGetUserBalance, useGetUserBalanceBettingInfo, useGetUserProfile } from '@/store/api/account'
-import { ERegulator } from '@/store/enums'
+import { useGetUserBalanceBettingInfo } from '@/store/api/account'
 import { ErrorState } from '../ErrorState'
 import { isPlayerAtRisk } from './isPlayerAtRisk'
 import { SessionDetailsCard } from './SessionDetailsCard'
@@ -21,11 +23,11 @@ export function SessionDetails({
 }: SessionDetailsProps) {
   const { t } = useTranslation()
   const now = useNow()
-  const { regulator, youngAdultAge } = useConfigurationSettings()?.regulatorSettings ?? {}
-  const enabled = regulator === ERegulator.KSA
-  const balance = useGetUserBalance(undefined, { query: { enabled } })
+  const youngAdultAge = useConfigurationSettings()?.regulatorSettings.youngAdultAge
+  const enabled = useLicence().hasSessionDetails
+  const balance = useBalance({ enabled })
   const betting = useGetUserBalanceBettingInfo({ query: { enabled } })
-  const profile = useGetUserProfile({ query: { enabled: enabled && showOnlyForRiskUsers } })
+  const profile = useProfile({ enabled: enabled && showOnlyForRiskUsers })
   const apClassification = useAuthenticatedStartup({ enabled })?.apClassification
 
   if (!enabled) return null

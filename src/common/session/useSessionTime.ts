@@ -1,9 +1,8 @@
+import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
 import { toDuration } from '@/core/base/formatDuration'
 import { useNow } from '@/core/base/useNow'
-import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
-import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
 import { useAuthStore } from '@/core/session/useAuthStore'
-import { ERegulator } from '@/store/enums'
+import { useLicence } from '@/core/settings/useLicence'
 import type { UnixSeconds } from '@/store/records/common'
 import { useIdleStore } from './useIdleStore'
 
@@ -13,15 +12,14 @@ const toDate = (seconds?: UnixSeconds) => (seconds ? new Date(seconds * 1000) : 
 export function useSessionTime() {
   const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
   const isIdle = useIdleStore(state => state.idle.isIdle)
-  const regulator = useConfigurationSettings()?.regulatorSettings.regulator
+  const { hasSessionTimer } = useLicence()
   const startup = useAuthenticatedStartup({ enabled: isLoggedIn })
   const now = useNow(isIdle ? undefined : 1000)
 
   const startCurrentSession = isLoggedIn ? toDate(startup?.startCurrentSession) : undefined
-  const isMeasured = regulator === ERegulator.KSA || regulator === ERegulator.DGOJ
   return {
     currentTime: new Date(now),
-    duration: isMeasured && startCurrentSession ? toDuration(now - startCurrentSession.getTime()) : undefined,
+    duration: hasSessionTimer && startCurrentSession ? toDuration(now - startCurrentSession.getTime()) : undefined,
     lastLogoutTime: isLoggedIn ? toDate(startup?.lastLogoutTime) : undefined,
     startCurrentSession,
   }

@@ -1,3 +1,4 @@
+import type { Locale } from 'date-fns/locale'
 import { bg } from 'date-fns/locale/bg'
 import { da } from 'date-fns/locale/da'
 import { de } from 'date-fns/locale/de'
@@ -18,7 +19,6 @@ import { tr } from 'date-fns/locale/tr'
 import { uk } from 'date-fns/locale/uk'
 import { vi } from 'date-fns/locale/vi'
 import { zhCN } from 'date-fns/locale/zh-CN'
-import type { Locale } from 'date-fns/locale'
 import { config } from '@/platform/config'
 import { useAppLanguageStore } from './useAppLanguageStore'
 

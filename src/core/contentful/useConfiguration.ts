@@ -1,6 +1,6 @@
 import { keepPreviousData } from '@tanstack/react-query'
-import { isConfigurationCollectionItem } from './guards'
 import { useConfigurationQuery } from './client/reads'
+import { isConfigurationCollectionItem } from './guards'
 import { useContentfulLocale } from './useContentfulLocale'
 
 /** The site's configuration: name, logos, contact, looks and the pages that screens link to. */

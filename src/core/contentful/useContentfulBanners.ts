@@ -1,10 +1,10 @@
 import { keepPreviousData } from '@tanstack/react-query'
 import type { ResultOf } from 'gql.tada'
 import { useAuthStore } from '@/core/session/useAuthStore'
+import { useBannerProfilesQuery } from './client/reads'
 import type { BannerProfilesDocument } from './documents/banners'
 import { isBanner } from './guards'
 import { isForPlatform } from './isForPlatform'
-import { useBannerProfilesQuery } from './client/reads'
 import { useContentfulLocale } from './useContentfulLocale'
 
 const toBanners = (result: ResultOf<typeof BannerProfilesDocument> | undefined) =>

@@ -1,5 +1,5 @@
-import { isGamblingHall } from './guards'
 import { useGetGamblingHallsQuery } from './client/reads'
+import { isGamblingHall } from './guards'
 import { useContentfulLocale } from './useContentfulLocale'
 
 export function useGamblingHalls() {

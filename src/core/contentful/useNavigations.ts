@@ -1,6 +1,6 @@
 import { keepPreviousData } from '@tanstack/react-query'
-import { isNavigationCollectionItem } from './guards'
 import { useNavigationsQuery } from './client/reads'
+import { isNavigationCollectionItem } from './guards'
 import { useContentfulLocale } from './useContentfulLocale'
 
 /** The menus that editors build: bottom tabs, side menu and footer. */

@@ -1,6 +1,6 @@
 import { keepPreviousData } from '@tanstack/react-query'
-import type { PageType } from './contentKinds'
 import { usePageQuery } from './client/reads'
+import type { PageType } from './contentKinds'
 import { useContentfulLocale } from './useContentfulLocale'
 
 export function usePage(variables: { urlIdentifier?: string; pageType?: PageType }) {

@@ -1,7 +1,7 @@
 import { keepPreviousData } from '@tanstack/react-query'
+import { usePromoCalendarPageQuery } from './client/reads'
 import type { PageType } from './contentKinds'
 import { isPromoCalendarPage } from './guards'
-import { usePromoCalendarPageQuery } from './client/reads'
 import { useContentfulLocale } from './useContentfulLocale'
 
 /** A calendar of promotions; nothing when the identifier belongs to another kind of page. */

@@ -1,6 +1,6 @@
 import { keepPreviousData } from '@tanstack/react-query'
-import { isPromotionsPage } from './guards'
 import { usePromoPageQuery } from './client/reads'
+import { isPromotionsPage } from './guards'
 import { useContentfulLocale } from './useContentfulLocale'
 
 /** A page of promotions; nothing when the identifier belongs to another kind of page. */

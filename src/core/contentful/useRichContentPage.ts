@@ -1,6 +1,6 @@
 import { keepPreviousData } from '@tanstack/react-query'
-import { PageType } from './contentKinds'
 import { useRichContentPageQuery } from './client/reads'
+import { PageType } from './contentKinds'
 import { useContentfulLocale } from './useContentfulLocale'
 
 export function useRichContentPage(variables: { urlIdentifier?: string }) {

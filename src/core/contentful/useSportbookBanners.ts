@@ -1,6 +1,6 @@
 import { keepPreviousData } from '@tanstack/react-query'
-import { isSportbookBanners } from './guards'
 import { useSportbookBannersQuery } from './client/reads'
+import { isSportbookBanners } from './guards'
 import { useContentfulLocale } from './useContentfulLocale'
 
 /** Which banners stand where in the sportsbook. */

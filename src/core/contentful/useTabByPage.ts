@@ -1,8 +1,8 @@
 import type { ResultOf } from 'gql.tada'
-import { PageType } from './contentKinds'
 import type { ReadOptions } from './client/createRead'
-import type { TabByPageDocument } from './documents/pages'
 import { useTabByPageQuery } from './client/reads'
+import { PageType } from './contentKinds'
+import type { TabByPageDocument } from './documents/pages'
 import { useContentfulLocale } from './useContentfulLocale'
 
 /** A tab that a link names although its page does not list it. */

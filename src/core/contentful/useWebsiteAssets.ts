@@ -1,7 +1,7 @@
 import { keepPreviousData } from '@tanstack/react-query'
 import type { ResultOf } from 'gql.tada'
-import type { WebsiteAssetsDocument } from './documents/site'
 import { useWebsiteAssetsQuery } from './client/reads'
+import type { WebsiteAssetsDocument } from './documents/site'
 import { useContentfulLocale } from './useContentfulLocale'
 
 type Assets = NonNullable<

@@ -1,7 +1,7 @@
+import { placeholders } from '@/core/reading/placeholders'
 import { useGetGamesCategoriesV2 } from '@/store/api/games'
 import type { ReadOptions } from '@/store/family'
 import type { GameCategory, GetGameGroupsParams } from '@/store/records/games'
-import { placeholders } from '@/core/reading/placeholders'
 
 const keepWithImage = (categories: GameCategory[]) => categories.filter(({ image }) => image)
 

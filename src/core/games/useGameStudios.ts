@@ -1,7 +1,7 @@
+import { placeholders } from '@/core/reading/placeholders'
 import { useGetGameStudiosV2 } from '@/store/api/games'
 import type { ReadOptions } from '@/store/family'
 import type { GameStudio, GetGameGroupsParams } from '@/store/records/games'
-import { placeholders } from '@/core/reading/placeholders'
 
 const keepUsable = (studios: GameStudio[]) => studios.filter(({ urlName, image }) => urlName && image)
 

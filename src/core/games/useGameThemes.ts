@@ -1,7 +1,7 @@
+import { placeholders } from '@/core/reading/placeholders'
 import { useGetGamesThemesV2 } from '@/store/api/games'
 import type { ReadOptions } from '@/store/family'
 import type { GameTheme, GetGamesThemesV2Params } from '@/store/records/games'
-import { placeholders } from '@/core/reading/placeholders'
 
 const keepWithImage = (themes: GameTheme[]) => themes.filter(({ image }) => image)
 

@@ -1,11 +1,11 @@
-import { useGetGamesV2Infinite } from '@/store/api/games'
-import { getNextPageParam } from '@/store/helpers/getNextPageParam'
-import type { GamesPage, GameV2, GetGamesV2Params } from '@/store/records/games'
+import { PAGE_BY_PAGE } from '@/core/reading/paging'
 import { type PagedListOptions, usePagedList } from '@/core/reading/usePagedList'
+import { useGetGamesV2Infinite } from '@/store/api/games'
+import type { GamesPage, GameV2, GetGamesV2Params } from '@/store/records/games'
 
 export const PAGE_SIZE = 12
 
-const getList = (page: GamesPage) => page
+const getItems = ({ results }: GamesPage) => results
 const getId = ({ id }: GameV2) => id
 
 /** Games by the player's filters. */
@@ -15,10 +15,8 @@ export function useGames(
 ) {
   const read = useGetGamesV2Infinite(
     { resultsPerPage, filterDeviceType: 'mobile', ...params },
-    { query: { ...options, initialPageParam: 0, getNextPageParam: page => getNextPageParam(page.pagingDetails) } },
+    { query: { ...options, ...PAGE_BY_PAGE } },
   )
-  const { items, totalItems, fetchMore } = usePagedList(read, { getList, getId, pageSize: resultsPerPage, isDeferred })
-  const { refetch, isError } = read
-
-  return { games: items, totalGames: totalItems, fetchMore, refetch, isError }
+  const list = usePagedList(read, { getItems, getId, pageSize: resultsPerPage, isDeferred })
+  return { ...list, games: list.items, totalGames: list.totalItems }
 }

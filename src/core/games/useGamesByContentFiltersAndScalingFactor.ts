@@ -1,3 +1,4 @@
+import { type PagedListOptions, usePagedList } from '@/core/reading/usePagedList'
 import { useGetGamesByContentFilterAndScalingFactorInfinite } from '@/store/api/games'
 import { getNextPageParam } from '@/store/helpers/getNextPageParam'
 import type {
@@ -6,9 +7,9 @@ import type {
   GetGamesByContentFilterAndScalingFactorParams,
 } from '@/store/records/games'
 import { PAGE_SIZE } from './useGames'
-import { type PagedListOptions, usePagedList } from '@/core/reading/usePagedList'
 
-const getList = ({ games }: GamesByContentFilterPage) => games
+const getItems = ({ games }: GamesByContentFilterPage) => games.results
+const getPaging = ({ games }: GamesByContentFilterPage) => games.pagingDetails
 const getId = ({ id }: GameV2) => id
 
 /** The games on which a promotion can be used. */
@@ -19,10 +20,10 @@ export function useGamesByContentFiltersAndScalingFactor(
   const read = useGetGamesByContentFilterAndScalingFactorInfinite(
     { resultsPerPage, ...params },
     {
-      query: { ...options, initialPageParam: 0, getNextPageParam: page => getNextPageParam(page.games.pagingDetails) },
+      query: { ...options, initialPageParam: 0, getNextPageParam: page => getNextPageParam(getPaging(page)) },
     },
   )
-  const list = usePagedList(read, { getList, getId, pageSize: resultsPerPage, isDeferred })
+  const list = usePagedList(read, { getItems, getPaging, getId, pageSize: resultsPerPage, isDeferred })
 
   return {
     games: list.items,

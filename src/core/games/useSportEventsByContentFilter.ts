@@ -1,11 +1,12 @@
+import { type PagedListOptions, usePagedList } from '@/core/reading/usePagedList'
 import { useGetSportsByContentFilterInfinite } from '@/store/api/sports'
 import { getNextPageParam } from '@/store/helpers/getNextPageParam'
 import type { GetSportsByContentFilterParams, SportEvent, SportEventsPage } from '@/store/records/sports'
-import { type PagedListOptions, usePagedList } from '@/core/reading/usePagedList'
 
 export const SPORT_EVENTS_PAGE_SIZE = 20
 
-const getList = ({ events }: SportEventsPage) => events
+const getItems = ({ events }: SportEventsPage) => events.results
+const getPaging = ({ events }: SportEventsPage) => events.pagingDetails
 const getId = ({ pkey }: SportEvent) => pkey
 
 /** The sport events on which a promotion can be used. */
@@ -16,10 +17,10 @@ export function useSportEventsByContentFilter(
   const read = useGetSportsByContentFilterInfinite(
     { resultsPerPage, ...params },
     {
-      query: { ...options, initialPageParam: 0, getNextPageParam: page => getNextPageParam(page.events.pagingDetails) },
+      query: { ...options, initialPageParam: 0, getNextPageParam: page => getNextPageParam(getPaging(page)) },
     },
   )
-  const list = usePagedList(read, { getList, getId, pageSize: resultsPerPage, isDeferred })
+  const list = usePagedList(read, { getItems, getPaging, getId, pageSize: resultsPerPage, isDeferred })
   const { refetch, isLoading, isFetching } = read
 
   return {

@@ -1,5 +1,5 @@
-import { hasReachedAnyLimit } from './hasReachedAnyLimit'
 import type { LimitOverviewEntry, UserLimitOverview } from '@/store/records/account'
+import { hasReachedAnyLimit } from './hasReachedAnyLimit'
 
 const withLimits = (...[daily = null, balance = null]: (LimitOverviewEntry | null)[]) =>
   ({ currentDailyDepositLimit: daily, currentBalanceLimit: balance }) as UserLimitOverview

@@ -1,8 +1,8 @@
 import { differenceInYears } from 'date-fns/differenceInYears'
 import { parseISO } from 'date-fns/parseISO'
+import { useProfile } from '@/core/account/useProfile'
 import { useNow } from '@/core/base/useNow'
 import { useAuthStore } from '@/core/session/useAuthStore'
-import { useGetUserProfile } from '@/store/api/account'
 import { useGetLimitConfigurations } from '@/store/api/configuration'
 import type { UserProfile } from '@/store/records/account'
 
@@ -16,7 +16,7 @@ export function getAge(identity: UserProfile['identity'], now: number) {
 export function useLimitConfigurations() {
   const now = useNow()
   const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
-  const { data: profile } = useGetUserProfile({ query: { staleTime: 1_000_000, enabled: isLoggedIn } })
+  const { data: profile } = useProfile()
   const age = isLoggedIn ? getAge(profile?.identity, now) : undefined
   return useGetLimitConfigurations({ age }, { query: { staleTime: 1_000_000, gcTime: Infinity } }).data
 }

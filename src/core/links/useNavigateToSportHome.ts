@@ -1,6 +1,6 @@
+import type { NavigationContextKind } from '@/core/base/NavigationContextKind'
 import { useConfiguration } from '@/core/contentful/useConfiguration'
 import { resetTo } from './navigationRef'
-import type { NavigationContextKind } from '@/core/base/NavigationContextKind'
 
 /** Leaves everything for the first page of the sportsbook. */
 export function useNavigateToSportHome() {

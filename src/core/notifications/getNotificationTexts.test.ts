@@ -1,6 +1,6 @@
 import { enGB } from 'date-fns/locale/en-GB'
-import { translate } from '@/i18n/useTranslation'
 import { i18n } from '@/i18n/setupI18n'
+import { translate } from '@/i18n/useTranslation'
 import type { UserNotification } from '@/store/records/notifications'
 import { createPromotionConfigurations } from '../../../standin/configuration'
 import { createAllNotifications } from '../../../standin/notifications'

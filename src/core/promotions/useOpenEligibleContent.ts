@@ -1,7 +1,7 @@
 import { navigationRef } from '@/core/links/navigationRef'
-import type { EContentType } from '@/store/enums'
-import { useIsSports } from '@/core/settings/useIsSports'
 import { useNavigateToSportHome } from '@/core/links/useNavigateToSportHome'
+import { useIsSports } from '@/core/settings/useIsSports'
+import type { EContentType } from '@/store/enums'
 
 /** Shows the player where a promotion can be used. */
 export function useOpenEligibleContent(contentFilterId?: number | null, contentType?: EContentType | null) {

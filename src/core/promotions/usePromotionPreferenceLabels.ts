@@ -1,7 +1,7 @@
+import { useTenantName } from '@/core/settings/useTenantName'
 import { findTextGroup, useTranslation } from '@/i18n/useTranslation'
 import type { EPromotionPreferenceType } from '@/store/enums'
 import { usePromotionNames } from './usePromotionNames'
-import { useTenantName } from '@/core/settings/useTenantName'
 
 const names = [
   'LoyaltyProgram',

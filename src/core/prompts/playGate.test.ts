@@ -1,6 +1,6 @@
 import { getPlayGate } from './playGate'
-import { getReasonRoute } from './useReasonNotAllowedToPlayAction'
 import { getBalanceLimitBlocking } from './useBalanceLimitBlocksPlay'
+import { getReasonRoute } from './useReasonNotAllowedToPlayAction'
 
 test.each([
   { mode: 'play', player: { isLoggedIn: false }, gate: 'signIn' },

@@ -1,8 +1,8 @@
 import { CommonActions } from '@react-navigation/native'
-import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
 import { navigationRef } from '@/core/links/navigationRef'
-import { findTextKey, useTranslation } from '@/i18n/useTranslation'
 import type { AppParamList } from '@/core/screens/AppStack'
+import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
+import { findTextKey, useTranslation } from '@/i18n/useTranslation'
 import type { EReasonNotAllowedToPlay } from '@/store/enums'
 
 /** Where the player can do something about a reason. */

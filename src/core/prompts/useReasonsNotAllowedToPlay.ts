@@ -1,6 +1,6 @@
 import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
-import { useAuthStore } from '@/core/session/useAuthStore'
 import type { NavigationContextKind } from '@/core/base/NavigationContextKind'
+import { useAuthStore } from '@/core/session/useAuthStore'
 import { useGetReasonsNotAllowedToPlayLabel } from './useGetReasonsNotAllowedToPlayLabel'
 
 /** Whether the player may play, and if not, why. */

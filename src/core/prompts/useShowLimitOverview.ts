@@ -1,8 +1,8 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native'
 import { useEffect } from 'react'
+import type { NavigationContextKind } from '@/core/base/NavigationContextKind'
 import { useLimitOverviewStore } from '@/core/preferences/useLimitOverviewStore'
 import { useAuthStore } from '@/core/session/useAuthStore'
-import type { NavigationContextKind } from '@/core/base/NavigationContextKind'
 import { config } from '@/platform/config'
 
 /** Dutch players see their limits after the login and each time they enter the sportsbook. */

@@ -3,35 +3,58 @@ import type { PagedOptions } from '@/store/family'
 import { appendContentLoaders } from '@/store/helpers/appendContentLoaders'
 import type { PagingDetails } from '@/store/records/common'
 import { mergePages } from './mergePages'
+import { findPaging } from './paging'
 import { useFetchNextPage } from './useFetchNextPage'
 
 /** Options of a paged read; a deferred one holds back its next page while its parameters are about to change. */
 export type PagedListOptions<Page> = Partial<PagedOptions<Page>['query']> & { isDeferred?: boolean }
 
-type List<Page, Item> = {
-  getList: (page: Page) => { results?: Item[]; pagingDetails?: PagingDetails }
+export type PagedRead<Page> = UseInfiniteQueryResult<InfiniteData<Page, number>, unknown>
+
+export type Pages<Page, Item> = {
+  getItems: (page: Page) => readonly Item[] | null | undefined
   getId: (item: Item) => unknown
-  pageSize: number
+}
+
+type PagedListSettings<Page, Item> = Pages<Page, Item> & {
+  /** Of answers that keep their paging block further inside. */
+  getPaging?: (page: Page) => PagingDetails | null | undefined
+  pageSize?: number
   isDeferred?: boolean
 }
 
-/** The pages of a read as one list, followed by an empty entry for each one on its way. */
+/** The pages of a read as one list without repeats. */
 export function usePagedList<Page, Item>(
-  read: UseInfiniteQueryResult<InfiniteData<Page, number>, unknown>,
-  { getList, getId, pageSize, isDeferred = false }: List<Page, Item>,
-) {
-  const { data, isLoading, isFetching, isFetchingNextPage, hasNextPage, fetchNextPage } = read
-  const lists = data?.pages.map(getList) ?? []
-  const paging = lists.at(-1)?.pagingDetails
-  const items = mergePages(
-    lists.map(({ results }) => results),
+  read: PagedRead<Page>,
+  {
+    getItems,
     getId,
-  )
+    getPaging = page => findPaging(page as object),
+    pageSize = 20,
+    isDeferred = false,
+  }: PagedListSettings<Page, Item>,
+) {
+  const { isPending, isFetching, isFetchingNextPage, isFetchNextPageError, fetchNextPage } = read
+  const pages = read.data?.pages
+  const lastPage = pages?.at(-1)
+  const paging = lastPage && getPaging(lastPage)
+  const data = pages && mergePages(pages.map(getItems), getId)
 
   return {
-    items: appendContentLoaders(items, { paging, pageSize, isPending: isLoading || isFetchingNextPage }),
+    data,
+    /** With an empty entry for each one on its way. */
+    items: appendContentLoaders(data ?? [], { paging, pageSize, isPending: isPending || isFetchingNextPage }),
+    isError: read.isError,
+    refetch: read.refetch,
     totalItems: paging?.totalItems,
-    lastPage: data?.pages.at(-1),
-    fetchMore: useFetchNextPage({ isFetching: isFetching || isDeferred, hasNextPage, fetchNextPage }),
+    lastPage,
+    fetchMore: useFetchNextPage({
+      isFetching: isFetching || isDeferred,
+      hasNextPage: read.hasNextPage,
+      fetchNextPage,
+      isFetchNextPageError,
+      errorUpdatedAt: read.errorUpdatedAt,
+    }),
+    retryNextPage: isFetchNextPageError ? fetchNextPage : undefined,
   }
 }

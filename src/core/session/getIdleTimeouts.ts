@@ -1,4 +1,5 @@
-import { ERegulator } from '@/store/enums'
+import { getLicenceRules } from '@/core/settings/licenceRules'
+import type { ERegulator } from '@/store/enums'
 
 const toTimeout = (setting: string) => Math.max(0, Number.parseInt(setting, 10) || 0)
 
@@ -6,9 +7,9 @@ type Settings = { KEEP_ALIVE_IDLE_TIMEOUT: string; KEEP_ALIVE_AUTO_LOGOUT_TIMEOU
 
 /** After how many milliseconds without a touch the law wants a warning, and a logout; 0 is never. */
 export function getIdleTimeouts(regulator: ERegulator | undefined, settings: Settings) {
-  const isWarned = regulator === ERegulator.KSA || regulator === ERegulator.DGOJ
+  const { hasIdleWarning, hasIdleLogout } = getLicenceRules(regulator)
   return {
-    warning: isWarned ? toTimeout(settings.KEEP_ALIVE_IDLE_TIMEOUT) : 0,
-    logout: regulator === ERegulator.DGOJ ? toTimeout(settings.KEEP_ALIVE_AUTO_LOGOUT_TIMEOUT) : 0,
+    warning: hasIdleWarning ? toTimeout(settings.KEEP_ALIVE_IDLE_TIMEOUT) : 0,
+    logout: hasIdleLogout ? toTimeout(settings.KEEP_ALIVE_AUTO_LOGOUT_TIMEOUT) : 0,
   }
 }

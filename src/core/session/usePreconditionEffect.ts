@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
 import { navigationRef, resetTo } from '@/core/links/navigationRef'
-import { useIsRouteOpen } from '@/core/screens/useIsRouteOpen'
 import type { AppParamList } from '@/core/screens/AppStack'
+import { useIsRouteOpen } from '@/core/screens/useIsRouteOpen'
 import { type AuthPrecondition, useAuthStore } from './useAuthStore'
 import { logout } from './useLogout'
 

@@ -1,6 +1,6 @@
-import { useParams } from '@/core/screens/useParams'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
+import { useParams } from '@/core/screens/useParams'
 import { Typography } from '@/design-system/atoms/Typography'
 import { useTranslation } from '@/i18n/useTranslation'
 import { BlogDetails } from './BlogDetails'

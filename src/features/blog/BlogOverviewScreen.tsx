@@ -1,7 +1,7 @@
-import { useParams } from '@/core/screens/useParams'
 import { StyleSheet } from 'react-native-unistyles'
 import { ErrorStateActions } from '@/common/ErrorStateActions'
 import { useRefreshByUser } from '@/core/reading/useRefreshByUser'
+import { useParams } from '@/core/screens/useParams'
 import { RefreshControl } from '@/design-system/atoms/RefreshControl'
 import { SafeAreaList } from '@/design-system/atoms/SafeAreaList'
 import { useGridDimensions } from '@/design-system/hooks/useGridDimensions'

@@ -1,6 +1,6 @@
+import { useNewsContentCollectionQuery } from '@/core/contentful/client/reads'
 import type { NewsContentFragment } from '@/core/contentful/documents/news'
 import { isNewsContent } from '@/core/contentful/guards'
-import { useNewsContentCollectionQuery } from '@/core/contentful/client/reads'
 import { useContentfulLocale } from '@/core/contentful/useContentfulLocale'
 
 /** An empty entry is a post still on its way. */

@@ -1,7 +1,7 @@
-import { RepeatLastDepositCard } from './RepeatLastDepositCard'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useGetDepositMoney, useGetLastDepositInfo } from '@/store/api/deposits'
 import { getQuickDeposit } from './getQuickDeposit'
+import { RepeatLastDepositCard } from './RepeatLastDepositCard'
 
 /** A deposit in one press, for a player in the middle of a game. */
 export function GameMenuQuickDeposit() {

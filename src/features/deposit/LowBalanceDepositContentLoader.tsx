@@ -2,8 +2,8 @@ import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { BUTTON_HEIGHT_GRIDSIZE } from '@/design-system/atoms/Button'
 import { Card } from '@/design-system/components/Card'
-import { DepositAmountInputContentLoader } from './DepositAmountInputContentLoader'
 import { FontStylesV2 } from '@/theme'
+import { DepositAmountInputContentLoader } from './DepositAmountInputContentLoader'
 
 /** Has the shape of the form that repeats the last deposit. */
 export const LowBalanceDepositContentLoader = () => (

@@ -1,5 +1,5 @@
-import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
 import { navigationRef } from '@/core/links/navigationRef'
+import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { DepositPaymentMethod } from '@/store/records/deposits'
 import { openScreen } from './openScreen'

@@ -1,8 +1,8 @@
-import { useGetUserLimitOverview } from '@/store/api/account'
+import { useLimits } from '@/core/limits/useLimits'
 import { getStrictestUserLimits } from './depositRules'
 
 /** The player's limits as they are now: each form reads them anew. */
 export function useStrictestUserLimits(minimumAmount?: number) {
-  const { data } = useGetUserLimitOverview({ query: { gcTime: 0 } })
+  const { data } = useLimits()
   return getStrictestUserLimits(data, minimumAmount)
 }

@@ -1,7 +1,7 @@
-import { useParams } from '@/core/screens/useParams'
 import { StyleSheet } from 'react-native-unistyles'
 import { RichText } from '@/common/rich-text/RichText'
 import { useHelpPage } from '@/core/contentful/useHelpPage'
+import { useParams } from '@/core/screens/useParams'
 import { Typography } from '@/design-system/atoms/Typography'
 import { Card } from '@/design-system/components/Card'
 import { useTranslation } from '@/i18n/useTranslation'

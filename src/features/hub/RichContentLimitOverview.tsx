@@ -1,5 +1,5 @@
-import { ContentBlock } from '@/common/rich-text/ContentBlock'
 import { LimitOverviewCard } from '@/common/limits/LimitOverviewCard'
+import { ContentBlock } from '@/common/rich-text/ContentBlock'
 import { SessionDetails } from '@/common/session/SessionDetails'
 import { useAuthStore } from '@/core/session/useAuthStore'
 

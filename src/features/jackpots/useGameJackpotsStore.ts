@@ -1,6 +1,6 @@
 import { create } from 'zustand'
-import type { GameJackpotAmount } from '@/store/records/jackpots'
 import { chunk } from '@/core/base/chunk'
+import type { GameJackpotAmount } from '@/store/records/jackpots'
 
 const BATCH_WINDOW_MS = 1000
 const STALE_AFTER_MS = 100_000

@@ -1,5 +1,5 @@
-import { useEffect, useRef } from 'react'
 import { useQueryClient } from '@tanstack/react-query'
+import { useEffect, useRef } from 'react'
 import { useGetNotificationsV3 } from '@/store/api/notifications'
 import { NOTIFICATIONS_KEY } from './readState'
 

@@ -1,5 +1,5 @@
-import { useParams } from '@/core/screens/useParams'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
+import { useParams } from '@/core/screens/useParams'
 import { PlayLobbyWebview } from './PlayLobbyWebview'
 
 export function PlayLobbyScreen() {

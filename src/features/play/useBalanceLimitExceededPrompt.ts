@@ -1,11 +1,10 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef } from 'react'
+import { useBalance } from '@/core/account/useBalance'
 import { FORM_SHEETS_ANIMATION_TIMEOUT } from '@/core/base/constants'
-import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useBalanceLimitBlocksPlay } from '@/core/prompts/useBalanceLimitBlocksPlay'
-import { useAuthStore } from '@/core/session/useAuthStore'
+import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useTranslation } from '@/i18n/useTranslation'
-import { useGetUserBalance } from '@/store/api/account'
 
 /** Tells the player once that the balance has grown over its limit, where that ends play, and leads to a withdrawal. */
 export function useBalanceLimitExceededPrompt() {
@@ -13,12 +12,8 @@ export function useBalanceLimitExceededPrompt() {
   const navigation = useNavigation()
   const screen = useOwnScreen()
   const isFocused = useIsFocused()
-  const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
   const { isBalanceLimitBlockingPlayEnabled } = useBalanceLimitBlocksPlay()
-  const { data: balance } = useGetUserBalance(
-    { useLocalLoyalty: true },
-    { query: { enabled: isLoggedIn, staleTime: 10_000_000, gcTime: Infinity } },
-  )
+  const { data: balance } = useBalance()
   const isExceeded = isBalanceLimitBlockingPlayEnabled && (balance?.amountOverBalanceLimit ?? 0) > 0
   const wasPrompted = useRef(false)
 

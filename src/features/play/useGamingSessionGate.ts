@@ -1,7 +1,7 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
+import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
 import { useToasts } from '@/design-system/toasts/useToasts'
 import { useTranslation } from '@/i18n/useTranslation'
 import { device } from '@/platform/device'

@@ -1,19 +1,19 @@
-import { useParams } from '@/core/screens/useParams'
 import { formatDuration } from 'date-fns/formatDuration'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
+import { useBalance } from '@/core/account/useBalance'
 import { format } from '@/core/base/format'
 import { useAction } from '@/core/base/useAction'
 import { useAppLanguage } from '@/core/base/useAppLanguage'
 import { useLocale } from '@/core/base/useLocale'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
+import { useParams } from '@/core/screens/useParams'
 import { Button } from '@/design-system/atoms/Button'
 import { Typography } from '@/design-system/atoms/Typography'
 import { FormSheetScrollView } from '@/design-system/components/FormSheetScrollView'
 import { useToasts } from '@/design-system/toasts/useToasts'
 import { getRefusalText } from '@/i18n/getRefusalText'
 import { useTranslation } from '@/i18n/useTranslation'
-import { useGetUserBalance } from '@/store/api/account'
 import { useInitializeGamingSession } from '@/store/api/gaming-sessions'
 
 const TIME_LIMIT = 3600
@@ -28,7 +28,7 @@ export function GamingSessionFormSheet() {
   const { appLanguage } = useAppLanguage()
   const locale = useLocale()
   const show = useToasts(state => state.show)
-  const { data: balance } = useGetUserBalance({ useLocalLoyalty: true })
+  const { data: balance } = useBalance()
   const { mutateAsync } = useInitializeGamingSession()
   const lossLimit = Math.round((balance?.grandTotal ?? 0) * LOSS_SHARE * 100) / 100
 

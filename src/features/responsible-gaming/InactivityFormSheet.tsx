@@ -1,29 +1,19 @@
-import { useParams } from '@/core/screens/useParams'
-import { useFocusEffect, useNavigation } from '@react-navigation/native'
+import { useFocusEffect } from '@react-navigation/native'
 import { useCallback } from 'react'
 import { Alert } from '@/common/Alert'
-import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
-import { useLogout } from '@/core/session/useLogout'
+import { useParams } from '@/core/screens/useParams'
+import { useStartLogout } from '@/core/session/useStartLogout'
 import { FormSheetScrollView } from '@/design-system/components/FormSheetScrollView'
 import { useTranslation } from '@/i18n/useTranslation'
-import { ELogoutMethod, ERegulator } from '@/store/enums'
 
 /** Asks a player who has done nothing for a while to stay. The idle time starts anew when the sheet closes or is covered. */
 export function InactivityFormSheet() {
   const { t } = useTranslation()
-  const navigation = useNavigation()
   const { onResetTimer } = useParams('InactivityFormSheet')
   const { close } = useOwnScreen()
-  const { fullLogout } = useLogout()
-  const regulator = useConfigurationSettings()?.regulatorSettings.regulator
+  const startLogout = useStartLogout()
   useFocusEffect(useCallback(() => () => void onResetTimer(), [onResetTimer]))
-
-  function logOut() {
-    if (regulator === ERegulator.KSA) navigation.navigate('LimitOverviewFormSheet', { source: 'logOut' })
-    else if (regulator === ERegulator.DGOJ) navigation.navigate('GamingSessionLogoutFormSheet')
-    else void fullLogout(ELogoutMethod.UserAction)
-  }
 
   const confirmText = t('actionSheets.inactivity.confirmButton')
   return (
@@ -34,7 +24,7 @@ export function InactivityFormSheet() {
         confirmButtonText={confirmText}
         onPressConfirm={close}
         cancelButtonText={t('actionSheets.inactivity.logOutButton')}
-        onPressCancel={logOut}
+        onPressCancel={startLogout}
       />
     </FormSheetScrollView>
   )

@@ -1,7 +1,7 @@
-import { useParams } from '@/core/screens/useParams'
 import { StackActions, useNavigation } from '@react-navigation/native'
 import { View } from 'react-native'
 import { StyleSheet, useUnistyles } from 'react-native-unistyles'
+import { useParams } from '@/core/screens/useParams'
 import { Button } from '@/design-system/atoms/Button'
 import { IconSvg } from '@/design-system/atoms/IconSvg'
 import { Typography } from '@/design-system/atoms/Typography'

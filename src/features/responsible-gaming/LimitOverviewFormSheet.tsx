@@ -1,13 +1,15 @@
-import { useParams } from '@/core/screens/useParams'
 import { StackActions, useNavigation } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { LimitOverview } from '@/common/limits/LimitOverview'
 import { useConfiguration } from '@/core/contentful/useConfiguration'
-import { useOwnScreen } from '@/core/screens/useOwnScreen'
+import { hasReachedAnyLimit } from '@/core/limits/hasReachedAnyLimit'
+import { useLimits } from '@/core/limits/useLimits'
 import { closeFormSheets } from '@/core/links/closeFormSheets'
 import { navigationRef } from '@/core/links/navigationRef'
+import { useOwnScreen } from '@/core/screens/useOwnScreen'
+import { useParams } from '@/core/screens/useParams'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { useLogout } from '@/core/session/useLogout'
 import { Button } from '@/design-system/atoms/Button'
@@ -17,8 +19,6 @@ import { Link } from '@/design-system/components/Link'
 import { Note } from '@/design-system/components/Note'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
-import { useGetUserLimitOverview } from '@/store/api/account'
-import { hasReachedAnyLimit } from '@/core/limits/hasReachedAnyLimit'
 import { digitFontFamily } from '@/theme/typography'
 import { useCountDown } from './useCountDown'
 
@@ -29,7 +29,7 @@ export function LimitOverviewFormSheet() {
   const { close } = useOwnScreen()
   const countDown = useCountDown(close)
   const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
-  const { data: limits } = useGetUserLimitOverview({ query: { enabled: isLoggedIn, gcTime: 0 } })
+  const { data: limits } = useLimits()
   const { urlIdentifier, context } = useConfiguration().data?.responsibleGaming ?? {}
   const leaveFor = useWayOut(source === 'logOut')
 

@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
-import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
 import { navigationRef } from '@/core/links/navigationRef'
 import { useAuthStore } from '@/core/session/useAuthStore'
+import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
 
 const HOUR = 3_600_000
 const LONGEST_INTERVAL = 2 ** 31 - 1

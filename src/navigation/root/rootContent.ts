@@ -1,5 +1,5 @@
-import { PageType, type LinkItemFragment } from '@/core/contentful'
 import type { NavigationContextKind } from '@/core/base/NavigationContextKind'
+import { PageType, type LinkItemFragment } from '@/core/contentful'
 
 export type Link = LinkItemFragment | null | undefined
 export type Picture = { url?: string | null } | null | undefined

@@ -1,6 +1,6 @@
+import type { NavigationContextKind } from '@/core/base/NavigationContextKind'
 import { LinkType, PageType } from '@/core/contentful'
 import { isPortalHubLink } from '@/core/links/addresses'
-import type { NavigationContextKind } from '@/core/base/NavigationContextKind'
 import type { Link, MenuItem } from './rootContent'
 
 /** A tab without an item opens the side menu. */

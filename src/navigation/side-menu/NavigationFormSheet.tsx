@@ -1,5 +1,5 @@
-import { Divider } from '@/design-system/atoms/Divider'
 import { useNavigations } from '@/core/contentful'
+import { Divider } from '@/design-system/atoms/Divider'
 import { FormSheetScrollView } from '@/design-system/components/FormSheetScrollView'
 import { List } from '@/design-system/components/List'
 import { LanguageRow } from '../LanguageRow'

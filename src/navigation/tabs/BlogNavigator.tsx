@@ -1,10 +1,10 @@
-import { useNativeHeaderOptions } from '@/core/screens/useNativeHeaderOptions'
-import { BlogNavigationStack } from '@/features/blog/BlogNavigationStack'
 import type { AppStack } from '@/core/screens/AppStack'
-import { createStackNavigator } from '../createStackNavigator'
-import { getTitleOptions } from '../header/getTitleOptions'
 import type { AppParamList } from '@/core/screens/AppStack'
 import { LARGE_TITLE_OPTIONS } from '@/core/screens/screenOptions'
+import { useNativeHeaderOptions } from '@/core/screens/useNativeHeaderOptions'
+import { BlogNavigationStack } from '@/features/blog/BlogNavigationStack'
+import { createStackNavigator } from '../createStackNavigator'
+import { getTitleOptions } from '../header/getTitleOptions'
 
 const Stack: AppStack = createStackNavigator<AppParamList>()
 

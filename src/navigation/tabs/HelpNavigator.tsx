@@ -1,9 +1,9 @@
+import type { AppStack } from '@/core/screens/AppStack'
+import type { AppParamList } from '@/core/screens/AppStack'
 import { useNativeHeaderOptions } from '@/core/screens/useNativeHeaderOptions'
 import { HelpNavigationStack } from '@/features/help/HelpNavigationStack'
-import type { AppStack } from '@/core/screens/AppStack'
 import { createStackNavigator } from '../createStackNavigator'
 import { getTitleOptions } from '../header/getTitleOptions'
-import type { AppParamList } from '@/core/screens/AppStack'
 import { useUserMenuHeaderOptions } from '../user-menu'
 
 const Stack: AppStack = createStackNavigator<AppParamList>()

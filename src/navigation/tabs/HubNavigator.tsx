@@ -1,9 +1,9 @@
+import type { AppStack } from '@/core/screens/AppStack'
+import type { AppParamList } from '@/core/screens/AppStack'
 import { useNativeHeaderOptions } from '@/core/screens/useNativeHeaderOptions'
 import { HubNavigationStack } from '@/features/hub/HubNavigationStack'
-import type { AppStack } from '@/core/screens/AppStack'
 import { createStackNavigator } from '../createStackNavigator'
 import { getTitleOptions } from '../header/getTitleOptions'
-import type { AppParamList } from '@/core/screens/AppStack'
 
 const Stack: AppStack = createStackNavigator<AppParamList>()
 

@@ -1,10 +1,10 @@
+import type { AppStack } from '@/core/screens/AppStack'
+import type { AppParamList } from '@/core/screens/AppStack'
+import { LARGE_TITLE_OPTIONS } from '@/core/screens/screenOptions'
 import { useNativeHeaderOptions } from '@/core/screens/useNativeHeaderOptions'
 import { LocationsNavigationStack } from '@/features/locations/LocationsNavigationStack'
 import { translate } from '@/i18n/useTranslation'
-import type { AppStack } from '@/core/screens/AppStack'
 import { createStackNavigator } from '../createStackNavigator'
-import type { AppParamList } from '@/core/screens/AppStack'
-import { LARGE_TITLE_OPTIONS } from '@/core/screens/screenOptions'
 
 const Stack: AppStack = createStackNavigator<AppParamList>()
 

@@ -1,8 +1,8 @@
-import { useNativeHeaderOptions } from '@/core/screens/useNativeHeaderOptions'
 import type { AppStack } from '@/core/screens/AppStack'
+import type { AppParamList } from '@/core/screens/AppStack'
+import { useNativeHeaderOptions } from '@/core/screens/useNativeHeaderOptions'
 import { createStackNavigator } from '../createStackNavigator'
 import { getTitleOptions } from '../header/getTitleOptions'
-import type { AppParamList } from '@/core/screens/AppStack'
 
 const Stack: AppStack = createStackNavigator<AppParamList>()
 

@@ -1,18 +1,9 @@
 import type { ERegulator } from '@/store/enums'
 import { getMenuAttention, getPersonalInfoAttention, getVerificationsAttention } from './attention'
 import { getDrawerWidth } from './getDrawerWidth'
-import { getLogoutSheet, getRankProgress, hasAutomaticWithdrawal } from './menuRules'
+import { getRankProgress, hasAutomaticWithdrawal } from './menuRules'
 import { getPromotionEntries } from './promotionEntries'
 import { keepFirstRoute } from './useMenuNavigation'
-
-test.each([
-  ['KSA', 'LimitOverviewFormSheet'],
-  ['DGOJ', 'GamingSessionLogoutFormSheet'],
-  ['BGC', undefined],
-  [undefined, undefined],
-] as const)('under %s a logout first opens %s', (regulator, sheet) => {
-  expect(getLogoutSheet(regulator)).toBe(sheet)
-})
 
 test.each<{ regulator: ERegulator; isBlocked: boolean; amount: number; isShown: boolean }>([
   { regulator: 'KSA', isBlocked: false, amount: 0, isShown: true },

@@ -1,15 +1,10 @@
-import { ERegulator } from '@/store/enums'
+import { getLicenceRules } from '@/core/settings/licenceRules'
+import type { ERegulator } from '@/store/enums'
 import type { LoyaltyStatus } from '@/store/records/loyalty'
-
-/** The law may want to show the player something before the logout; that sheet then logs out itself. */
-export function getLogoutSheet(regulator?: ERegulator) {
-  if (regulator === ERegulator.KSA) return 'LimitOverviewFormSheet'
-  return regulator === ERegulator.DGOJ ? 'GamingSessionLogoutFormSheet' : undefined
-}
 
 /** Dutch players see what is paid out by itself, unless a balance limit stops play instead and nothing is waiting. */
 export const hasAutomaticWithdrawal = (regulator: ERegulator | undefined, isPlayBlocked: boolean, amount: number) =>
-  regulator === ERegulator.KSA && (!isPlayBlocked || amount > 0)
+  getLicenceRules(regulator).hasAutomaticWithdrawal && (!isPlayBlocked || amount > 0)
 
 /** How far the player is on the way to the next rank. */
 export function getRankProgress({ rankLoyaltyCoins = 0, pointsToNextRank = 0 }: LoyaltyStatus) {

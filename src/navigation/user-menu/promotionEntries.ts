@@ -1,3 +1,4 @@
+import { getLicenceRules } from '@/core/settings/licenceRules'
 import { IconSource } from '@/design-system/icons'
 import type { TextKey } from '@/i18n/Texts'
 import { ERegulator } from '@/store/enums'
@@ -99,7 +100,7 @@ export function getPromotionEntries(
       route: 'PermissionsOverview',
       icon: IconSource.Star,
       title: { text: 'profile.permissionsListItemTitle' },
-      isShown: regulator === ERegulator.KSA,
+      isShown: getLicenceRules(regulator).hasPromotionOptIns,
     },
   ]
   const shown = entries.filter(({ isShown }) => isShown)

@@ -1,5 +1,5 @@
-import { read, write } from '@/store/operation'
 import type { EActionBundleStatus, EActionBundleType } from '@/store/enums'
+import { read, write } from '@/store/operation'
 import type { ActionBundlesOverview, ClaimActionBundleRequest } from '@/store/records/action-bundles'
 
 export const actionBundles = {

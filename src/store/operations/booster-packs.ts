@@ -1,5 +1,5 @@
-import { read } from '@/store/operation'
 import type { ELanguage, EPlatformType } from '@/store/enums'
+import { read } from '@/store/operation'
 import type { BoosterPackToken } from '@/store/records/booster-packs'
 import type { PromotionalClientLaunch } from '@/store/records/promotions'
 

@@ -1,5 +1,5 @@
-import { paged, read, write } from '@/store/operation'
 import type { EBoostStatus, EContentType, ESortOrder } from '@/store/enums'
+import { paged, read, write } from '@/store/operation'
 import type { BoostsOverview } from '@/store/records/boosts'
 
 export const boosts = {

@@ -1,5 +1,5 @@
-import { paged, write } from '@/store/operation'
 import type { ECashbackStatus, EContentType, ESortOrder } from '@/store/enums'
+import { paged, write } from '@/store/operation'
 import type { CashbacksOverview } from '@/store/records/cashbacks'
 
 export const cashbacks = {

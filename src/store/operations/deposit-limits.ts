@@ -1,5 +1,5 @@
-import { read, write } from '@/store/operation'
 import type { EGetUserLimitV2UpdateRequestState } from '@/store/enums'
+import { read, write } from '@/store/operation'
 import type {
   ActiveDepositLimits,
   DepositLimitBatchResult,

@@ -1,5 +1,5 @@
-import { read } from '@/store/operation'
 import type { EGameLobbyType } from '@/store/enums'
+import { read } from '@/store/operation'
 import type { GameLobbyStudio } from '@/store/records/game-lobbies'
 
 export const gameLobbies = {

@@ -1,5 +1,5 @@
-import { paged, postRead, read } from '@/store/operation'
 import type { EDeviceType } from '@/store/enums'
+import { paged, postRead, read } from '@/store/operation'
 import type {
   GameCategory,
   GameLaunchResponse,

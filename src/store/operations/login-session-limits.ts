@@ -1,5 +1,5 @@
-import { paged, read, write } from '@/store/operation'
 import type { EGetUserLimitV2UpdateRequestState } from '@/store/enums'
+import { paged, read, write } from '@/store/operation'
 import type { UserLimitV2UpdateRequestBody, UserLimitV2UpdateResult } from '@/store/records/deposit-limits'
 import type {
   ActiveLoginSessionLimits,

@@ -1,5 +1,5 @@
-import { read, write } from '@/store/operation'
 import type { EPaymentCredentialType } from '@/store/enums'
+import { read, write } from '@/store/operation'
 import type { VerificationFile } from '@/store/records/account'
 import type {
   ArchivePaymentCredentialRequest,

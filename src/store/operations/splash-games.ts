@@ -1,5 +1,5 @@
-import { read } from '@/store/operation'
 import type { ESplashGameType } from '@/store/enums'
+import { read } from '@/store/operation'
 import type { PromotionalClientLaunch } from '@/store/records/promotions'
 
 export const splashGames = {

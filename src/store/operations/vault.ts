@@ -1,5 +1,5 @@
-import { read } from '@/store/operation'
 import type { ELanguage, EVaultSkin } from '@/store/enums'
+import { read } from '@/store/operation'
 import type { PromotionalClientLaunch } from '@/store/records/promotions'
 
 export const vault = {

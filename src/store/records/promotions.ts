@@ -1,6 +1,6 @@
-import type { Translation } from './common'
 import type { BoostOverviewEntry } from './boosts'
 import type { CashbackOverviewEntry } from './cashbacks'
+import type { Translation } from './common'
 import type { FreeSpinsAward } from './free-spins'
 
 /** What the player can claim, activate or use now; an absent count is 0. */

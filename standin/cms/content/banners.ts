@@ -1,5 +1,5 @@
-import type { Create, Entry, Text } from '../entry'
 import type { Brand } from '../brands'
+import type { Create, Entry, Text } from '../entry'
 import { banner } from '../pictures'
 import type { Links } from './links'
 import type { Pages } from './pages'

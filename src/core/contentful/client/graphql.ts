@@ -1,6 +1,6 @@
 import type { initGraphQLTada, TadaDocumentNode } from 'gql.tada'
-import type { Scalars } from './scalars'
 import type { introspection } from '../schema'
+import type { Scalars } from './scalars'
 
 type Setup = { introspection: introspection; disableMasking: true; scalars: Scalars }
 

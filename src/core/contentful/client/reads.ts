@@ -1,5 +1,5 @@
-import { createRead } from './createRead'
 import * as documents from '../documents'
+import { createRead } from './createRead'
 
 export const useBannerProfilesQuery = createRead(documents.BannerProfilesDocument)
 export const useClubConfigurationQuery = createRead(documents.ClubConfigurationDocument)

@@ -1,5 +1,5 @@
-import { readFileSync } from 'node:fs'
 import { buildSchema, parse, validate } from 'graphql'
+import { readFileSync } from 'node:fs'
 import * as documents from '.'
 
 const texts = new Map<string, unknown>(Object.entries(documents))

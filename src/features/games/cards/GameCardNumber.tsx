@@ -1,6 +1,6 @@
+import { StyleSheet } from 'react-native-unistyles'
 import { IconSvg } from '@/design-system/atoms/IconSvg'
 import { IconSource } from '@/design-system/icons'
-import { StyleSheet } from 'react-native-unistyles'
 
 /** The place of a game among the first ten. */
 export function GameCardNumber({ number }: { number?: number }) {

@@ -1,5 +1,5 @@
-import { translate } from '@/i18n/useTranslation'
 import type { StackProps } from '@/core/screens/AppStack'
+import { translate } from '@/i18n/useTranslation'
 
 type GridParams = {
   title?: string

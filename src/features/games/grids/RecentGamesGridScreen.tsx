@@ -1,5 +1,5 @@
-import { useParams } from '@/core/screens/useParams'
 import { ErrorStateActions } from '@/common/ErrorStateActions'
+import { useParams } from '@/core/screens/useParams'
 import { GamesGrid } from '@/features/games/cards/GamesGrid'
 import { useRecentGames } from '@/features/games/sliders/useRecentGames'
 

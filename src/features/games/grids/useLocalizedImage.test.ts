@@ -1,5 +1,5 @@
-import { getDefaultLanguage } from '@/store/helpers/getTranslation'
 import type { ELanguage } from '@/store/enums'
+import { getDefaultLanguage } from '@/store/helpers/getTranslation'
 import { getLocalizedImage } from './useLocalizedImage'
 
 const brand = getDefaultLanguage()

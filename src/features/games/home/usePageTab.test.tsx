@@ -3,8 +3,8 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, render, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
-import type { GamesHomeParams } from '@/features/games/home/GamesHomeNavigationStack'
 import type { AppParamList } from '@/core/screens/AppStack'
+import type { GamesHomeParams } from '@/features/games/home/GamesHomeNavigationStack'
 import { usePageTab } from './usePageTab'
 
 const toTab = (pathName: string | null) => ({ pathName, label: `${pathName} games` })

@@ -1,9 +1,9 @@
-import { useParams } from '@/core/screens/useParams'
 import { useNavigation } from '@react-navigation/native'
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack'
 import { useEffect } from 'react'
 import { isTab, PageType, usePage, useTabByPage } from '@/core/contentful'
 import type { AppParamList } from '@/core/screens/AppStack'
+import { useParams } from '@/core/screens/useParams'
 
 /** The page of the route and its chosen tab. The route names the tab, so that menus can tell where the player is. */
 export function usePageTab() {

@@ -3,8 +3,8 @@ import { StyleSheet, useUnistyles } from 'react-native-unistyles'
 import { Image } from '@/design-system/atoms/Image'
 import { RiveView } from '@/platform/RiveView'
 import type { GameImagesV2 } from '@/store'
-import { GameInfoVideo } from './GameInfoVideo'
 import { RETENTION_IMAGE_ASPECT_RATIO, RETENTION_IMAGE_HEIGHT_GRIDSIZE } from './gameInfoLayout'
+import { GameInfoVideo } from './GameInfoVideo'
 
 /** The game's film, else its animation; its picture lies beneath until these have loaded. */
 export function GameInfoSheetMedia({ images = {} }: { images?: GameImagesV2 }) {

@@ -1,9 +1,10 @@
 import { useQueryClient } from '@tanstack/react-query'
 import { useEffect } from 'react'
-import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
+import { useBalance } from '@/core/account/useBalance'
 import { usePromotionCounts } from '@/core/promotions/usePromotionCounts'
 import { useAuthStore } from '@/core/session/useAuthStore'
-import { getGetPromotionCountsQueryKey, useGetGamePromotionInfo, useGetUserBalance } from '@/store'
+import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
+import { getGetPromotionCountsQueryKey, useGetGamePromotionInfo } from '@/store'
 
 /** The player's money, and how far it counts on this game while a playthrough bonus runs. */
 export function usePlaythroughBonusInfo(gameId: number) {
@@ -11,10 +12,7 @@ export function usePlaythroughBonusInfo(gameId: number) {
   const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
   const isBonusesEnabledForUser = !!useConfigurationSettings()?.features?.bonusesEnabled && isLoggedIn
   const counts = usePromotionCounts({ enabled: isLoggedIn })
-  const { data: balance } = useGetUserBalance(
-    { useLocalLoyalty: true },
-    { query: { enabled: isBonusesEnabledForUser } },
-  )
+  const { data: balance } = useBalance({ enabled: isBonusesEnabledForUser })
 
   const mayHaveBonus = !!counts?.activePlaythroughBonusCount || (balance?.totalPromo ?? 0) > 0
   const isWanted = isBonusesEnabledForUser && mayHaveBonus

@@ -9,9 +9,9 @@ import { IconSource } from '@/design-system/icons'
 import { GamesGrid } from '@/features/games/cards/GamesGrid'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { GameV2 } from '@/store'
-import { SearchGamesTitle } from './SearchGamesTitle'
 import { loadingGames } from './loadingGames'
 import { toGamesQuery } from './searchGamesParams'
+import { SearchGamesTitle } from './SearchGamesTitle'
 import { useSearchGamesParams } from './useSearchGamesParams'
 
 type Props = {

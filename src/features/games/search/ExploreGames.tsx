@@ -6,8 +6,8 @@ import { useContentfulLink } from '@/core/links/useContentfulLink'
 import { Grid } from '@/design-system/components/Grid'
 import { useTranslation } from '@/i18n/useTranslation'
 import { ExploreGamesTile } from './ExploreGamesTile'
-import { SearchGamesTitle } from './SearchGamesTitle'
 import { toExploreParams } from './searchGamesParams'
+import { SearchGamesTitle } from './SearchGamesTitle'
 import { useSearchGamesParams } from './useSearchGamesParams'
 
 const MIN_TILE_WIDTH = 130

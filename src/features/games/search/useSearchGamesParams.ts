@@ -1,7 +1,7 @@
 import { CommonActions, type NavigationAction, useNavigationState, useRoute } from '@react-navigation/native'
 import type { AppParamList } from '@/core/screens/AppStack'
-import type { SearchGamesParams } from './searchGamesParams'
 import { findSearchRoute } from './findSearchRoute'
+import type { SearchGamesParams } from './searchGamesParams'
 
 /** The filters of the search that the caller belongs to: its own screen, or the one beneath its sheet. */
 export function useSearchGamesParams(dispatch: (action: NavigationAction) => void) {

@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
+import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { Button } from '@/design-system/atoms/Button'
 import { Header } from '@/design-system/atoms/Header'
 import { IconButton } from '@/design-system/atoms/IconButton'
@@ -11,7 +12,6 @@ import { getSortingKey } from '@/features/games/search/getSortingKey'
 import { DEFAULT_GAME_SORTING_TYPE_PARAMETER } from '@/features/games/search/searchGamesParams'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { EGameSortingType } from '@/store/enums'
-import { useOwnScreen } from '@/core/screens/useOwnScreen'
 
 type FormSheetSearchHeaderProps = ComponentProps<typeof SearchBar> & {
   /** Without it the list cannot be sorted. */

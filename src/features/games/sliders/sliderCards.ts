@@ -1,9 +1,9 @@
-import { isGame } from '@/features/games/cards/isGame'
 import {
   type GameCardSizeName,
   type GameCardVariantName,
   toGameCardVariant,
 } from '@/features/games/cards/gameCardSizes'
+import { isGame } from '@/features/games/cards/isGame'
 import type { GameV2 } from '@/store/records/games'
 
 /** How editors want the cards of a row to look. */

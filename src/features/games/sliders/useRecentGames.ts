@@ -1,11 +1,11 @@
+import { PAGE_BY_PAGE } from '@/core/reading/paging'
 import { type PagedListOptions, usePagedList } from '@/core/reading/usePagedList'
 import { useGetRecentGamesV2Infinite } from '@/store/api/favourite-and-recent-games'
-import { getNextPageParam } from '@/store/helpers/getNextPageParam'
 import type { GamesPage, GameV2, GetGamesV2Params } from '@/store/records/games'
 
 export const PAGE_SIZE = 12
 
-const getList = (page: GamesPage) => page
+const getItems = ({ results }: GamesPage) => results
 const getId = ({ id }: GameV2) => id
 
 /** The games of the logged-in player, the last one played first. */
@@ -15,10 +15,8 @@ export function useRecentGames(
 ) {
   const read = useGetRecentGamesV2Infinite(
     { resultsPerPage, ...params },
-    { query: { ...options, initialPageParam: 0, getNextPageParam: page => getNextPageParam(page.pagingDetails) } },
+    { query: { ...options, ...PAGE_BY_PAGE } },
   )
-  const { items, fetchMore } = usePagedList(read, { getList, getId, pageSize: resultsPerPage, isDeferred })
-  const { data, refetch, isError } = read
-
-  return { games: items, totalGames: data?.pages[0]?.pagingDetails.totalItems, fetchMore, refetch, isError }
+  const list = usePagedList(read, { getItems, getId, pageSize: resultsPerPage, isDeferred })
+  return { ...list, games: list.items, totalGames: list.totalItems }
 }

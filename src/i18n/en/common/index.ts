@@ -1,5 +1,5 @@
-import { controls } from './controls'
 import { auth0ApiErrorType, auth0PortalLoginUnauthorizedType } from './auth0'
+import { controls } from './controls'
 import { notifications } from './notifications'
 import { province, spanishTaxRegime } from './regions'
 import { validation } from './validation'

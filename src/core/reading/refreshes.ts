@@ -1,0 +1,28 @@
+import type { QueryClient } from '@tanstack/react-query'
+
+/** Marks all reads below these paths as stale and repeats those on screen; it ends when they have answered. */
+const refresh = (paths: RegExp) => (client: QueryClient) =>
+  client.invalidateQueries({
+    // The keys of paged reads begin with a word of their own.
+    predicate: ({ queryKey: [first, second] }) => paths.test(String(first === 'infinite' ? second : first)),
+  })
+
+// Every write names what it changes by these, and adds only what is its own.
+
+/** The balance, and the ways in and out with what they allow now. */
+export const refreshMoney = refresh(/^\/(account\/balance|deposits|v2\/withdrawals|withdrawals)(\/|$)/)
+
+/** All limits, their use, and the requests to change them. */
+export const refreshLimits = refresh(
+  /^\/(account\/limits|depositlimits|balanceLimits|loginsessionlimits|net-deposit-limits)(\/|$)/,
+)
+
+/** What the player has been given, and how many of each wait. Booster packs refresh themselves: an opened one stays in view. */
+export const refreshPromotions = refresh(
+  /^\/(promotions|action-bundles|bonuses|boosts|cashbacks|freespins|loyalty|sports\/(bonus|boostedAccount)|vouchers)(\/|$)/,
+)
+
+/** Where each verification stands, and what the player may do by now. A consent page under way keeps its address. */
+export const refreshVerifications = refresh(
+  /^\/(account\/(bankaccount$|profile|verifications)|authentication\/startup|payment-credentials|verifications)(\/|$)/,
+)

@@ -1,0 +1,16 @@
+import { navigationRef } from '@/core/links/navigationRef'
+import { useLicence } from '@/core/settings/useLicence'
+import { ELogoutMethod } from '@/store/enums'
+import { useLogout } from './useLogout'
+
+/** The logout that a player asks for. Where the licence wants something shown first, that sheet logs out. */
+export function useStartLogout() {
+  const { recapBeforeLogout } = useLicence()
+  const { fullLogout } = useLogout()
+
+  return () => {
+    if (recapBeforeLogout === 'limits') navigationRef.navigate('LimitOverviewFormSheet', { source: 'logOut' })
+    else if (recapBeforeLogout === 'session') navigationRef.navigate('GamingSessionLogoutFormSheet')
+    else void fullLogout(ELogoutMethod.UserAction)
+  }
+}
