@@ -4,7 +4,7 @@ import { useTranslation } from '@/i18n/useTranslation'
 import { ButtonColumn } from './ButtonColumn'
 import { ErrorState, type ErrorStateProps } from './ErrorState'
 
-type ErrorStateActionsProps = Pick<ErrorStateProps, 'header' | 'informationText' | 'containerStyle'> & {
+export type ErrorStateActionsProps = Pick<ErrorStateProps, 'header' | 'informationText' | 'containerStyle'> & {
   reload?: () => unknown
   goBack?: () => void
 }

@@ -1,7 +1,7 @@
 import type { TextGroup, TextKey, TextValue } from './Texts'
 import { findTextKey, translate } from './useTranslation'
 
-type Refusal = {
+export type Refusal = {
   /** The texts of this action's reasons. */
   group?: TextGroup
   /** What fits when the reason has no text of its own. */

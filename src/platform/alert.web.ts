@@ -1,6 +1,8 @@
 import type { ShowAlert } from './alert.types'
 import { backButton } from './backButton'
 
+const DOUBLE_PRESS_MS = 500
+
 const css = `
   .alert { box-sizing: border-box; width: min(400px, 100vw - 48px); padding: 24px; border: 0; border-radius: 20px;
     background: light-dark(Canvas, color-mix(in srgb, Canvas 92%, CanvasText)); color: CanvasText; font: 15px/1.45 system-ui, sans-serif;
@@ -37,6 +39,7 @@ export const showAlert: ShowAlert = ({ title, message, buttons, isCancelable = f
   }
 
   const cancel = () => isCancelable && dialog.close()
+  const openedAt = performance.now()
   dialog.onkeydown = event => {
     if (event.key !== 'Escape') return
     event.preventDefault()
@@ -45,7 +48,8 @@ export const showAlert: ShowAlert = ({ title, message, buttons, isCancelable = f
   dialog.onclick = ({ target, clientX, clientY }) => {
     const { left, right, top, bottom } = dialog.getBoundingClientRect()
     const isInside = clientX >= left && clientX <= right && clientY >= top && clientY <= bottom
-    if (target === dialog && !isInside) cancel()
+    // The second press on what opened the dialog lands here.
+    if (target === dialog && !isInside && performance.now() - openedAt > DOUBLE_PRESS_MS) cancel()
   }
   const releaseBackButton = backButton.onPress(() => {
     cancel()

@@ -44,10 +44,10 @@ export function useUpdateUsername(username: string, options: { onSuccess?: () =>
       const rule = checkUsername(values.username)
       return rule ? { username: t(`common.validation.username.${rule}`, { maxLength: usernameMaxLength }) } : {}
     },
-    onSubmit(values) {
+    async onSubmit(values) {
       Keyboard.dismiss()
-      if (values.username === username) return options.onSuccess?.()
-      return mutationState.mutateAsync({ data: values }).catch(() => {})
+      if (values.username === username) options.onSuccess?.()
+      else await mutationState.mutateAsync({ data: values }).catch(() => {})
     },
   })
 

@@ -22,3 +22,17 @@ test('a form says what is wrong once it is used, and a double tap submits once',
   expect(result.current.isSubmitting).toBe(false)
   expect(onSubmit.mock.calls).toEqual([[{ name: 'Ada' }]])
 })
+
+test('what the back end says of a field stands under it until the field changes', async () => {
+  const onSubmit = jest.fn().mockResolvedValueOnce({ name: 'This name is taken' }).mockResolvedValue(undefined)
+  const { result } = renderHook(() =>
+    useForm({ initialValues: { name: 'Ada', city: '' }, validate: () => ({}), onSubmit }),
+  )
+  await act(() => result.current.handleSubmit())
+  expect(result.current.getFieldProps('name')).toMatchObject({ value: 'Ada', helperText: 'This name is taken' })
+
+  act(() => result.current.handleChange('city')('London'))
+  expect(result.current.errors.name).toBe('This name is taken')
+  act(() => result.current.handleChange('name')('Ada L'))
+  expect(result.current.errors.name).toBeUndefined()
+})

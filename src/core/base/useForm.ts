@@ -1,12 +1,15 @@
 import { useRef, useState } from 'react'
 
 type Texts<Values> = Partial<Record<keyof Values, string>>
+/** Texts for under the fields; none where all went well or the player has been told in another way. */
+type Outcome<Values> = Texts<Values> | void
 
 type FormOptions<Values> = {
   initialValues: Values
   /** The message of the first broken rule of each field that breaks one. */
   validate: (values: Values) => Texts<Values>
-  onSubmit: (values: Values) => unknown
+  /** Checks that need an answer run here too. What it says of a field stands until the player changes that field. */
+  onSubmit: (values: Values) => Outcome<Values> | Promise<Outcome<Values>>
 }
 
 /** The state of a form. Errors show from the first change, blur or submit on. */
@@ -15,12 +18,15 @@ export function useForm<Values extends object>({ initialValues, validate, onSubm
   const [values, setValues] = useState(initialValues)
   const [touched, setTouched] = useState<Partial<Record<Field, boolean>>>({})
   const [isValidated, setIsValidated] = useState(false)
+  const [refusals, setRefusals] = useState<Texts<Values>>({})
   const [isSubmitting, setIsSubmitting] = useState(false)
   const isRunning = useRef(false)
   const broken = validate(values)
+  const errors: Texts<Values> = isValidated ? { ...refusals, ...broken } : {}
 
   function setFieldValue<Name extends Field>(field: Name, value: Values[Name]) {
     setValues(current => ({ ...current, [field]: value }))
+    setRefusals(current => ({ ...current, [field]: undefined }))
     setIsValidated(true)
   }
   function setFieldTouched(field: Field, isTouched = true) {
@@ -35,27 +41,47 @@ export function useForm<Values extends object>({ initialValues, validate, onSubm
     if (isRunning.current || Object.values(broken).some(Boolean)) return
     isRunning.current = true
     setIsSubmitting(true)
-    await Promise.resolve(onSubmit(values)).finally(() => {
-      isRunning.current = false
-      setIsSubmitting(false)
-    })
+    setRefusals({})
+    await Promise.resolve(onSubmit(values))
+      .then(outcome => setRefusals(outcome ?? {}))
+      .finally(() => {
+        isRunning.current = false
+        setIsSubmitting(false)
+      })
   }
 
   function resetForm(newValues = initialValues) {
     setValues(newValues)
     setTouched({})
+    setRefusals({})
     setIsValidated(false)
+  }
+
+  const handleChange = (field: Field) => (text: string) => setFieldValue(field, text as Values[typeof field])
+  const handleBlur = (field: Field) => () => setFieldTouched(field)
+
+  /** What a text field of the design system takes: `<TextInput {...getFieldProps('iban')} />`. */
+  function getFieldProps<Name extends Field>(field: Name) {
+    const message = touched[field] ? errors[field] : undefined
+    return {
+      value: values[field],
+      onChangeText: handleChange(field),
+      onBlur: handleBlur(field),
+      error: message,
+      helperText: message,
+    }
   }
 
   return {
     values,
     touched,
     isSubmitting,
-    errors: isValidated ? broken : ({} as Texts<Values>),
+    errors,
+    getFieldProps,
     setFieldValue,
     setFieldTouched,
-    handleChange: (field: Field) => (text: string) => setFieldValue(field, text as Values[typeof field]),
-    handleBlur: (field: Field) => () => setFieldTouched(field),
+    handleChange,
+    handleBlur,
     handleSubmit,
     resetForm,
   }

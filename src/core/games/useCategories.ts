@@ -1,4 +1,4 @@
-import { placeholders } from '@/core/reading/placeholders'
+import { toItems } from '@/core/reading/toItems'
 import { useGetGamesCategoriesV2 } from '@/store/api/games'
 import type { ReadOptions } from '@/store/family'
 import type { GameCategory, GetGameGroupsParams } from '@/store/records/games'
@@ -6,13 +6,6 @@ import type { GameCategory, GetGameGroupsParams } from '@/store/records/games'
 const keepWithImage = (categories: GameCategory[]) => categories.filter(({ image }) => image)
 
 export function useCategories(params: GetGameGroupsParams, options?: ReadOptions<GameCategory[]>['query']) {
-  const {
-    data = [],
-    isLoading,
-    isError,
-    refetch,
-  } = useGetGamesCategoriesV2(params, {
-    query: { ...options, select: keepWithImage },
-  })
-  return { refetch, isError, categories: isLoading ? placeholders : data }
+  const { data, isError, refetch } = useGetGamesCategoriesV2(params, { query: { ...options, select: keepWithImage } })
+  return { data, isError, refetch, categories: toItems({ data, isError }) }
 }

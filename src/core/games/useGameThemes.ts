@@ -1,4 +1,4 @@
-import { placeholders } from '@/core/reading/placeholders'
+import { toItems } from '@/core/reading/toItems'
 import { useGetGamesThemesV2 } from '@/store/api/games'
 import type { ReadOptions } from '@/store/family'
 import type { GameTheme, GetGamesThemesV2Params } from '@/store/records/games'
@@ -6,13 +6,6 @@ import type { GameTheme, GetGamesThemesV2Params } from '@/store/records/games'
 const keepWithImage = (themes: GameTheme[]) => themes.filter(({ image }) => image)
 
 export function useGameThemes(params: GetGamesThemesV2Params, options?: ReadOptions<GameTheme[]>['query']) {
-  const {
-    data = [],
-    isLoading,
-    isError,
-    refetch,
-  } = useGetGamesThemesV2(params, {
-    query: { ...options, select: keepWithImage },
-  })
-  return { refetch, isError, themes: isLoading ? placeholders : data }
+  const { data, isError, refetch } = useGetGamesThemesV2(params, { query: { ...options, select: keepWithImage } })
+  return { data, isError, refetch, themes: toItems({ data, isError }) }
 }

@@ -14,7 +14,7 @@ type EnteredLimit = string | number | undefined
 /** The form for a new deposit limit of one period. */
 export function useChangeDepositLimitForm(
   period: EUserLimitV2Period,
-  onSubmit: (limit: NonNullable<EnteredLimit>) => unknown,
+  onSubmit: (limit: NonNullable<EnteredLimit>) => void | Promise<void>,
 ) {
   const { t } = useTranslation()
   const { appLanguage } = useAppLanguage()

@@ -4,6 +4,7 @@ import { wait } from '@/core/base/wait'
 import { Auth0ScreenHint } from '@/core/session/Auth0ScreenHint'
 import { useAuth0Authorize } from '@/core/session/useAuth0Authorize'
 import { useAuthStore } from '@/core/session/useAuthStore'
+import { useLicence } from '@/core/settings/useLicence'
 import { useToasts } from '@/design-system/toasts/useToasts'
 import { useTranslation } from '@/i18n/useTranslation'
 import { showAlert } from '@/platform/alert'
@@ -24,6 +25,7 @@ export function usePlayGame({ requiresLoginForDemo }: { requiresLoginForDemo?: b
   const client = useQueryClient()
   const { authorize } = useAuth0Authorize()
   const readStartup = useGetAuthenticatedStartupHook()
+  const { needsGamingSession } = useLicence()
   const getReasonsLabel = useGetReasonsNotAllowedToPlayLabel()
   const show = useToasts(state => state.show)
   const queryKey = getGetAuthenticatedStartupQueryKey()
@@ -50,7 +52,11 @@ export function usePlayGame({ requiresLoginForDemo }: { requiresLoginForDemo?: b
     const { isAllowedToPlay, reasonsNotAllowedToPlay } = startup?.allowedGames ?? {}
     // Read here, as a link may bring the player through a login first.
     const { isLoggedIn } = useAuthStore.getState().auth
-    const gate = getPlayGate(mode, { isLoggedIn, isAllowedToPlay, requiresLoginForDemo })
+    const gate = getPlayGate(mode, {
+      isLoggedIn,
+      isAllowedToPlay,
+      requiresLoginForDemo: requiresLoginForDemo || needsGamingSession,
+    })
     if (gate === 'open') play({ mode })
     else if (gate === 'refused') {
       const description = t('games.notAllowedToPlayErrorMessage', { reason: getReasonsLabel(reasonsNotAllowedToPlay) })

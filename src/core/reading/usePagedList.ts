@@ -26,13 +26,7 @@ type PagedListSettings<Page, Item> = Pages<Page, Item> & {
 /** The pages of a read as one list without repeats. */
 export function usePagedList<Page, Item>(
   read: PagedRead<Page>,
-  {
-    getItems,
-    getId,
-    getPaging = page => findPaging(page as object),
-    pageSize = 20,
-    isDeferred = false,
-  }: PagedListSettings<Page, Item>,
+  { getItems, getId, getPaging = findPaging, pageSize = 20, isDeferred = false }: PagedListSettings<Page, Item>,
 ) {
   const { isPending, isFetching, isFetchingNextPage, isFetchNextPageError, fetchNextPage } = read
   const pages = read.data?.pages

@@ -1,5 +1,6 @@
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
+import { toItems } from '@/core/reading/toItems'
 import { useParams } from '@/core/screens/useParams'
 import { Typography } from '@/design-system/atoms/Typography'
 import { useTranslation } from '@/i18n/useTranslation'
@@ -12,7 +13,7 @@ export function BlogDetailsScreen() {
   const { t } = useTranslation()
   const params = useParams('BlogDetails')
   const id = getBlogId(params)
-  const { blogs } = useBlogs({ excludedIds: [id] })
+  const blogs = toItems(useBlogs({ excludedIds: [id] }))
 
   return (
     <BlogDetails id={id}>

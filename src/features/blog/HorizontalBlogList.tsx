@@ -1,13 +1,16 @@
 import { StyleSheet } from 'react-native-unistyles'
+import type { NewsContentFragment } from '@/core/contentful/documents/news'
 import { HorizontalCardsList } from '@/features/games/sliders/HorizontalCardsList'
 import { BlogCard } from './BlogCard'
 import { BlogCardContentLoader } from './BlogCardContentLoader'
 import { BlogCardSize } from './blogCardLook'
-import type { BlogItem } from './useBlogs'
+
+/** An empty entry is a post still on its way. */
+type BlogItem = NewsContentFragment | undefined
 
 /** Cards and placeholders are recycled apart. */
-export const getItemType = (blog: BlogItem) => (blog ? 'blog' : 'loader')
-export const keyExtractor = (blog: BlogItem, index: number) => `${index}-${blog?.sys.id}`
+const getItemType = (blog: BlogItem) => (blog ? 'blog' : 'loader')
+const keyExtractor = (blog: BlogItem, index: number) => `${index}-${blog?.sys.id}`
 
 /** A row of posts that scrolls sideways. */
 export const HorizontalBlogList = ({ blogs, variant }: { blogs: readonly BlogItem[]; variant?: string }) => (

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
-import { ErrorStateActions } from '@/common/ErrorStateActions'
+import { ReadContent } from '@/common/ReadContent'
 import { useGamblingHalls } from '@/core/contentful/useGamblingHalls'
+import { mapRead } from '@/core/reading/mapRead'
 import { goBackOrHome } from '@/core/screens/goBackOrHome'
 import { useParams } from '@/core/screens/useParams'
 import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
@@ -12,21 +13,21 @@ export function LocationDetailsScreen() {
   const { t } = useTranslation()
   const navigation = useNavigation()
   const { id } = useParams('LocationDetails')
-  const { data: halls, isLoading, isError, refetch } = useGamblingHalls()
-  const hall = isError ? undefined : halls?.find(item => item.gamblingHallId === id)
+  const hall = mapRead(useGamblingHalls(), halls => halls.find(({ gamblingHallId }) => gamblingHallId === id) ?? null)
 
   return (
     <SafeAreaScrollView disableGutters edges={['left', 'right', 'bottom']}>
-      {isLoading && <ActivityIndicator />}
-      {!isLoading && !hall && (
-        <ErrorStateActions
-          header={t('locations.details.errorStateHeader')}
-          informationText={t('locations.details.errorStateInformationText')}
-          reload={refetch}
-          goBack={() => goBackOrHome(navigation)}
-        />
-      )}
-      {hall && <LocationDetails hall={hall} />}
+      <ReadContent
+        read={hall}
+        loader={<ActivityIndicator />}
+        failure={{
+          header: t('locations.details.errorStateHeader'),
+          informationText: t('locations.details.errorStateInformationText'),
+          goBack: () => goBackOrHome(navigation),
+        }}
+      >
+        {data => <LocationDetails hall={data} />}
+      </ReadContent>
     </SafeAreaScrollView>
   )
 }

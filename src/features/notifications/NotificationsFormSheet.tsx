@@ -1,49 +1,41 @@
 import { useState } from 'react'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
-import { EmptyState } from '@/common/EmptyState'
-import { ErrorStateActions } from '@/common/ErrorStateActions'
-import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
+import { FormSheetPagedList } from '@/common/FormSheetPagedList'
 import { Button } from '@/design-system/atoms/Button'
 import { Typography } from '@/design-system/atoms/Typography'
-import { FormSheetFlatList } from '@/design-system/components/FormSheetFlatList'
 import { TagGroup } from '@/design-system/components/TagGroup'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
+import type { UserNotificationsPage } from '@/store/records/notifications'
 import { NotificationListItem } from './NotificationListItem'
 import { useGetNotifications } from './useGetNotifications'
 import { useMarkAllNotificationsAsRead } from './useMarkAllNotificationsAsRead'
 import { useNotificationAction } from './useNotificationAction'
 
+const getItems = ({ notifications }: UserNotificationsPage) => notifications
+
 /** The player's notifications, newest first. */
 export function NotificationsFormSheet() {
   const { t } = useTranslation()
   const [tab, setTab] = useState('all')
-  const { notifications, isLoading, isError, refetch, fetchMore } = useGetNotifications(
-    tab === 'unread' ? false : undefined,
-  )
+  const notifications = useGetNotifications(tab === 'unread' ? false : undefined)
   const markAllAsRead = useMarkAllNotificationsAsRead()
   const act = useNotificationAction()
-  const newest = notifications[0]
-
-  function getPlaceholder() {
-    if (isLoading) return <ActivityIndicator size="large" style={styles.spinner} />
-    if (isError) return <ErrorStateActions reload={refetch} />
-    return <EmptyState title={t('common.notifications.emptyStateTitle')} />
-  }
+  const newest = notifications.data?.pages.flatMap(getItems)[0]
 
   return (
-    <FormSheetFlatList
-      data={notifications}
-      keyExtractor={({ notificationId }) => notificationId}
-      renderItem={({ item }) => (
+    <FormSheetPagedList
+      read={notifications}
+      getItems={getItems}
+      getId={({ notificationId }) => notificationId}
+      renderItem={notification => (
         <View style={styles.item}>
-          <NotificationListItem notification={item} onPress={act} />
+          <NotificationListItem notification={notification} onPress={act} />
         </View>
       )}
-      onEndReached={fetchMore}
-      onEndReachedThreshold={2}
-      ListHeaderComponent={
+      empty={t('common.notifications.emptyStateTitle')}
+      header={
         <View style={styles.header}>
           <Typography.Display3 role="heading" numberOfLines={1} style={styles.title}>
             {t('common.notifications.notificationsTitle')}
@@ -70,7 +62,6 @@ export function NotificationsFormSheet() {
           </View>
         </View>
       }
-      ListEmptyComponent={getPlaceholder()}
     />
   )
 }
@@ -82,5 +73,4 @@ const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
   // Its text ends where the cards do.
   button: { flexShrink: 1, marginRight: -gridSize(2) },
   item: { paddingHorizontal: gridSize(2), paddingVertical: gridSize(0.5) },
-  spinner: { marginTop: '20%' },
 }))

@@ -2,7 +2,6 @@ import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet } from 'react-native-unistyles'
 import { ErrorStateActions } from '@/common/ErrorStateActions'
-import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
 import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
@@ -11,6 +10,7 @@ import { Typography } from '@/design-system/atoms/Typography'
 import { SafeAreaScrollView } from '@/design-system/components/SafeAreaScrollView'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
+import { useGetAuthenticatedStartup } from '@/store/api/authentication'
 import { useGetPlaythroughBonusOverview } from '@/store/api/bonuses'
 import { ActiveBonusCard } from './ActiveBonusCard'
 import { FullScreen } from './FullScreen'
@@ -23,7 +23,9 @@ export function CannotUseBalancesForGameErrorScreen({ refetch, goBack }: CannotU
   const isFocused = useIsFocused()
   const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
   const settings = useConfigurationSettings()
-  const startup = useAuthenticatedStartup({ enabled: isLoggedIn })
+  const { data: startup, isLoading: isStartupLoading } = useGetAuthenticatedStartup({
+    query: { enabled: isLoggedIn, staleTime: 100_000 },
+  })
   const hasBonuses =
     settings?.features?.bonusesEnabled === true && startup?.allowedToReceivePromotions?.isAllowed === true
   const { data, isLoading } = useGetPlaythroughBonusOverview({ query: { enabled: hasBonuses } })
@@ -31,7 +33,7 @@ export function CannotUseBalancesForGameErrorScreen({ refetch, goBack }: CannotU
   const [wasRefusedAgain, setWasRefusedAgain] = useState(false)
 
   const start = useEffectEvent(() => refetch().then(() => setWasRefusedAgain(true)))
-  const canStart = isFocused && !isLoading && !bonus
+  const canStart = isFocused && !isStartupLoading && !isLoading && !bonus
   useEffect(() => {
     if (canStart) void start()
   }, [canStart])

@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native-unistyles'
 import { WebView } from '@/common/WebView'
 import { useAppLanguage } from '@/core/base/useAppLanguage'
 import { useRefetchOnWindowFocus } from '@/core/reading/useRefetchOnWindowFocus'
-import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
 import { Image } from '@/design-system/atoms/Image'
 import type { PlayGameParams } from '@/features/play/WebViewsNavigationStack'
 import { SafeAreaView } from '@/platform/SafeAreaView'
@@ -14,8 +13,8 @@ import {
   useLaunchGameDemoHook,
 } from '@/store/api/games'
 import { CloseWebViewIconButton } from './CloseWebViewIconButton'
-import { FullScreen } from './FullScreen'
 import { getGameSource, getLaunchRequest } from './launchSource'
+import { LaunchWait } from './LaunchWait'
 import { PlayGameErrorState } from './PlayGameErrorState'
 import { useLaunch } from './useLaunch'
 
@@ -42,13 +41,7 @@ export function Game({ goBack, ...params }: PlayGameParams & { goBack: () => voi
   })
 
   if (failure) return <PlayGameErrorState error={failure.error} refetch={refetch} goBack={goBack} />
-  if (!page) {
-    return (
-      <FullScreen>
-        <ActivityIndicator />
-      </FullScreen>
-    )
-  }
+  if (!page) return <LaunchWait goBack={goBack} />
   return (
     <View style={styles.screen}>
       {page.background && (

@@ -1,43 +1,52 @@
 import { useNavigation } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
+import { ErrorStateActions } from '@/common/ErrorStateActions'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useParams } from '@/core/screens/useParams'
-import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
-import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
+import { useConfigurationSettingsRead } from '@/core/settings/useConfigurationSettings'
+import { useLicence } from '@/core/settings/useLicence'
 import { useSystemBarsStyle } from '@/design-system/hooks/useSystemBarsStyle'
-import { ERegulator } from '@/store/enums'
 import { FullScreen } from './FullScreen'
 import { Game } from './Game'
+import { LaunchWait } from './LaunchWait'
 import { useBalanceLimitExceededPrompt } from './useBalanceLimitExceededPrompt'
 import { useGamingSessionGate } from './useGamingSessionGate'
 import { readsChangedByGames, useRefreshAfterPlay } from './useRefreshAfterPlay'
 
-/** Plays one game, within the rules of the licence. */
+/** Plays one game. No game starts before it is known under which licence. */
 export function PlayGameScreen() {
+  const { close } = useOwnScreen()
+  const { data: settings, isError, refetch } = useConfigurationSettingsRead()
+  useSystemBarsStyle({ hidden: true })
+
+  if (settings) return <LicensedGame />
+  if (!isError) return <LaunchWait goBack={close} />
+  return (
+    <FullScreen>
+      <ErrorStateActions reload={refetch} goBack={close} />
+    </FullScreen>
+  )
+}
+
+/** A game within the rules of the licence. */
+function LicensedGame() {
   const params = useParams('PlayGame')
   const { close } = useOwnScreen()
   const { isOpen } = useGamingSessionGate()
   useLimitOverviewBeforePlay()
   useBalanceLimitExceededPrompt()
   useRefreshAfterPlay(readsChangedByGames)
-  useSystemBarsStyle({ hidden: true })
 
-  if (!isOpen) {
-    return (
-      <FullScreen>
-        <ActivityIndicator />
-      </FullScreen>
-    )
-  }
+  if (!isOpen) return <LaunchWait goBack={close} />
   // The menu of a running game may send this screen another one, or the same for real money: each starts afresh.
   const { studioUrlName, gameUrlName, mode } = params
   return <Game key={`${studioUrlName}/${gameUrlName}/${mode === 'demo'}`} {...params} goBack={close} />
 }
 
-/** Dutch players see their limits each time they start to play; the game loads meanwhile. */
+/** Where the licence wants it, players see their limits each time they start to play; the game loads meanwhile. */
 function useLimitOverviewBeforePlay() {
   const navigation = useNavigation()
-  const isNeeded = useConfigurationSettings()?.regulatorSettings.regulator === ERegulator.KSA
+  const isNeeded = useLicence().showsLimitsBeforePlay
   const open = useEffectEvent(() => navigation.navigate('LimitOverviewFormSheet', { source: 'playGame' }))
   useEffect(() => {
     if (!isNeeded) return undefined

@@ -1,14 +1,13 @@
 import { StyleSheet } from 'react-native-unistyles'
 import { WebView } from '@/common/WebView'
 import { useAppLanguage } from '@/core/base/useAppLanguage'
-import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
 import { useSystemBarsStyle } from '@/design-system/hooks/useSystemBarsStyle'
 import { SafeAreaView } from '@/platform/SafeAreaView'
 import { getLaunchGameLobbyQueryKey, useLaunchGameLobbyHook } from '@/store/api/game-lobby-launch'
 import { CloseWebViewIconButton } from './CloseWebViewIconButton'
-import { FullScreen } from './FullScreen'
 import { getLobbyBackground } from './getLobbyBackground'
 import { getPageSource } from './launchSource'
+import { LaunchWait } from './LaunchWait'
 import { useLaunch } from './useLaunch'
 import { useRefreshAfterPlay } from './useRefreshAfterPlay'
 import { WebViewErrorState } from './WebViewErrorState'
@@ -34,13 +33,7 @@ export function PlayLobbyWebview({ gameStudioUrlName, gameLobbyUrlName, goBack }
   })
 
   if (failure) return <WebViewErrorState keyPrefix="games.playLobby" refetch={refetch} goBack={goBack} />
-  if (!source) {
-    return (
-      <FullScreen>
-        <ActivityIndicator />
-      </FullScreen>
-    )
-  }
+  if (!source) return <LaunchWait goBack={goBack} />
   return (
     <SafeAreaView style={[styles.screen, { backgroundColor: getLobbyBackground(gameLobbyUrlName) }]}>
       <WebView testID="lobby" source={source} onExit={goBack} />

@@ -54,8 +54,14 @@ test.each<[string, Visit[]]>([
     'plays elsewhere until that session has ended',
     [
       ['elsewhere', 'showOtherDevice'],
-      ['elsewhere', 'showOtherDevice'],
       ['none', 'showForm'],
+    ],
+  ],
+  [
+    'leaves the session on the other device alone',
+    [
+      ['elsewhere', 'showOtherDevice'],
+      ['elsewhere', 'close'],
     ],
   ],
   [

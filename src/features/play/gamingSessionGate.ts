@@ -4,8 +4,18 @@ import type { DgojGamingSessionOverview } from '@/store/records/gaming-sessions'
 export type SessionPlace = 'here' | 'elsewhere' | 'none' | 'unknown'
 
 /** What has happened since the play screen opened. */
-export type GateMemory = { isFormShown: boolean; hasSession: boolean; isEndedByPlayer: boolean }
-export const emptyMemory: GateMemory = { isFormShown: false, hasSession: false, isEndedByPlayer: false }
+export type GateMemory = {
+  isOtherDeviceShown: boolean
+  isFormShown: boolean
+  hasSession: boolean
+  isEndedByPlayer: boolean
+}
+export const emptyMemory: GateMemory = {
+  isOtherDeviceShown: false,
+  isFormShown: false,
+  hasSession: false,
+  isEndedByPlayer: false,
+}
 
 export type GateStep = 'play' | 'showOtherDevice' | 'showSummary' | 'showForm' | 'close' | 'fail'
 
@@ -23,9 +33,11 @@ export function getSessionPlace(
 /** The Spanish licence allows games only within a gaming session, which runs on one device. */
 export function passGate(place: SessionPlace, memory: GateMemory): [step: GateStep, memory: GateMemory] {
   if (place === 'here') return ['play', { ...memory, hasSession: true }]
-  if (place === 'elsewhere') return ['showOtherDevice', memory]
+  // Closed while the other session still runs, the sheet has been answered: the player leaves the game too.
+  if (place === 'elsewhere')
+    return memory.isOtherDeviceShown ? ['close', memory] : ['showOtherDevice', { ...memory, isOtherDeviceShown: true }]
   if (place === 'unknown') return ['fail', memory]
   if (memory.hasSession && !memory.isEndedByPlayer) return ['showSummary', { ...memory, hasSession: false }]
   if (memory.isFormShown && !memory.isEndedByPlayer) return ['close', memory]
-  return ['showForm', { isFormShown: true, hasSession: false, isEndedByPlayer: false }]
+  return ['showForm', { ...emptyMemory, isFormShown: true }]
 }

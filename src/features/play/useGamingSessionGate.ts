@@ -1,12 +1,12 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useAttempts } from '@/core/base/useAttempts'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
-import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
+import { useLicence } from '@/core/settings/useLicence'
 import { useToasts } from '@/design-system/toasts/useToasts'
 import { useTranslation } from '@/i18n/useTranslation'
 import { device } from '@/platform/device'
 import { useGetActiveGamingSession } from '@/store/api/gaming-sessions'
-import { ERegulator } from '@/store/enums'
 import { emptyMemory, getSessionPlace, passGate } from './gamingSessionGate'
 
 /** Holds a game back until the player has a gaming session, where the licence demands one. */
@@ -16,19 +16,19 @@ export function useGamingSessionGate() {
   const screen = useOwnScreen()
   const isFocused = useIsFocused()
   const show = useToasts(state => state.show)
-  const isNeeded = useConfigurationSettings()?.regulatorSettings.regulator === ERegulator.DGOJ
+  const isNeeded = useLicence().needsGamingSession
   const { data, isError, refetch } = useGetActiveGamingSession({
     query: { enabled: isNeeded, networkMode: 'always' },
   })
   const [isOpen, setIsOpen] = useState(false)
   const memory = useRef(emptyMemory)
-  const attempt = useRef(0)
+  const begin = useAttempts()
   const isSessionOver = isOpen && !!data && getSessionPlace({ data, isError }, device.id) !== 'here'
 
   const check = useEffectEvent(async () => {
-    const number = ++attempt.current
+    const isCurrent = begin()
     const answer = await refetch({ cancelRefetch: false })
-    if (number !== attempt.current || !navigation.isFocused()) return
+    if (!isCurrent() || !navigation.isFocused()) return
     const [step, next] = passGate(getSessionPlace(answer, device.id), memory.current)
     memory.current = next
 

@@ -1,6 +1,10 @@
 import { type QueryKey, useQuery, type UseQueryOptions } from '@tanstack/react-query'
 import { useState } from 'react'
+import { wait } from '@/core/base/wait'
 import { LAUNCH_OPTIONS } from '@/store/helpers/launchOptions'
+
+/** A launch that takes longer counts as failed; its late answer is ignored. */
+const PATIENCE_MS = 30_000
 
 type Launch<Page> = Pick<UseQueryOptions<Page>, 'enabled' | 'refetchOnWindowFocus'> & {
   queryKey: QueryKey
@@ -25,7 +29,7 @@ export function useLaunch<Page>({ queryKey, launch, ...options }: Launch<Page>) 
     networkMode: 'always',
     queryKey,
     queryFn: async ({ signal }) => {
-      const launched = await launch({ signal })
+      const launched = await Promise.race([launch({ signal }), wait(PATIENCE_MS)])
       if (!launched) throw new Error('The launch brought no page')
       return launched
     },

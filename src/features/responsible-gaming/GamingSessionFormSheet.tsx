@@ -3,16 +3,14 @@ import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { useBalance } from '@/core/account/useBalance'
 import { format } from '@/core/base/format'
-import { useAction } from '@/core/base/useAction'
 import { useAppLanguage } from '@/core/base/useAppLanguage'
 import { useLocale } from '@/core/base/useLocale'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useParams } from '@/core/screens/useParams'
+import { useWrite } from '@/core/writing/useWrite'
 import { Button } from '@/design-system/atoms/Button'
 import { Typography } from '@/design-system/atoms/Typography'
 import { FormSheetScrollView } from '@/design-system/components/FormSheetScrollView'
-import { useToasts } from '@/design-system/toasts/useToasts'
-import { getRefusalText } from '@/i18n/getRefusalText'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useInitializeGamingSession } from '@/store/api/gaming-sessions'
 
@@ -27,12 +25,11 @@ export function GamingSessionFormSheet() {
   const { close } = useOwnScreen()
   const { appLanguage } = useAppLanguage()
   const locale = useLocale()
-  const show = useToasts(state => state.show)
   const { data: balance } = useBalance()
   const { mutateAsync } = useInitializeGamingSession()
   const lossLimit = Math.round((balance?.grandTotal ?? 0) * LOSS_SHARE * 100) / 100
 
-  const { run, isRunning } = useAction({
+  const { run, isRunning } = useWrite({
     run: () =>
       mutateAsync({
         data: {
@@ -43,13 +40,11 @@ export function GamingSessionFormSheet() {
       close()
       params?.onSuccess?.()
     },
-    onError: error =>
-      show({
-        description: getRefusalText((error as { type?: string } | undefined)?.type, {
-          group: 'actionSheets.gamingSessionOverview.gamingSessionErrorType',
-          general: 'actionSheets.gamingSessionOverview.gamingSessionErrorType.genericError',
-        }),
-      }),
+    toastId: 'GamingSessionToast',
+    refusal: {
+      group: 'actionSheets.gamingSessionOverview.gamingSessionErrorType',
+      general: 'actionSheets.gamingSessionOverview.gamingSessionErrorType.genericError',
+    },
   })
 
   const choices = [
