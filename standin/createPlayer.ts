@@ -2,12 +2,16 @@ import type { UserLimitOverview, UserProfile } from '@/store/records/account'
 import type { AuthenticatedStartup } from '@/store/records/authentication'
 import type { SignedServiceContract } from '@/store/records/service-contracts'
 import type { UserPreferences } from '@/store/records/settings'
+import { createBoosterPacksState } from './boosterPacks'
 import { createGamingSessionState } from './gamingSessions'
+import { createHistoryState } from './history'
 import { createLimitsState } from './limits'
 import { createNotifications } from './notifications'
 import { createPaymentsState } from './payments'
 import type { Player } from './players'
 import { createPromotionsState } from './promotions'
+import { createVerificationsState } from './verifications'
+import { createWithdrawalsState } from './withdrawals'
 
 const DAY = 86_400
 const now = () => Math.floor(Date.now() / 1000)
@@ -115,6 +119,10 @@ export function createPlayer(seed: PlayerSeed, index: number): Player {
     gamingSession: createGamingSessionState(),
     payments: createPaymentsState(seed.startup?.hasDeposited),
     promotions: createPromotionsState(promo),
+    withdrawals: createWithdrawalsState(),
+    verifications: createVerificationsState(),
+    history: createHistoryState(),
+    boosterPacks: createBoosterPacksState(),
     socialIdentities: [{ provider: 'oidc', connection: 'Itsme', user_id: `itsme-${index}` }],
   }
 }

@@ -10,13 +10,17 @@ import type { AuthenticatedStartup } from '@/store/records/authentication'
 import type { UserNotification } from '@/store/records/notifications'
 import type { ServiceContractToSign, SignedServiceContract } from '@/store/records/service-contracts'
 import type { UserPreferences } from '@/store/records/settings'
+import type { createBoosterPacksState } from './boosterPacks'
 import { createPlayer, type PlayerSeed } from './createPlayer'
 import type { createGamingSessionState } from './gamingSessions'
+import type { createHistoryState } from './history'
 import type { createLimitsState } from './limits'
 import { createAllNotifications } from './notifications'
 import type { createPaymentsState } from './payments'
 import type { Play } from './plays'
 import type { PromotionsState } from './promotions'
+import type { createVerificationsState } from './verifications'
+import type { createWithdrawalsState } from './withdrawals'
 
 /** Everything that the outside world knows of a player. */
 export type Player = {
@@ -51,6 +55,10 @@ export type Player = {
   gamingSession: ReturnType<typeof createGamingSessionState>
   payments: ReturnType<typeof createPaymentsState>
   promotions: PromotionsState
+  withdrawals: ReturnType<typeof createWithdrawalsState>
+  verifications: ReturnType<typeof createVerificationsState>
+  history: ReturnType<typeof createHistoryState>
+  boosterPacks: ReturnType<typeof createBoosterPacksState>
   socialIdentities: { provider: string; connection: string; user_id: string }[]
 }
 

@@ -10,7 +10,7 @@ import { useContentfulLocale } from './useContentfulLocale'
 type Result = ResultOf<typeof ContentfulResourceByCodenameDocument>
 
 const listResources = (result: Result | undefined) =>
-  result?.resourcesCollection?.items[0]?.itemsCollection?.items.filter(item => item !== null)
+  result && (result.resourcesCollection?.items[0]?.itemsCollection?.items.filter(item => item !== null) ?? [])
 
 /** A collection of named pictures, texts and entries. The hub's need its tag; a tag without a value would read every tenant's. */
 export function useContentfulResourceByCodename(

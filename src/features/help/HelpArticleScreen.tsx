@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native-unistyles'
 import { RichText } from '@/common/rich-text/RichText'
 import { useHelpPage } from '@/core/contentful/useHelpPage'
+import { mapRead } from '@/core/reading/mapRead'
 import { useParams } from '@/core/screens/useParams'
 import { Typography } from '@/design-system/atoms/Typography'
 import { Card } from '@/design-system/components/Card'
@@ -12,21 +13,23 @@ import { HelpScreen } from './HelpScreen'
 export function HelpArticleScreen() {
   const { t } = useTranslation()
   const { articleId } = useParams('HelpArticle')
-  const { data: page, isLoading, isError, refetch } = useHelpPage()
-  const { article, related } = findArticle(page, articleId)
 
   return (
-    <HelpScreen part="article" isLoading={isLoading} isMissing={isError || !article} reload={refetch}>
-      <Card enableGutters contentContainerStyle={styles.article}>
-        <Typography.Display3 role="heading" style={styles.bold}>
-          {article?.title}
-        </Typography.Display3>
-        <RichText document={article?.content?.json} />
-      </Card>
-      <Typography.Display5 role="heading" style={[styles.bold, styles.subtitle]}>
-        {t('help.article.relatedArticles')}
-      </Typography.Display5>
-      <ArticlesCard articles={related} emptyTitle={t('help.article.emptyStateTitle')} />
+    <HelpScreen part="article" read={mapRead(useHelpPage(), page => findArticle(page, articleId))}>
+      {({ article, related }) => (
+        <>
+          <Card enableGutters contentContainerStyle={styles.article}>
+            <Typography.Display3 role="heading" style={styles.bold}>
+              {article.title}
+            </Typography.Display3>
+            <RichText document={article.content?.json} />
+          </Card>
+          <Typography.Display5 role="heading" style={[styles.bold, styles.subtitle]}>
+            {t('help.article.relatedArticles')}
+          </Typography.Display5>
+          <ArticlesCard articles={related} emptyTitle={t('help.article.emptyStateTitle')} />
+        </>
+      )}
     </HelpScreen>
   )
 }

@@ -3,6 +3,7 @@ import { useEffect } from 'react'
 import { StyleSheet } from 'react-native-unistyles'
 import { PickerInput } from '@/common/PickerInput'
 import { useHelpPage } from '@/core/contentful/useHelpPage'
+import { mapRead } from '@/core/reading/mapRead'
 import { useParams } from '@/core/screens/useParams'
 import { Typography } from '@/design-system/atoms/Typography'
 import { SearchBar } from '@/design-system/components/SearchBar'
@@ -16,39 +17,43 @@ export function HelpCategoryScreen() {
   const { t } = useTranslation()
   const navigation = useNavigation()
   const { path } = useParams('HelpCategory')
-  const { data: page, isLoading, isError, refetch } = useHelpPage()
-  const categories = getCategories(page)
-  const category = categories.find(item => item.path === path)
-  const { searchTerm, setSearchTerm, filteredItems } = useSearch(getArticles(category), { key: 'title' })
-  const title = category?.title ?? ''
+  const help = useHelpPage()
+  const categories = getCategories(help.data)
+  const category = mapRead(help, () => categories.find(item => item.path === path) ?? null)
+  const { searchTerm, setSearchTerm, filteredItems } = useSearch(getArticles(category.data), { key: 'title' })
+  const title = category.data?.title ?? ''
 
   useEffect(() => navigation.setOptions({ title }), [navigation, title])
 
   return (
-    <HelpScreen part="category" isLoading={isLoading} isMissing={isError || !category} reload={refetch}>
-      <PickerInput
-        label={t('help.category.categoryPickerInputLabel')}
-        options={categories.map(item => ({ label: item.title ?? '', value: item.path ?? '' }))}
-        selectedValue={path}
-        // The helpers of this screen change its own route, though the picker lies over it.
-        onValueChange={value => navigation.setParams({ path: value })}
-      />
-      <Typography.Display3 role="heading" style={styles.title}>
-        {title}
-      </Typography.Display3>
-      <SearchBar
-        value={searchTerm}
-        onChangeText={setSearchTerm}
-        placeholder={t('help.category.searchBarPlaceholder')}
-      />
-      <ArticlesCard
-        articles={filteredItems}
-        emptyTitle={
-          searchTerm.trim()
-            ? t('help.category.searchEmptyStateTitle', { searchTerm })
-            : t('help.category.emptyStateTitle')
-        }
-      />
+    <HelpScreen part="category" read={category}>
+      {() => (
+        <>
+          <PickerInput
+            label={t('help.category.categoryPickerInputLabel')}
+            options={categories.map(item => ({ label: item.title ?? '', value: item.path ?? '' }))}
+            selectedValue={path}
+            // The helpers of this screen change its own route, though the picker lies over it.
+            onValueChange={value => navigation.setParams({ path: value })}
+          />
+          <Typography.Display3 role="heading" style={styles.title}>
+            {title}
+          </Typography.Display3>
+          <SearchBar
+            value={searchTerm}
+            onChangeText={setSearchTerm}
+            placeholder={t('help.category.searchBarPlaceholder')}
+          />
+          <ArticlesCard
+            articles={filteredItems}
+            emptyTitle={
+              searchTerm.trim()
+                ? t('help.category.searchEmptyStateTitle', { searchTerm })
+                : t('help.category.emptyStateTitle')
+            }
+          />
+        </>
+      )}
     </HelpScreen>
   )
 }

@@ -20,9 +20,12 @@ test.each([
   { id: 'verify', found: 'verify', related: ['move'] },
   { id: 'hours', found: 'hours', related: ['verify'] },
   { id: 'withdraw', found: 'withdraw', related: [] },
-  { id: 'gone', found: undefined, related: ['verify', 'hours'] },
 ])('beside $id stand $related', ({ id, found, related }) => {
   const result = findArticle(page, id)
-  expect(result.article?.sys.id).toBe(found)
-  expect(ids(result.related)).toEqual(related)
+  expect(result?.article.sys.id).toBe(found)
+  expect(result && ids(result.related)).toEqual(related)
+})
+
+test('an article that is gone is none', () => {
+  expect(findArticle(page, 'gone')).toBeNull()
 })

@@ -2,18 +2,26 @@ import { useNavigation } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
-import { ErrorStateActions } from '@/common/ErrorStateActions'
+import { ReadContent } from '@/common/ReadContent'
 import { PortalHubResourceItem, ResourceType } from '@/core/contentful/resourceKeys'
 import { useContentfulResourceByCodename } from '@/core/contentful/useContentfulResourceByCodename'
 import { useRichContent } from '@/core/contentful/useRichContent'
+import { joinReads } from '@/core/reading/joinReads'
 import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
-import { SafeAreaScrollView } from '@/design-system/components/SafeAreaScrollView'
 import { config } from '@/platform/config'
 import { HubNavigationCard } from './HubNavigationCard'
 import { RichContent } from './RichContent'
 
 const tag = config.CONTENTFUL_TAG_HUB
 const hasHub = !!config.HOSTNAME_HUB && !!tag
+
+type Resources = ReturnType<typeof useContentfulResourceByCodename>
+
+const toRead = ({ data, resources, isError, refetch }: Resources) => ({
+  data: resources && data,
+  isError,
+  refetch,
+})
 
 /** Leads from this brand to the operator's other products. Its content has a tag of its own. */
 export function HubScreen() {
@@ -34,30 +42,24 @@ export function HubScreen() {
 
   useEffect(() => navigation.setOptions({ title }), [navigation, title])
 
-  if (hero.isLoading || cards.isLoading || hero.isError || cards.isError) {
-    return (
-      <SafeAreaScrollView>
-        {hero.isLoading || cards.isLoading ? (
-          <ActivityIndicator />
-        ) : (
-          <ErrorStateActions reload={() => Promise.all([hub.refetch(), hero.refetch(), cards.refetch()])} />
-        )}
-      </SafeAreaScrollView>
-    )
-  }
-
-  const resources = { navigationCards: cards.data, heroSection: hero.data }
   return (
-    <RichContent
-      items={(id && data?.richContent?.itemsCollection?.items) || []}
-      header={
-        <View style={styles.cards}>
-          <HubNavigationCard type="casino" {...resources} />
-          <HubNavigationCard type="sports" {...resources} />
-          <HubNavigationCard type="dice" {...resources} />
-        </View>
-      }
-    />
+    <ReadContent
+      read={joinReads({ heroSection: toRead(hero), navigationCards: toRead(cards) })}
+      loader={<ActivityIndicator />}
+    >
+      {resources => (
+        <RichContent
+          items={(id && data?.richContent?.itemsCollection?.items) || []}
+          header={
+            <View style={styles.cards}>
+              <HubNavigationCard type="casino" {...resources} />
+              <HubNavigationCard type="sports" {...resources} />
+              <HubNavigationCard type="dice" {...resources} />
+            </View>
+          }
+        />
+      )}
+    </ReadContent>
   )
 }
 

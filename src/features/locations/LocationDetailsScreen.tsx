@@ -13,12 +13,12 @@ export function LocationDetailsScreen() {
   const { t } = useTranslation()
   const navigation = useNavigation()
   const { id } = useParams('LocationDetails')
-  const hall = mapRead(useGamblingHalls(), halls => halls.find(({ gamblingHallId }) => gamblingHallId === id) ?? null)
+  const read = mapRead(useGamblingHalls(), halls => halls.find(({ gamblingHallId }) => gamblingHallId === id) ?? null)
 
   return (
     <SafeAreaScrollView disableGutters edges={['left', 'right', 'bottom']}>
       <ReadContent
-        read={hall}
+        read={read}
         loader={<ActivityIndicator />}
         failure={{
           header: t('locations.details.errorStateHeader'),
@@ -26,7 +26,7 @@ export function LocationDetailsScreen() {
           goBack: () => goBackOrHome(navigation),
         }}
       >
-        {data => <LocationDetails hall={data} />}
+        {hall => <LocationDetails hall={hall} />}
       </ReadContent>
     </SafeAreaScrollView>
   )

@@ -1,0 +1,2 @@
+/** The booster packs and missions of a player. */
+export const createBoosterPacksState = () => ({})

@@ -1,0 +1,2 @@
+/** What a player has played, paid and been paid. */
+export const createHistoryState = () => ({})

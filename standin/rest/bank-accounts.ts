@@ -1,0 +1,3 @@
+import type { Handlers } from './call'
+
+export const bankAccounts: Handlers = {}

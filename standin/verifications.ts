@@ -1,0 +1,2 @@
+/** How far a player is verified, with accounts and documents. */
+export const createVerificationsState = () => ({})

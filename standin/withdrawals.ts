@@ -1,0 +1,2 @@
+/** The money on its way out to a player. */
+export const createWithdrawalsState = () => ({})
