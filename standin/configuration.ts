@@ -50,7 +50,7 @@ export const createSettings = (regulator: ERegulator, company: string): Configur
     notificationsEnabled: true,
     sessionTimerEnabled: regulator !== 'BGC',
     initiateInteractionEndpointEnabled: true,
-    boostSettings: { enabled: true },
+    boostSettings: { enabled: true, optInEnabled: true },
     paymentSettings: { paymentCredentialsEnabled: true, cancelPromotionsOnWithdrawalEnabled: true },
   },
   pollingInterval: { balance: 60_000, keepAlive: 60_000 },
@@ -83,13 +83,21 @@ export const createPromotionConfigurations = (): PromotionConfigurations => ({
   boostConfigurations: {
     boostName: named('Boost'),
     boostsName: named('Boosts'),
-    boosts: [{ boostType: 'SelfActivated', ...named('Win boost', 'Winstboost')[0] }],
+    boosts: [
+      { boostType: 'SelfActivated', ...named('Win boost', 'Winstboost')[0] },
+      { boostType: 'HappyHour', ...named('Happy hour')[0] },
+      { boostType: 'ClubReward', ...named('Club reward', 'Clubcadeau')[0] },
+    ],
     boostEmojis: [{ boostType: 'SelfActivated', ...named('⚡')[0] }],
   },
   cashbackConfigurations: {
     cashback: named('Cashback'),
     cashbacks: named('Cashbacks'),
-    cashbackTypes: [{ cashbackType: 'SelfActivated', ...named('cashback')[0] }],
+    cashbackTypes: [
+      { cashbackType: 'SelfActivated', ...named('cashback')[0] },
+      { cashbackType: 'Weekly', ...named('Weekly cashback', 'Wekelijkse cashback')[0] },
+      { cashbackType: 'GuaranteedReturn', ...named('Guaranteed return', 'Gegarandeerde teruggave')[0] },
+    ],
     cashbackTypeEmojis: [{ cashbackType: 'SelfActivated', ...named('★')[0] }],
   },
   loyaltyConfigurations: {

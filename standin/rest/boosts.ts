@@ -1,21 +1,36 @@
 import type { BoostsOverview } from '@/store/records/boosts'
 import type { PlayerBoost } from '../promotions'
+import { isBlocked } from '../promotions/boosts'
+import { DAY, inSeconds } from '../promotions/parts'
 import { type Handlers, refuseAs } from './call'
 import { forPlayer } from './forPlayer'
 import { takePage, toList } from './query'
 
-const toOverview = (boosts: PlayerBoost[], page?: unknown, size?: unknown): BoostsOverview => {
+function toOverview(boosts: PlayerBoost[], page?: unknown, size?: unknown): BoostsOverview {
   const { items, paging } = takePage(boosts, page, size, 100)
-  return { boostsOverview: items, lastUpdatedTimestamp: Math.floor(Date.now() / 1000), paging }
+  return { boostsOverview: items, lastUpdatedTimestamp: inSeconds(0), paging }
+}
+
+/** Whether a waiting boost can be activated depends on those that run. */
+function judge(boost: PlayerBoost, all: PlayerBoost[]): PlayerBoost {
+  if (boost.status !== 'Unclaimed') return boost
+  const isFree = !isBlocked(all, boost)
+  const notActivatableReason = isFree ? 'none' : 'activeBoostSameType'
+  return { ...boost, boostUserState: { canBeActivated: isFree, notActivatableReason, ...boost.boostUserState } }
 }
 
 export const boosts: Handlers = {
   GetBoostsOverviewV2: forPlayer(({ player, query: { status, contentType, currentPage, pageSize } }) => {
-    const found = player.promotions.boosts.filter(
+    const all = player.promotions.boosts
+    const found = all.filter(
       boost =>
         (!status || boost.status === status) && (!contentType || boost.contentFilter.contentType === contentType),
     )
-    return toOverview(found, currentPage, pageSize)
+    return toOverview(
+      found.map(boost => judge(boost, all)),
+      currentPage,
+      pageSize,
+    )
   }),
   GetBoosts: forPlayer(({ player, query }) =>
     toOverview(
@@ -24,9 +39,12 @@ export const boosts: Handlers = {
   ),
   ActivateBoost: forPlayer(({ player: { promotions }, path }) => {
     const boost = promotions.boosts.find(({ boostUserState }) => boostUserState.id === Number(path.boostId))
-    if (boost?.status !== 'Unclaimed') return refuseAs('BoostAlreadyActivated')
-    boost.status = 'Active'
-    Object.assign(boost.boostUserState, { canBeActivated: false, isCancellable: true })
+    if (!boost) return refuseAs('BoostDoesNotExist')
+    if (boost.status !== 'Unclaimed') return refuseAs('BoostAlreadyActivated')
+    if (isBlocked(promotions.boosts, boost)) return refuseAs('ActiveBoostSameType')
+    const { duration = DAY, boostUserState } = boost
+    Object.assign(boost, { status: 'Active', startDate: inSeconds(0), endDate: inSeconds(duration) })
+    boostUserState.isCancellable = true
   }),
   CancelBoost: forPlayer(({ player: { promotions }, path }) => {
     promotions.boosts = promotions.boosts.filter(({ boostUserState }) => boostUserState.id !== Number(path.boostId))

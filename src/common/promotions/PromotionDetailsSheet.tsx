@@ -77,14 +77,14 @@ const PromotionDetailsInfoRow = ({ icon, label, value, onPress, children }: Info
   <ListItem disableGutters disabled={!onPress} role={onPress && 'button'} onPress={onPress}>
     <ListItem.IconSvg source={icon} />
     {onPress ? (
-      <View style={[styles.infoLabel, styles.explainedLabel]}>
+      <View style={styles.explainedLabel}>
         <Typography.Display6 numberOfLines={1} style={styles.shrinking}>
           {label}
         </Typography.Display6>
         <IconSvg source={IconSource.Info} />
       </View>
     ) : (
-      <ListItem.Content title={label} numberOfLines={2} style={styles.infoLabel} />
+      <ListItem.Content title={label} numberOfLines={2} />
     )}
     {!!value && (
       <Typography.Display6 numberOfLines={2} style={styles.infoValue}>
@@ -111,8 +111,7 @@ const styles = StyleSheet.create(({ color, opacity, spacing: { gridSize } }) => 
   progressLabels: { flexDirection: 'row', justifyContent: 'space-between', gap: gridSize() },
   progressLabel: { opacity: opacity.default / 100 },
   progressValue: { color: color.text['success-primary'], fontWeight: 'bold' },
-  infoLabel: { flexGrow: 0, flexShrink: 0, flexBasis: '40%', marginRight: 'auto' },
-  explainedLabel: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', gap: gridSize(0.5) },
+  explainedLabel: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: gridSize(0.5) },
   shrinking: { flexShrink: 1 },
-  infoValue: { flexShrink: 1, fontWeight: 'bold', textAlign: 'right' },
+  infoValue: { maxWidth: '55%', fontWeight: 'bold', textAlign: 'right' },
 }))

@@ -1,8 +1,11 @@
 import { View, type ViewProps } from 'react-native'
+import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated'
 import { StyleSheet } from 'react-native-unistyles'
 import { type GradientType, LinearGradient } from './LinearGradient'
 
 type ProgressProps = ViewProps & {
+  /** What it is that progresses. */
+  'aria-label': string
   /** From 0 to 1. */
   progress: number
   type?: 'default' | GradientType
@@ -10,9 +13,12 @@ type ProgressProps = ViewProps & {
   stops?: readonly number[]
 }
 
+const MOVE_DURATION = 600
+
 export function Progress({ progress, type = 'default', stops = [], style, ...rest }: ProgressProps) {
   // A share of nothing, such as 0 of a limit of 0, is no number and counts as none.
   const fraction = Math.min(Math.max(progress || 0, 0), 1)
+  const length = useAnimatedStyle(() => ({ width: withTiming(`${fraction * 100}%`, { duration: MOVE_DURATION }) }))
 
   const bar = (
     <View
@@ -24,10 +30,9 @@ export function Progress({ progress, type = 'default', stops = [], style, ...res
       {...rest}
       style={[styles.bar, style]}
     >
-      <View style={[styles.filled, { flexGrow: fraction }]}>
+      <Animated.View style={[styles.filled, length]}>
         <LinearGradient type={type === 'default' ? 'primary' : type} />
-      </View>
-      <View style={{ flexGrow: 1 - fraction }} />
+      </Animated.View>
     </View>
   )
   if (!stops.length) return bar

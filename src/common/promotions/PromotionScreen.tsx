@@ -1,0 +1,28 @@
+import { useNavigation } from '@react-navigation/native'
+import { type ComponentProps, useLayoutEffect } from 'react'
+import { NotAllowedToReceivePromotionsWrapper } from '@/common/NotAllowedToReceivePromotionsWrapper'
+import { UserAuthenticationWrapper } from '@/common/UserAuthenticationWrapper'
+import { PromotionScreenContent, type PromotionScreenContentProps } from './PromotionScreenContent'
+
+type PromotionScreenProps<Page, Item> = PromotionScreenContentProps<Page, Item> & {
+  /** Holds the texts for players who may not receive promotions. */
+  group: ComponentProps<typeof NotAllowedToReceivePromotionsWrapper>['keyPrefix']
+  /** For the navigation bar, where the route has no title of its own. */
+  name?: string
+}
+
+/** The screen of one kind of promotion, for players who are logged in and may receive them. */
+export function PromotionScreen<Page, Item>({ group, name, ...content }: PromotionScreenProps<Page, Item>) {
+  const navigation = useNavigation()
+  useLayoutEffect(() => {
+    if (name) navigation.setOptions({ title: name })
+  }, [navigation, name])
+
+  return (
+    <UserAuthenticationWrapper>
+      <NotAllowedToReceivePromotionsWrapper keyPrefix={group}>
+        <PromotionScreenContent {...content} />
+      </NotAllowedToReceivePromotionsWrapper>
+    </UserAuthenticationWrapper>
+  )
+}

@@ -1,0 +1,80 @@
+import { type QueryKey, useQueryClient } from '@tanstack/react-query'
+import { type ReactNode, useState } from 'react'
+import { View } from 'react-native'
+import { StyleSheet } from 'react-native-unistyles'
+import { useRefreshByUser } from '@/core/reading/useRefreshByUser'
+import { RefreshControl } from '@/design-system/atoms/RefreshControl'
+import { SafeAreaScrollView } from '@/design-system/components/SafeAreaScrollView'
+import { SegmentedControl } from '@/design-system/components/SegmentedControl'
+import { getGetPromotionCountsQueryKey } from '@/store/api/promotions'
+import { PromotionHistory, type PromotionHistoryProps } from './PromotionHistory'
+import { type PromotionInfo, PromotionScreenHeader } from './PromotionScreenHeader'
+
+type Tab = {
+  id: string
+  label: string
+  /** Asks for attention. */
+  hasDot?: boolean
+  content?: ReactNode
+}
+
+export type PromotionScreenContentProps<Page, Item> = {
+  title?: string
+  /** Gives the title a button that explains it. */
+  info?: PromotionInfo
+  /** Between the title and the tabs. */
+  children?: ReactNode
+  tabs?: readonly Tab[]
+  initialTab?: string
+  /** The rows below one of the tabs; without its name they are always there. */
+  history?: PromotionHistoryProps<Page, Item> & { tab?: string }
+  /** What a pull reads anew beside the history and the counts. */
+  reads: readonly QueryKey[]
+}
+
+export function PromotionScreenContent<Page, Item>({
+  title,
+  info,
+  children,
+  tabs = [],
+  initialTab,
+  history,
+  reads,
+}: PromotionScreenContentProps<Page, Item>) {
+  const client = useQueryClient()
+  const [chosen, setChosen] = useState(initialTab)
+  const tab = tabs.find(({ id }) => id === chosen) ?? tabs[0]
+
+  const refresh = () =>
+    Promise.all([...reads, getGetPromotionCountsQueryKey()].map(queryKey => client.invalidateQueries({ queryKey })))
+  const { isRefetchingByUser, refetchByUser } = useRefreshByUser(refresh)
+
+  const header = (
+    <View style={styles.header}>
+      {!!title && <PromotionScreenHeader title={title} info={info} />}
+      {children}
+      {tab && (
+        <SegmentedControl
+          options={tabs.map(({ label }) => label)}
+          dots={tabs.map(({ hasDot = false }) => hasDot)}
+          selectedIndex={tabs.indexOf(tab)}
+          onChange={index => setChosen(tabs[index]?.id)}
+        />
+      )}
+      {tab?.content}
+    </View>
+  )
+  if (history) {
+    const { tab: ownTab, ...rows } = history
+    return <PromotionHistory {...rows} isOpen={!ownTab || ownTab === tab?.id} header={header} onRefresh={refresh} />
+  }
+  return (
+    <SafeAreaScrollView refreshControl={<RefreshControl refreshing={isRefetchingByUser} onRefresh={refetchByUser} />}>
+      {header}
+    </SafeAreaScrollView>
+  )
+}
+
+const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
+  header: { gap: gridSize(2), paddingBottom: gridSize(2) },
+}))

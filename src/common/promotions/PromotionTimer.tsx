@@ -1,0 +1,17 @@
+import { StyleSheet } from 'react-native-unistyles'
+import { TextTimer } from '@/design-system/components/TextTimer'
+import type { UnixSeconds } from '@/store/records/common'
+
+type PromotionTimerProps = {
+  endsAt: UnixSeconds
+  label: string
+  /** Where the end is what the player waits for. */
+  inverted?: boolean
+}
+
+/** The countdown at the foot of a card; on a narrow one its label and the time take a line each. */
+export const PromotionTimer = ({ endsAt, ...rest }: PromotionTimerProps) => (
+  <TextTimer date={endsAt * 1000} style={styles.timer} {...rest} />
+)
+
+const styles = StyleSheet.create({ timer: { flexWrap: 'wrap' } })

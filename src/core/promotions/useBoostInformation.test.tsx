@@ -1,0 +1,58 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
+import { renderHook } from '@testing-library/react-native'
+import type { PropsWithChildren } from 'react'
+import { getGetConfigurationSettingsQueryKey } from '@/store/api/configuration'
+import type { BoostOverviewEntry, BoostUserState } from '@/store/records/boosts'
+import { type BoostInformation, useBoostInformation } from './useBoostInformation'
+
+jest.mock('@/store/useCustomInstance', () => ({ useCustomInstance: () => () => new Promise(() => {}) }))
+
+const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } })
+const wrapper = ({ children }: PropsWithChildren) => (
+  <QueryClientProvider client={client}>{children}</QueryClientProvider>
+)
+
+type Case = {
+  boost?: Partial<BoostOverviewEntry>
+  state?: BoostUserState
+  gamesEnabled?: boolean
+  shows: Partial<BoostInformation>
+}
+
+test.each<Case>([
+  {
+    shows: {
+      payout: '€0.00',
+      maxPayout: '€0.00',
+      progress: 0,
+      progressPercentage: '0%',
+      showMinimumLoyaltyRank: false,
+    },
+  },
+  { boost: { maxPayout: 100 }, state: { payout: 150 }, shows: { progress: 1.5, progressPercentage: '100%' } },
+  { boost: { maxPayout: 0 }, state: { payout: 5 }, shows: { progress: 0 } },
+  { boost: { factor: 0.125, minimumMultiplier: 2 }, shows: { factor: '12.5%', minimumMultiplier: 'x2.00' } },
+  { boost: { factor: 0, minimumWinAmount: 0 }, shows: { factor: undefined, minimumWinAmount: undefined } },
+  {
+    state: { maxPayoutReachedAction: 'FreeSpins' },
+    shows: { rewardActionName: 'FreeSpins' },
+  },
+  {
+    state: { canParticipate: false, cannotParticipateReason: 'None' },
+    shows: { showMinimumLoyaltyRank: false },
+  },
+  { state: { cannotParticipateReason: 'BelowMinimumLoyaltyRank' }, shows: { showMinimumLoyaltyRank: true } },
+  { gamesEnabled: true, shows: { isSports: false } },
+  { gamesEnabled: false, shows: { isSports: true } },
+])('$boost with $state shows $shows', ({ boost, state, gamesEnabled = true, shows }) => {
+  client.setQueryData(getGetConfigurationSettingsQueryKey(), { features: { gamesEnabled } })
+  const entry: BoostOverviewEntry = {
+    id: 1,
+    name: 'Moon Boost',
+    boostType: 'SelfActivated',
+    contentFilter: { id: 1 },
+    boostUserState: state,
+    ...boost,
+  }
+  expect(renderHook(() => useBoostInformation(entry), { wrapper }).result.current).toMatchObject(shows)
+})

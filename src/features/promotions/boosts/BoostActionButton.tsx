@@ -1,0 +1,95 @@
+import { usePromotionFreeze } from '@/common/promotions/usePromotionFreeze'
+import { usePromotionFrozenGuard } from '@/common/promotions/usePromotionFrozenGuard'
+import { useLoyaltyRankPromotionalConfiguration } from '@/core/promotions/useLoyaltyRankPromotionalConfiguration'
+import { useOpenEligibleContent } from '@/core/promotions/useOpenEligibleContent'
+import { usePromotionNames } from '@/core/promotions/usePromotionNames'
+import { useIsSports } from '@/core/settings/useIsSports'
+import { Button } from '@/design-system/atoms/Button'
+import { Note } from '@/design-system/components/Note'
+import { useToasts } from '@/design-system/toasts/useToasts'
+import { getRefusalText } from '@/i18n/getRefusalText'
+import { useTranslation } from '@/i18n/useTranslation'
+import type { EBoostStatus } from '@/store/enums'
+import type { BoostOverviewEntry } from '@/store/records/boosts'
+import { useActivateBoost } from './useActivateBoost'
+import { useBoostOptIn } from './useBoostOptIn'
+
+type BoostProps = { boost: BoostOverviewEntry }
+type BoostActionButtonProps = BoostProps & {
+  status: EBoostStatus
+  shouldOptIn: boolean
+  onActivated?: () => unknown
+}
+
+/** The next step with a boost: take part, activate it, or use it. */
+export function BoostActionButton({ boost, status, shouldOptIn, onActivated }: BoostActionButtonProps) {
+  if (status === 'Unclaimed') return <ActivateButton boost={boost} onActivated={onActivated} />
+  if (status !== 'Active') return null
+  return shouldOptIn ? <OptInButton boost={boost} /> : <UseButton boost={boost} />
+}
+
+function OptInButton({ boost }: BoostProps) {
+  const { t } = useTranslation()
+  const { run, isRunning } = useBoostOptIn(true)
+  return (
+    <Button
+      type={boost.boostUserState?.canParticipate ? 'primary' : 'disabled'}
+      title={t('profile.promotions.boosts.optInButton')}
+      loading={isRunning}
+      onPress={() => run(boost.id)}
+    />
+  )
+}
+
+function UseButton({ boost: { contentFilter, globalBoostLoyaltySettings, boostUserState } }: BoostProps) {
+  const { t } = useTranslation()
+  const guard = usePromotionFrozenGuard()
+  const isSports = useIsSports(contentFilter.contentType)
+  const openEligibleContent = useOpenEligibleContent(contentFilter.id, contentFilter.contentType)
+  const [boostFeatureName, loyaltyProgramName] = usePromotionNames(['BoostsName', 'LoyaltyProgram'])
+  const { loyaltyRankName } = useLoyaltyRankPromotionalConfiguration(
+    globalBoostLoyaltySettings?.minimumLoyaltyRank ?? 'Standard',
+  )
+
+  function use() {
+    if (boostUserState?.canParticipate !== false) return openEligibleContent()
+    const description = getRefusalText(boostUserState.cannotParticipateReason, {
+      group: 'profile.promotions.boosts.cannotParticipateReason',
+      general: 'profile.promotions.boosts.cannotParticipateReason.none',
+      values: { boostFeatureName, loyaltyProgramName, minimumLoyaltyRankName: loyaltyRankName },
+    })
+    return useToasts.getState().show({ description }, { type: 'error', id: 'BoostActionButtonToast' })
+  }
+
+  return (
+    <Button
+      title={t(`profile.promotions.boosts.${isSports ? 'betNowButton' : 'playNowButton'}`)}
+      onPress={() => guard(use)}
+    />
+  )
+}
+
+/** While promotions are frozen it shows for every waiting boost, and a press tells why nothing happens. */
+function ActivateButton({ boost, onActivated }: BoostProps & { onActivated?: () => unknown }) {
+  const { t } = useTranslation()
+  const { isFrozen } = usePromotionFreeze()
+  const [boostFeatureName] = usePromotionNames(['BoostsName'])
+  const { run, isRunning } = useActivateBoost(useIsSports(boost.contentFilter.contentType), onActivated)
+  const { id, canBeActivated, notActivatableReason } = boost.boostUserState ?? {}
+
+  if (canBeActivated || isFrozen)
+    return (
+      <Button
+        title={t('profile.promotions.boosts.activateNowButton')}
+        loading={isRunning}
+        onPress={() => id !== undefined && run(id)}
+      />
+    )
+  if (!notActivatableReason) return null
+  const description = getRefusalText(notActivatableReason, {
+    group: 'profile.promotions.boosts.boostNotActivatableReasonType',
+    general: 'profile.promotions.boosts.boostNotActivatableReasonType.none',
+    values: { boostFeatureName },
+  })
+  return <Note variant="warning" description={description} />
+}

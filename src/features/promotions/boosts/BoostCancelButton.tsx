@@ -1,0 +1,34 @@
+import { PromotionCancelButton } from '@/common/promotions/PromotionCancelButton'
+import { usePromotionNames } from '@/core/promotions/usePromotionNames'
+import { useTranslation } from '@/i18n/useTranslation'
+import { config } from '@/platform/config'
+import { useBoostCancellation } from './useBoostCancellation'
+
+type BoostCancelButtonProps = { boostId: number; type?: 'secondary' | 'tertiary'; onCancelled?: () => unknown }
+
+/** Only one brand lets its players give up a boost. */
+export const BoostCancelButton = (props: BoostCancelButtonProps) =>
+  config.TENANT_NAME === 'VelmoraNL' ? <CancelButton {...props} /> : null
+
+function CancelButton({ boostId, type = 'secondary', onCancelled }: BoostCancelButtonProps) {
+  const { t } = useTranslation()
+  const { run, isRunning } = useBoostCancellation(onCancelled)
+  const [boostFeatureName = ''] = usePromotionNames(['BoostName'])
+  const values = { boostFeatureName }
+
+  return (
+    <PromotionCancelButton
+      type={type}
+      color={type === 'tertiary' ? 'error' : undefined}
+      title={t('profile.promotions.boosts.cancelBoostButton', values)}
+      loading={isRunning}
+      question={{
+        title: t('profile.promotions.boosts.cancelBoostAlertTitle', values),
+        message: t('profile.promotions.boosts.cancelBoostAlertMessage', values),
+        goBackButton: t('profile.promotions.boosts.cancelBoostGoBackButton'),
+        confirmButton: t('profile.promotions.boosts.cancelBoostConfirmButton', values),
+      }}
+      onConfirm={() => run(boostId)}
+    />
+  )
+}

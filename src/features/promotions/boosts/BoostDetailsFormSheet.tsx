@@ -1,0 +1,58 @@
+import { PromotionDetailsSheet } from '@/common/promotions/PromotionDetailsSheet'
+import { PromotionFrozenNote } from '@/common/promotions/PromotionFrozenNote'
+import { PromotionStamp } from '@/common/promotions/PromotionStamp'
+import { useBoostInformation } from '@/core/promotions/useBoostInformation'
+import { useOwnScreen } from '@/core/screens/useOwnScreen'
+import { useParams } from '@/core/screens/useParams'
+import { Note } from '@/design-system/components/Note'
+import { IconSource } from '@/design-system/icons'
+import { useTranslation } from '@/i18n/useTranslation'
+import { BoostButtons } from './BoostButtons'
+import { BoostDetailsInfoFields } from './BoostDetailsInfoFields'
+import { BoostDetailsTiming } from './BoostDetailsTiming'
+import { useFreshBoost } from './useFreshBoost'
+
+/** Everything about one boost. It follows the lists, so that taking part shows at once. */
+export function BoostDetailsFormSheet() {
+  const { t } = useTranslation()
+  const { close } = useOwnScreen()
+  const { boost, status } = useFreshBoost(useParams('BoostDetailsFormSheet'))
+  const boostInformation = useBoostInformation(boost)
+  const { boostName, boostType, image, payout, progress, progressPercentage } = boostInformation
+  const details = { boost, status, boostInformation }
+
+  return (
+    <PromotionDetailsSheet>
+      <PromotionDetailsSheet.Image image={image} />
+      <PromotionDetailsSheet.Title title={boostName} numberOfLines={2} caption={boostType}>
+        {status === 'Active' && <PromotionStamp icon={IconSource.Coins} label={`+ ${payout}`} />}
+      </PromotionDetailsSheet.Title>
+      <PromotionFrozenNote />
+      {status === 'Active' && (
+        <PromotionDetailsSheet.Progress
+          label={t('profile.promotions.boosts.progressionLabel')}
+          value={progressPercentage}
+          progress={progress}
+        />
+      )}
+      <BoostDetailsInfoFields {...details} />
+      <BoostDetailsTiming {...details} />
+      {progress >= 1 && (
+        <Note
+          variant="info"
+          title={t('profile.promotions.boosts.boostCompletedNoteTitle')}
+          description={t('profile.promotions.boosts.boostCompletedNoteDescription')}
+        />
+      )}
+      {!boostInformation.showMinimumLoyaltyRank && (
+        <BoostButtons
+          boost={boost}
+          status={status}
+          cancelButtonType="tertiary"
+          onActivated={close}
+          onCancelled={close}
+        />
+      )}
+    </PromotionDetailsSheet>
+  )
+}

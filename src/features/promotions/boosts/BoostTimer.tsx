@@ -1,0 +1,31 @@
+import { PromotionCountdown } from '@/common/promotions/PromotionCountdown'
+import { PromotionTimer } from '@/common/promotions/PromotionTimer'
+import { usePromotionNames } from '@/core/promotions/usePromotionNames'
+import { useTranslation } from '@/i18n/useTranslation'
+import type { EBoostStatus } from '@/store/enums'
+import type { BoostOverviewEntry } from '@/store/records/boosts'
+
+/** How long a boost still runs or waits. */
+export function BoostTimer({ boost, status }: { boost: BoostOverviewEntry; status: EBoostStatus }) {
+  const { t } = useTranslation()
+  const [boostFeatureName = ''] = usePromotionNames(['BoostsName'])
+  const { startDate, endDate, boostUserState } = boost
+
+  if (status === 'Active' && endDate)
+    return (
+      <PromotionTimer
+        endsAt={endDate}
+        label={t('profile.promotions.boosts.boostExpiresInLabel', { boostFeatureName })}
+      />
+    )
+  if (status === 'Unclaimed' && boostUserState?.canBeActivated && boostUserState.expiryDate)
+    return (
+      <PromotionTimer
+        endsAt={boostUserState.expiryDate}
+        label={t('profile.promotions.boosts.timeLeftToActivateLabel')}
+      />
+    )
+  if (status === 'Scheduled' && startDate)
+    return <PromotionCountdown date={startDate * 1000} label={t('profile.promotions.boosts.startsInLabel')} />
+  return null
+}

@@ -1,0 +1,99 @@
+import type { ReactNode } from 'react'
+import { View } from 'react-native'
+import { StyleSheet } from 'react-native-unistyles'
+import { ReadContent } from '@/common/ReadContent'
+import { UserAuthenticationWrapper } from '@/common/UserAuthenticationWrapper'
+import { capitalize } from '@/core/base/capitalize'
+import { format } from '@/core/base/format'
+import { useAppLanguage } from '@/core/base/useAppLanguage'
+import { useBoostTypeName } from '@/core/promotions/useBoostTypeName'
+import { useFormatMoment } from '@/core/promotions/useFormatMoment'
+import { usePayoutTypeLabel } from '@/core/promotions/usePayoutTypeLabel'
+import { usePromotionNames } from '@/core/promotions/usePromotionNames'
+import { mapRead } from '@/core/reading/mapRead'
+import { useParams } from '@/core/screens/useParams'
+import { Stamp } from '@/design-system/atoms/Stamp'
+import { Typography } from '@/design-system/atoms/Typography'
+import { Card } from '@/design-system/components/Card'
+import { SafeAreaScrollView } from '@/design-system/components/SafeAreaScrollView'
+import { useTranslation } from '@/i18n/useTranslation'
+import { useGetBoosts } from '@/store/api/boosts'
+import type { BoostOverviewEntry } from '@/store/records/boosts'
+import { BoostWinDetailsScreenContentLoader } from './BoostWinDetailsScreenContentLoader'
+import { formatMultiplier } from './formatMultiplier'
+
+export const BoostWinDetailsScreenWithAuthentication = () => (
+  <UserAuthenticationWrapper>
+    <BoostWinDetailsScreen />
+  </UserAuthenticationWrapper>
+)
+
+function BoostWinDetailsScreen() {
+  const { t } = useTranslation()
+  const { boostId } = useParams('BoostWinDetailsScreen')
+  const [boostFeatureName = ''] = usePromotionNames(['BoostName'])
+  const boost = mapRead(useGetBoosts({ ids: [boostId] }), ({ boostsOverview }) => boostsOverview?.[0] ?? null)
+
+  return (
+    <SafeAreaScrollView edges={['left', 'right', 'bottom']}>
+      <Card enableGutters>
+        <ReadContent
+          read={boost}
+          loader={<BoostWinDetailsScreenContentLoader />}
+          failure={{
+            header: t('profile.promotions.boosts.boostWinDetails.errorStateHeader', { boostFeatureName }),
+            informationText: t('profile.promotions.boosts.boostWinDetails.errorStateInformationText', {
+              boostFeatureName,
+            }),
+          }}
+        >
+          {win => <BoostWin boost={win} />}
+        </ReadContent>
+      </Card>
+    </SafeAreaScrollView>
+  )
+}
+
+function BoostWin({ boost }: { boost: BoostOverviewEntry }) {
+  const { t } = useTranslation()
+  const { appLanguage } = useAppLanguage()
+  const formatMoment = useFormatMoment()
+  const [boostFeatureName = ''] = usePromotionNames(['BoostName'])
+  const type = capitalize(useBoostTypeName(boost.boostType))
+  const payoutType = usePayoutTypeLabel(boost.payoutType)
+  const { payout = 0, payoutDate } = boost.boostUserState ?? {}
+
+  return (
+    <View style={styles.fields}>
+      <Field label={t('profile.promotions.boosts.payoutAmountLabel')}>{format(payout, appLanguage)}</Field>
+      <Field label={t('profile.promotions.boosts.boostTypeLabel', { boostFeatureName })}>
+        {`${type} (${formatMultiplier(boost.factor)})`}
+      </Field>
+      <Field label={t('profile.promotions.boosts.payoutTypeLabel')}>{payoutType}</Field>
+      {!!boost.startDate && (
+        <Field label={t('profile.promotions.boosts.activatedLabel')}>{formatMoment(boost.startDate)}</Field>
+      )}
+      <Field label={t('profile.promotions.boosts.paidOutLabel')}>
+        {formatMoment(payoutDate) ?? (
+          <Stamp type="warning" label={t('profile.promotions.boosts.payoutPending')} containerStyle={styles.stamp} />
+        )}
+      </Field>
+    </View>
+  )
+}
+
+const Field = ({ label, children }: { label: string; children: ReactNode }) => (
+  <View style={styles.field}>
+    <Typography.Subtitle1 type="secondary" style={styles.label}>
+      {label}
+    </Typography.Subtitle1>
+    {typeof children === 'string' ? <Typography.Display6>{children}</Typography.Display6> : children}
+  </View>
+)
+
+const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
+  fields: { gap: gridSize(2) },
+  field: { gap: gridSize(0.5) },
+  label: { fontWeight: 'bold' },
+  stamp: { alignSelf: 'flex-start' },
+}))

@@ -1,0 +1,47 @@
+import { LastUpdated } from '@/common/promotions/LastUpdated'
+import { PromotionGroups } from '@/common/promotions/PromotionGroups'
+import { usePromotionNames } from '@/core/promotions/usePromotionNames'
+import { useTranslation } from '@/i18n/useTranslation'
+import type { EContentType } from '@/store/enums'
+import { BoostCard } from './BoostCard'
+import { useBoostsSectionState } from './useBoostsSectionState'
+
+type BoostsSectionProps = {
+  contentType: EContentType
+  /** What stands there without any boost, where it is not the usual text. */
+  empty?: { title: string; description: string }
+}
+
+/** The player's boosts on games or on sports. */
+export function BoostsSection({ contentType, empty }: BoostsSectionProps) {
+  const { t } = useTranslation()
+  const [boostFeatureName = '', boostsFeatureName = ''] = usePromotionNames(['BoostName', 'BoostsName'])
+  const values = { boostFeatureName, boostsFeatureName }
+  const { activeBoosts, unclaimedBoosts, scheduledBoosts } = useBoostsSectionState(contentType)
+
+  return (
+    <PromotionGroups
+      header={
+        !!activeBoosts.data?.length && <LastUpdated group="profile.promotions.boosts" date={activeBoosts.lastUpdated} />
+      }
+      groups={[
+        { title: t('profile.promotions.boosts.activeBoostsTitle', values), reads: [activeBoosts] },
+        { title: t('profile.promotions.boosts.unclaimedBoostsTitle', values), reads: [unclaimedBoosts] },
+        { title: t('profile.promotions.boosts.scheduledBoostsTitle', values), reads: [scheduledBoosts] },
+      ]}
+      renderCard={({ boost, status }) => (
+        <BoostCard key={boost.boostUserState?.id ?? boost.id} boost={boost} status={status} />
+      )}
+      empty={
+        empty ?? {
+          title: t('profile.promotions.boosts.emptyStateTitle', values),
+          description: t('profile.promotions.boosts.emptyStateDescription', values),
+        }
+      }
+      failure={{
+        header: t('profile.promotions.boosts.errorStateHeader', values),
+        informationText: t('profile.promotions.boosts.errorStateInformationText', values),
+      }}
+    />
+  )
+}

@@ -1,0 +1,15 @@
+import { PromotionLockOverlay } from '@/common/promotions/PromotionLockOverlay'
+import { Image } from '@/design-system/atoms/Image'
+import { useTranslation } from '@/i18n/useTranslation'
+
+type MinimumLoyaltyRankOverlayProps = { loyaltyRankName: string; rankIcon: { uri?: string } }
+
+/** Names the rank from which players can have the boost. */
+export function MinimumLoyaltyRankOverlay({ loyaltyRankName, rankIcon }: MinimumLoyaltyRankOverlayProps) {
+  const { t } = useTranslation()
+  return (
+    <PromotionLockOverlay label={t('profile.promotions.boosts.minimumRankRequiredLabel')} keyText={loyaltyRankName}>
+      <Image source={rankIcon} width={24} height={24} resizeMode="contain" />
+    </PromotionLockOverlay>
+  )
+}

@@ -1,0 +1,32 @@
+import { type QueryCache, useQueryClient } from '@tanstack/react-query'
+import { useSyncExternalStore } from 'react'
+import { getGetBoostsOverviewV2QueryKey } from '@/store/api/boosts'
+import type { EBoostStatus } from '@/store/enums'
+import type { BoostOverviewEntry, BoostsOverview } from '@/store/records/boosts'
+
+type ListedBoost = { boost: BoostOverviewEntry; status: EBoostStatus }
+
+/** A boost may have been given twice: the player's instances then differ. */
+const isSame = (opened: BoostOverviewEntry) => (boost: BoostOverviewEntry) =>
+  boost.id === opened.id && (!opened.boostUserState?.id || boost.boostUserState?.id === opened.boostUserState.id)
+
+/** The list that knows the boost best is the one read last: others may still hold it under its former status. */
+function findBoost(cache: QueryCache, opened: BoostOverviewEntry) {
+  const lists = cache.findAll({ queryKey: getGetBoostsOverviewV2QueryKey() })
+  return lists
+    .sort((a, b) => b.state.dataUpdatedAt - a.state.dataUpdatedAt)
+    .map(({ queryKey, state }) => ({
+      status: (queryKey[1] as { status?: EBoostStatus } | undefined)?.status,
+      boost: (state.data as BoostsOverview | undefined)?.boostsOverview?.find(isSame(opened)),
+    }))
+    .find(({ boost }) => boost)
+}
+
+/** The boost as the lists have it by now; one that is in none of them stays as it was opened. */
+export function useFreshBoost(opened: ListedBoost): ListedBoost {
+  const cache = useQueryClient().getQueryCache()
+  const subscribe = (onChange: () => void) => cache.subscribe(onChange)
+  const boost = useSyncExternalStore(subscribe, () => findBoost(cache, opened.boost)?.boost)
+  const status = useSyncExternalStore(subscribe, () => findBoost(cache, opened.boost)?.status)
+  return boost && status ? { boost, status } : opened
+}

@@ -1,0 +1,13 @@
+import { PromotionLockOverlay } from '@/common/promotions/PromotionLockOverlay'
+import { useTranslation } from '@/i18n/useTranslation'
+
+/** Tells that a win releases the cashback. */
+export function CashbackAwaitingWinOverlay() {
+  const { t } = useTranslation()
+  return (
+    <PromotionLockOverlay
+      label={t('profile.promotions.cashback.awaitingWinLockedLabel')}
+      keyText={t('profile.promotions.cashback.awaitingWinClaimLabel')}
+    />
+  )
+}

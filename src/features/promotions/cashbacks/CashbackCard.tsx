@@ -1,0 +1,51 @@
+import { useNavigation } from '@react-navigation/native'
+import { View } from 'react-native'
+import { StyleSheet } from 'react-native-unistyles'
+import { PromotionCard } from '@/common/promotions/PromotionCard'
+import { usePromotionFreeze } from '@/common/promotions/usePromotionFreeze'
+import { formatPercentage } from '@/core/base/number'
+import { useAppLanguage } from '@/core/base/useAppLanguage'
+import { useCashbackTypeName } from '@/core/promotions/useCashbackTypeName'
+import { Stamp } from '@/design-system/atoms/Stamp'
+import type { ECashbackStatus } from '@/store/enums'
+import { getTranslation } from '@/store/helpers/getTranslation'
+import type { CashbackOverviewEntry } from '@/store/records/cashbacks'
+import { CashbackActionButton } from './CashbackActionButton'
+import { CashbackAwaitingWinOverlay } from './CashbackAwaitingWinOverlay'
+import { getCashbackBanner, getCashbackRate, isUnderWay } from './cashbackRules'
+import { CashbackStamp } from './CashbackStamp'
+import { CashbackTimer } from './CashbackTimer'
+
+/** A cashback in the list of those that a player has or can have. */
+export function CashbackCard({ cashback, status }: { cashback: CashbackOverviewEntry; status: ECashbackStatus }) {
+  const navigation = useNavigation()
+  const { appLanguage } = useAppLanguage()
+  const { isFrozen } = usePromotionFreeze()
+  const type = useCashbackTypeName(cashback.cashbackType)
+  const name = getTranslation(cashback.translatableName, appLanguage)
+
+  return (
+    <PromotionCard>
+      <PromotionCard.Image
+        image={getCashbackBanner(cashback.images)}
+        accessibilityLabel={name}
+        onPress={() => navigation.navigate('CashbackDetailsFormSheet', { cashback, status })}
+      >
+        <Stamp label={formatPercentage(getCashbackRate(cashback), appLanguage)} containerStyle={styles.rate} />
+        {status === 'AwaitingWin' && !isFrozen && <CashbackAwaitingWinOverlay />}
+      </PromotionCard.Image>
+      <PromotionCard.Title title={name} caption={type}>
+        {isUnderWay(status) && <CashbackStamp cashback={cashback} />}
+      </PromotionCard.Title>
+      <View style={styles.footer}>
+        <CashbackActionButton cashback={cashback} status={status} />
+        <CashbackTimer cashback={cashback} status={status} />
+      </View>
+    </PromotionCard>
+  )
+}
+
+const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
+  rate: { position: 'absolute', right: gridSize(), bottom: gridSize() },
+  footer: { gap: gridSize() },
+}))

@@ -1,0 +1,57 @@
+import { View } from 'react-native'
+import { StyleSheet } from 'react-native-unistyles'
+import { PromotionDetailsSheet } from '@/common/promotions/PromotionDetailsSheet'
+import { PromotionFrozenNote } from '@/common/promotions/PromotionFrozenNote'
+import { useAppLanguage } from '@/core/base/useAppLanguage'
+import { useCashbackTypeName } from '@/core/promotions/useCashbackTypeName'
+import { usePromotionNames } from '@/core/promotions/usePromotionNames'
+import { useOwnScreen } from '@/core/screens/useOwnScreen'
+import { useParams } from '@/core/screens/useParams'
+import { Note } from '@/design-system/components/Note'
+import { useTranslation } from '@/i18n/useTranslation'
+import { getTranslation } from '@/store/helpers/getTranslation'
+import { CashbackActionButton } from './CashbackActionButton'
+import { CashbackCancelButton } from './CashbackCancelButton'
+import { CashbackDetailsInfoFields } from './CashbackDetailsInfoFields'
+import { CashbackDetailsTiming } from './CashbackDetailsTiming'
+import { getCashbackBanner, isUnderWay } from './cashbackRules'
+import { CashbackStamp } from './CashbackStamp'
+
+/** Everything about one cashback. */
+export function CashbackDetailsFormSheet() {
+  const { t } = useTranslation()
+  const { close } = useOwnScreen()
+  const { cashback, status } = useParams('CashbackDetailsFormSheet')
+  const { appLanguage } = useAppLanguage()
+  const type = useCashbackTypeName(cashback.cashbackType)
+  const [cashbackFeatureName = ''] = usePromotionNames(['CashbackName'])
+
+  return (
+    <PromotionDetailsSheet>
+      <PromotionDetailsSheet.Image image={getCashbackBanner(cashback.images)} />
+      <PromotionDetailsSheet.Title
+        title={getTranslation(cashback.translatableName, appLanguage)}
+        numberOfLines={2}
+        caption={type}
+      >
+        {isUnderWay(status) && <CashbackStamp cashback={cashback} />}
+      </PromotionDetailsSheet.Title>
+      <PromotionFrozenNote />
+      <CashbackDetailsInfoFields cashback={cashback} status={status} />
+      <CashbackDetailsTiming cashback={cashback} status={status} />
+      {status === 'AwaitingWin' && (
+        <Note
+          variant="info"
+          title={t('profile.promotions.cashback.awaitingWinNoteTitle')}
+          description={t('profile.promotions.cashback.awaitingWinNoteDescription', { cashbackFeatureName })}
+        />
+      )}
+      <View style={styles.buttons}>
+        <CashbackActionButton cashback={cashback} status={status} onActivated={close} />
+        {cashback.isCancellable && <CashbackCancelButton cashbackUserStateId={cashback.id} onCancelled={close} />}
+      </View>
+    </PromotionDetailsSheet>
+  )
+}
+
+const styles = StyleSheet.create(({ spacing }) => ({ buttons: { gap: spacing.gridSize() } }))

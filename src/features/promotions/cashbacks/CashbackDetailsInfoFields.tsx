@@ -1,0 +1,85 @@
+import { useNavigation } from '@react-navigation/native'
+import { PromotionDetails } from '@/common/promotions/PromotionDetails'
+import { formatPercentage } from '@/core/base/number'
+import { useAppLanguage } from '@/core/base/useAppLanguage'
+import { useMaxPayoutLabel } from '@/core/promotions/useMaxPayoutLabel'
+import { usePayoutTypeLabel } from '@/core/promotions/usePayoutTypeLabel'
+import { usePromotionNames } from '@/core/promotions/usePromotionNames'
+import { Button } from '@/design-system/atoms/Button'
+import { Stamp } from '@/design-system/atoms/Stamp'
+import { IconSource } from '@/design-system/icons'
+import { useTranslation } from '@/i18n/useTranslation'
+import type { ECashbackStatus } from '@/store/enums'
+import { getTranslation } from '@/store/helpers/getTranslation'
+import type { CashbackOverviewEntry } from '@/store/records/cashbacks'
+import { getCashbackRate, getRewardActionName, isUnderWay } from './cashbackRules'
+import { useCashbackVoucherDuration } from './useCashbackDuration'
+
+export type CashbackDetailsProps = { cashback: CashbackOverviewEntry; status: ECashbackStatus }
+
+/** The terms of a cashback. */
+export function CashbackDetailsInfoFields({ cashback, status }: CashbackDetailsProps) {
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+  const { appLanguage } = useAppLanguage()
+  const [cashbackFeatureName = ''] = usePromotionNames(['CashbackName'])
+  const maxPayout = useMaxPayoutLabel(cashback)
+  const voucherDuration = useCashbackVoucherDuration(cashback)
+  const payoutType = usePayoutTypeLabel(cashback.payoutType)
+  const reward = getRewardActionName(cashback, appLanguage)
+  const rate = formatPercentage(getCashbackRate(cashback), appLanguage)
+  const isGuaranteed = typeof cashback.guaranteedRtp === 'number'
+  const needsWin = typeof cashback.winGracePeriod === 'number'
+  const { contentFilter } = cashback
+  const isSports = contentFilter.contentType === 'Sports'
+
+  const explain = (title: string, description: string) => () =>
+    navigation.navigate('AlertFormSheet', { title, description })
+  const rewardLabel = t('profile.promotions.cashback.rewardLabel')
+  const guaranteeLabel = t('profile.promotions.cashback.guaranteedRtpLabel')
+  const guarantee = t(
+    `profile.promotions.cashback.${needsWin ? 'guaranteedRtpWinRequiredInfoDescription' : 'guaranteedRtpInfoDescription'}`,
+    { guaranteedRtp: rate },
+  )
+  const content = isSports ? (
+    getTranslation(contentFilter.description, appLanguage)
+  ) : (
+    <Button
+      mini
+      type="secondary"
+      title={t('profile.promotions.cashback.seeGamesButton')}
+      onPress={() => navigation.navigate('EligibleGamesFormSheet', { contentFilterId: contentFilter.id })}
+    />
+  )
+
+  return (
+    <PromotionDetails
+      title={t('profile.promotions.cashback.generalInformationTitle')}
+      rows={[
+        { icon: IconSource.CoinsPlus, label: t('profile.promotions.cashback.maxPayoutLabel'), value: maxPayout },
+        { icon: IconSource.Gift, label: rewardLabel, value: reward, onPress: explain(rewardLabel, reward) },
+        {
+          icon: IconSource.SealPercent,
+          label: isGuaranteed ? guaranteeLabel : t('profile.promotions.cashback.rateLabel', { cashbackFeatureName }),
+          value: <Stamp label={rate} />,
+          onPress: isGuaranteed ? explain(guaranteeLabel, guarantee) : undefined,
+        },
+        {
+          icon: IconSource.Wallet,
+          label: t('profile.promotions.cashback.payoutTypeDetailsLabel'),
+          value: payoutType,
+        },
+        {
+          icon: IconSource.Ticket,
+          label: t('profile.promotions.cashback.voucherDurationLabel'),
+          value: voucherDuration,
+        },
+        {
+          icon: isSports ? IconSource.Football : IconSource.GameController,
+          label: t(`profile.promotions.cashback.${isSports ? 'contentFilterSportsLabel' : 'contentFilterGamesLabel'}`),
+          value: !!contentFilter.contentType && !isUnderWay(status) && content,
+        },
+      ]}
+    />
+  )
+}

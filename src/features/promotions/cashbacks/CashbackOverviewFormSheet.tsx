@@ -1,0 +1,15 @@
+import { PromotionsFormSheet } from '@/common/promotions/PromotionsFormSheet'
+import { capitalize } from '@/core/base/capitalize'
+import { usePromotionNames } from '@/core/promotions/usePromotionNames'
+import { getGetCashbacksOverviewQueryKey } from '@/store/api/cashbacks'
+import { CashbackSection } from './CashbackSection'
+
+/** The cashbacks for games, over a running one. */
+export function CashbackOverviewFormSheet() {
+  const [cashbacksFeatureName = ''] = usePromotionNames(['CashbacksName'])
+  return (
+    <PromotionsFormSheet title={capitalize(cashbacksFeatureName)} reads={getGetCashbacksOverviewQueryKey()}>
+      <CashbackSection contentType="Games" />
+    </PromotionsFormSheet>
+  )
+}

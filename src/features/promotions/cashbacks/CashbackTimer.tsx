@@ -1,0 +1,28 @@
+import { PromotionTimer } from '@/common/promotions/PromotionTimer'
+import { useTranslation } from '@/i18n/useTranslation'
+import type { ECashbackStatus } from '@/store/enums'
+import type { CashbackOverviewEntry } from '@/store/records/cashbacks'
+
+type CashbackTimerProps = { cashback: CashbackOverviewEntry; status: ECashbackStatus }
+
+/** How long a cashback still runs or waits. */
+export function CashbackTimer({ cashback, status }: CashbackTimerProps) {
+  const { t } = useTranslation()
+  const ends = {
+    Active: cashback.endDate,
+    AwaitingWin: cashback.winDeadline,
+    Unclaimed: cashback.canBeActivated ? cashback.expiryDate : undefined,
+    Scheduled: cashback.startDate,
+    Finished: undefined,
+  }
+  const date = ends[status]
+  const isToCome = status === 'Scheduled'
+  if (!date) return null
+  return (
+    <PromotionTimer
+      endsAt={date}
+      inverted={isToCome}
+      label={t(`profile.promotions.cashback.${isToCome ? 'startsInLabel' : 'expiresInLabel'}`)}
+    />
+  )
+}

@@ -1,0 +1,8 @@
+import { useLocale } from '@/core/base/useLocale'
+import type { CashbackOverviewEntry } from '@/store/records/cashbacks'
+import { formatCashbackDuration, getCashbackVoucherDuration } from './cashbackRules'
+
+export const useCashbackDuration = (cashback: CashbackOverviewEntry) => formatCashbackDuration(cashback, useLocale())
+
+export const useCashbackVoucherDuration = (cashback: CashbackOverviewEntry) =>
+  getCashbackVoucherDuration(cashback, useLocale())

@@ -1,0 +1,52 @@
+import type { EContentType } from '@/store/enums'
+import type { CashbackOverviewEntry } from '@/store/records/cashbacks'
+import type { PromotionCounts } from '@/store/records/promotions'
+import { createBoosts, type PlayerBoost } from './boosts'
+import { createBundles } from './bundles'
+import { createCashbacks } from './cashbacks'
+import { createFreeSpins } from './freeSpins'
+import { createDepositBonuses, createPlaythroughBonuses } from './playthroughBonuses'
+import { createBoostedAccounts, createSportsBonuses } from './sports'
+import { createVouchers } from './vouchers'
+
+export type { PlayerBoost } from './boosts'
+export type { PlayerFreeSpins } from './freeSpins'
+
+/** Everything that promotions have given a player; one with bonus money has an active playthrough bonus. */
+export const createPromotionsState = (bonusMoney = 0) => ({
+  boosts: createBoosts(),
+  cashbacks: createCashbacks(),
+  freeSpins: createFreeSpins(),
+  playthroughBonuses: createPlaythroughBonuses(bonusMoney),
+  depositBonuses: createDepositBonuses(),
+  sportsBonuses: createSportsBonuses(),
+  boostedAccounts: createBoostedAccounts(),
+  vouchers: createVouchers(),
+  bundles: createBundles(),
+  loyalty: { rankLoyaltyCoins: 1250, spendableLoyaltyCoins: 340.5 },
+})
+export type PromotionsState = ReturnType<typeof createPromotionsState>
+
+export function countPromotions(state: PromotionsState): PromotionCounts {
+  const count = <Item>(items: Item[], isCounted: (item: Item) => boolean) => items.filter(isCounted).length
+  const unclaimed = (items: (PlayerBoost | CashbackOverviewEntry)[], type?: EContentType) =>
+    count(items, ({ status, contentFilter }) => status === 'Unclaimed' && (!type || contentFilter.contentType === type))
+  return {
+    unusedSelfActivatedBoostCount: unclaimed(state.boosts),
+    unusedSelfActivatedBoostGamesCount: unclaimed(state.boosts, 'Games'),
+    unusedSelfActivatedBoostSportsCount: unclaimed(state.boosts, 'Sports'),
+    unclaimedCashbackCount: unclaimed(state.cashbacks),
+    unclaimedCashbackGamesCount: unclaimed(state.cashbacks, 'Games'),
+    unclaimedCashbackSportsCount: unclaimed(state.cashbacks, 'Sports'),
+    claimableSportBonusesCount: count(state.sportsBonuses, ({ status }) => status === 'ReadyToBeClaimed'),
+    claimableSportBoostedAccountsCount: count(state.boostedAccounts, ({ status }) => status === 'ReadyToBeClaimed'),
+    availablePlaythroughBonusesCount: count(state.playthroughBonuses, ({ status }) => status === 'Available'),
+    activePlaythroughBonusCount: count(state.playthroughBonuses, ({ status }) => status === 'Activated'),
+    freeSpinsBatchesLeft: count(state.freeSpins, ({ currentWinnings }) => currentWinnings === undefined),
+    unusedVoucherCount: count(state.vouchers, ({ status }) => status === 'Available'),
+    claimableActionBundlesCount: state.bundles.length,
+    boosterPackMissionsLeft: 0,
+    boosterPacksLeft: 0,
+    claimableDepositBonusesCount: state.depositBonuses.length,
+  }
+}
