@@ -6,6 +6,7 @@ import type {
   PromotionConfigurations,
   PromotionName,
 } from '@/store/records/configuration'
+import { usualDepositLimits } from './limits'
 
 const { version } = JSON.parse(readFileSync(new URL('../package.json', import.meta.url), 'utf8'))
 
@@ -62,10 +63,18 @@ export const createSettings = (regulator: ERegulator, company: string): Configur
 })
 
 export const createLimitConfigurations = (regulator: ERegulator): LimitConfigurations => ({
-  enabledLimitTypes: ['DepositLimit', 'BalanceLimit', 'LoginSessionLimit'],
+  enabledLimitTypes: [
+    'DepositLimit',
+    'BalanceLimit',
+    'LoginSessionLimit',
+    ...(regulator === 'KSA' ? (['NetDepositLimit'] as const) : []),
+  ],
   depositLimitConfigurations: {
     enabledPeriods: regulator === 'BGC' ? ['Weekly'] : ['Daily', 'Weekly', 'Monthly'],
     minimumDailyLimit: 10,
+    defaultDaily: usualDepositLimits[regulator]?.Daily,
+    defaultWeekly: usualDepositLimits[regulator]?.Weekly,
+    defaultMonthly: usualDepositLimits[regulator]?.Monthly,
     maximumDailyLimit: 1000,
     minimumWeeklyLimit: 10,
     maximumWeeklyLimit: 5000,

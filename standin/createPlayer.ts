@@ -115,7 +115,7 @@ export function createPlayer(seed: PlayerSeed, index: number): Player {
     contractsToSign: seed.contractsToSign ?? [],
     signedContracts: [signedContract()],
     tournaments: new Set(),
-    limitsState: createLimitsState(),
+    limitsState: createLimitsState(seed.limits),
     gamingSession: createGamingSessionState(),
     payments: createPaymentsState(seed.startup?.hasDeposited),
     promotions: createPromotionsState(promo),

@@ -1,6 +1,8 @@
-import type { EUserLimitV2Period, EUserLimitV2PermissionsErrorType } from '@/store/enums'
+import type { ERegulator, EUserLimitV2Period, EUserLimitV2PermissionsErrorType } from '@/store/enums'
 import type { UserLimitOverview } from '@/store/records/account'
 import type {
+  ExceedRequest,
+  SpecialLimitPermission,
   UserLimitV2,
   UserLimitV2UpdateRequest,
   UserLimitV2UpdateRequestBody,
@@ -9,27 +11,60 @@ import type {
 import type { UserPlayingBreak } from '@/store/records/playing-break'
 import type { Player } from './players'
 
-const COOLDOWN_SECONDS = 3 * 86_400
+const DAY = 86_400
+const COOLDOWN_SECONDS = 3 * DAY
 const now = () => Math.floor(Date.now() / 1000)
 
 type LimitName = keyof UserLimitOverview
 export type LimitKind = 'DepositLimit' | 'NetDepositLimit' | 'LoginSessionLimit' | 'BalanceLimit'
+
+/** What players may have without being asked more; nothing where the licence draws no such line. */
+export const usualDepositLimits: { [Regulator in ERegulator]?: { [Period in EUserLimitV2Period]?: number } } = {
+  BGC: { Weekly: 200 },
+  DGOJ: { Daily: 600, Weekly: 1500, Monthly: 3000 },
+}
 
 /** Why a change is not in force yet. */
 type WaitingState =
   | 'AwaitingCooldownPeriodUpdateRequest'
   | 'AwaitingCooldownPeriodCancelRequest'
   | 'AwaitingResponsibleGamingTestResponse'
+  | 'AwaitingApprovalFromNationalBank'
 type LimitChange = Omit<UserLimitV2UpdateRequest, 'detailedRequestState' | 'requestState'> & {
   limit: LimitName
-  state: WaitingState | 'Approved' | 'Expired'
-  startsAt: number
+  state: WaitingState | 'Approved' | 'Declined' | 'Expired'
+  /** Nobody knows when others will have decided. */
+  startsAt?: number
+}
+
+/** How each limit came about: set higher at first, then lowered, and once refused in between. */
+function createHistory(limits: Partial<UserLimitOverview>) {
+  const changes = Object.entries(limits).flatMap(([name, entry], index) => {
+    const value = entry?.limitValue
+    if (!value) return []
+    const request = (daysAgo: number, factor: number, state: LimitChange['state']) => ({
+      limit: name as LimitName,
+      requestType: 'Update' as const,
+      period: (['Daily', 'Weekly', 'Monthly'] as const).find(period => name.includes(period)),
+      value: value * factor,
+      created: now() - Math.round((daysAgo + index * 1.37) * DAY),
+      state,
+    })
+    return [request(9, 1, 'Approved'), request(48, 3, 'Declined'), request(130, 2, 'Approved')]
+  })
+  return changes
+    .toSorted((a, b) => b.created - a.created)
+    .map((change, index): LimitChange => ({ ...change, id: 9000 - index }))
 }
 
 /** What is known of a player's limits beside the limits themselves, which are `player.limits`. */
-export const createLimitsState = () => ({
+export const createLimitsState = (limits: Partial<UserLimitOverview> = {}) => ({
   /** Newest first. */
-  changes: [] as LimitChange[],
+  changes: createHistory(limits),
+  /** Whether the player may ask for more than the usual deposit limits at all. */
+  specialLimits: { allowed: true } as SpecialLimitPermission,
+  /** What the Belgian national bank was asked. */
+  exceedRequest: undefined as ExceedRequest | undefined,
   playingBreak: undefined as UserPlayingBreak | undefined,
 })
 
@@ -80,12 +115,12 @@ function findFault(player: Player, limit: LimitName, { updateRequestType, value 
   if (limit === 'currentBalanceLimit' && value < player.balance.grandTotal) return 'BalanceLimitUnderBalance'
 }
 
-/** A first or a lower limit holds at once; a higher one, or none, only after a while. */
+/** A first or a lower limit holds at once; a higher one, or none, only after a while or once `raise` is done. */
 export function changeLimit(
   player: Player,
   kind: LimitKind,
   body: UserLimitV2UpdateRequestBody,
-  needsTest = false,
+  raise: WaitingState = 'AwaitingCooldownPeriodUpdateRequest',
 ): UserLimitV2UpdateResult {
   const { period, updateRequestType, value } = body
   const limit = nameOf(kind, period)
@@ -93,14 +128,10 @@ export function changeLimit(
   if (errorType) return { period, permissionsError: { errorType } }
 
   const used = player.limits[limit]?.currentValue ?? (kind === 'BalanceLimit' ? player.balance.grandTotal : 0)
-  const isStricter = value !== undefined && value < (player.limits[limit]?.limitValue ?? Infinity)
-  const getState = () => {
-    if (updateRequestType === 'Cancel') return 'AwaitingCooldownPeriodCancelRequest'
-    if (isStricter) return 'Approved'
-    return needsTest ? 'AwaitingResponsibleGamingTestResponse' : 'AwaitingCooldownPeriodUpdateRequest'
-  }
-  const state = getState()
-  const startsAt = now() + (isStricter ? 0 : COOLDOWN_SECONDS)
+  const isStricter = value !== undefined && value <= (player.limits[limit]?.limitValue ?? Infinity)
+  const waiting = updateRequestType === 'Cancel' ? 'AwaitingCooldownPeriodCancelRequest' : raise
+  const state = isStricter ? 'Approved' : waiting
+  const startsAt = state.startsWith('AwaitingCooldown') ? now() + COOLDOWN_SECONDS : undefined
   const replaced = findWaiting(player, limit)
   if (replaced) Object.assign(replaced, { state: 'Expired' })
   if (isStricter) player.limits[limit] = { limitValue: value, currentValue: used }
@@ -117,7 +148,7 @@ export const listChanges = ({ limitsState }: Player, kind: LimitKind): UserLimit
     .map(({ limit, state, startsAt, ...change }) => ({
       ...change,
       detailedRequestState: state,
-      requestState: state === 'Approved' || state === 'Expired' ? state : 'Queued',
+      requestState: state === 'Approved' || state === 'Declined' || state === 'Expired' ? state : 'Queued',
     }))
 
 /** Money that came in counts against every limit on deposits, and against the balance limit. */

@@ -119,6 +119,7 @@ export const createPlayers = () =>
           currentDailyDepositLimit: limit(100, 80),
           currentWeeklyDepositLimit: limit(500, 100),
           currentMonthlyDepositLimit: limit(700, 240),
+          currentMonthlyNetDepositLimit: limit(1000, 180),
           currentDailyLoginSessionLimit: limit(4 * 3600, 1800),
           currentWeeklyLoginSessionLimit: limit(20 * 3600, 5 * 3600),
           currentMonthlyLoginSessionLimit: limit(60 * 3600, 11 * 3600),

@@ -18,9 +18,10 @@ function findFault(world: World, player: Player, { amount, paymentMethodId }: St
   const { limits } = player
   const isOver = (entry: typeof limits.currentBalanceLimit) =>
     entry?.limitValue != null && (entry.currentValue ?? 0) + amount > entry.limitValue
-  if (isOver(limits.currentDailyDepositLimit)) return 'DailyLimitExceeded'
-  if (isOver(limits.currentWeeklyDepositLimit)) return 'WeeklyLimitExceeded'
-  if (isOver(limits.currentMonthlyDepositLimit)) return 'MonthlyLimitExceeded'
+  for (const period of ['Daily', 'Weekly', 'Monthly'] as const) {
+    if (isOver(limits[`current${period}DepositLimit`])) return `${period}LimitExceeded`
+    if (isOver(limits[`current${period}NetDepositLimit`])) return `${period}NetDepositLimitExceeded`
+  }
   return isOver(limits.currentBalanceLimit) && 'BalanceLimit'
 }
 

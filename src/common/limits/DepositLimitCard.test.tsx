@@ -39,7 +39,7 @@ const save = async (amount: string) => {
 
 test.each([
   ['5', 'The minimum weekly deposit limit is €10.00.'],
-  ['1.000,50', 'Enter a valid deposit limit.'],
+  ['1.000,50', /^Enter a valid amount/],
 ])('a limit of %s is refused', async (amount, message) => {
   renderCard()
   await save(amount)

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native'
-import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { capitalize } from '@/core/base/capitalize'
 import { format } from '@/core/base/format'
@@ -8,10 +7,7 @@ import { useAppLanguage } from '@/core/base/useAppLanguage'
 import { useLocale } from '@/core/base/useLocale'
 import { useLimitConfigurations } from '@/core/limits/useLimitConfigurations'
 import { useUserLimitPeriodName } from '@/core/limits/useUserLimitPeriodName'
-import { Button, BUTTON_HEIGHT_GRIDSIZE } from '@/design-system/atoms/Button'
-import { Progress } from '@/design-system/atoms/Progress'
 import { Typography } from '@/design-system/atoms/Typography'
-import { Card } from '@/design-system/components/Card'
 import { Note } from '@/design-system/components/Note'
 import { useTranslation } from '@/i18n/useTranslation'
 import { type EUserLimitV2Period, EUserLimitV2UpdateRequestType } from '@/store/enums'
@@ -19,6 +15,7 @@ import type { UserLimitV2 } from '@/store/records/deposit-limits'
 import { ChangeDepositLimit } from './ChangeDepositLimit'
 import { DepositLimitStatusNote, type LimitsChat } from './DepositLimitStatusNote'
 import { getLimitActions, getLimitFigures } from './getLimitCard'
+import { LimitCard } from './LimitCard'
 
 type DepositLimitCardProps = LimitsChat & {
   period: EUserLimitV2Period
@@ -49,43 +46,35 @@ export function DepositLimitCard({
   const actions = getLimitActions(depositLimit, configurations, { suppressCooldownWarning, hideTextInput })
   const endsAtSeconds = depositLimit?.currentLimit?.enhancedStatusDetails?.currentLimitEstimatedEndDate
   const blockedUntilSeconds = depositLimit?.canUpdateToSpecialLimit?.notAllowedUntil
-  const title = t('profile.responsibleGaming.depositLimits.limitTitle', { period: capitalize(periodName) })
+
+  function getAction() {
+    if (actions.canChangeElsewhere)
+      return {
+        title: t('profile.responsibleGaming.depositLimits.changeLimitButton'),
+        onPress: () => navigation.navigate('DepositLimits'),
+      }
+    if (!actions.canCancel) return undefined
+    return {
+      title: t('profile.responsibleGaming.depositLimits.cancelLimitButton'),
+      onPress: () =>
+        navigation.navigate('DepositLimitConfirmationFormSheet', {
+          period,
+          updateRequestType: EUserLimitV2UpdateRequestType.Cancel,
+        }),
+    }
+  }
 
   return (
-    <Card enableGutters>
-      <Typography.Subtitle1 style={styles.bold}>{title}</Typography.Subtitle1>
-      <View style={styles.row}>
-        <Typography.Display3 numberOfLines={1} style={styles.bold}>
-          {value ? format(value, appLanguage) : t('profile.responsibleGaming.depositLimits.notSetText')}
-        </Typography.Display3>
-        {actions.canCancel && (
-          <Button
-            type="secondary"
-            title={t('profile.responsibleGaming.depositLimits.cancelLimitButton')}
-            onPress={() =>
-              navigation.navigate('DepositLimitConfirmationFormSheet', {
-                period,
-                updateRequestType: EUserLimitV2UpdateRequestType.Cancel,
-              })
-            }
-          />
-        )}
-        {actions.canChangeElsewhere && (
-          <Button
-            type="secondary"
-            title={t('profile.responsibleGaming.depositLimits.changeLimitButton')}
-            onPress={() => navigation.navigate('DepositLimits')}
-          />
-        )}
-      </View>
-      <Progress aria-label={title} progress={fill} style={styles.bar} />
-      {!!value && (
-        <Typography.Display6 numberOfLines={1}>
-          {t('profile.responsibleGaming.depositLimits.amountLeftText', { amount: format(left, appLanguage) })}
-        </Typography.Display6>
-      )}
+    <LimitCard
+      title={t('profile.responsibleGaming.depositLimits.limitTitle', { period: capitalize(periodName) })}
+      value={value ? format(value, appLanguage) : undefined}
+      notSet={t('profile.responsibleGaming.depositLimits.notSetText')}
+      left={t('profile.responsibleGaming.depositLimits.amountLeftText', { amount: format(left, appLanguage) })}
+      fill={fill}
+      action={getAction()}
+    >
       {!!endsAtSeconds && !actions.isAwaitingTest && (
-        <Typography.Display6 style={styles.line}>
+        <Typography.Display6>
           {t('profile.responsibleGaming.depositLimits.newLimitActiveFromLabel', {
             date: formatDateTime(endsAtSeconds * 1000, code),
           })}
@@ -101,23 +90,9 @@ export function DepositLimitCard({
           style={styles.note}
         />
       )}
-      {actions.canChangeHere && <ChangeDepositLimit period={period} />}
-    </Card>
+      {actions.canChangeHere && <ChangeDepositLimit period={period} maxValue={depositLimit?.maxValue} />}
+    </LimitCard>
   )
 }
 
-const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
-  bold: { fontWeight: 'bold' },
-  row: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignContent: 'flex-end',
-    alignItems: 'flex-end',
-    justifyContent: 'space-between',
-    minHeight: gridSize(BUTTON_HEIGHT_GRIDSIZE),
-    marginBottom: gridSize(),
-  },
-  bar: { marginVertical: gridSize() },
-  line: { marginTop: gridSize() },
-  note: { marginTop: gridSize(2) },
-}))
+const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({ note: { marginTop: gridSize() } }))

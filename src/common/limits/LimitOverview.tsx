@@ -1,7 +1,7 @@
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { chunk } from '@/core/base/chunk'
-import { useLimitConfigurations } from '@/core/limits/useLimitConfigurations'
+import { useLimitConfigurationsRead } from '@/core/limits/useLimitConfigurations'
 import { useLimits } from '@/core/limits/useLimits'
 import { Card } from '@/design-system/components/Card'
 import { useTranslation } from '@/i18n/useTranslation'
@@ -12,9 +12,10 @@ import { limitOverviewEntries } from './limitOverviewEntries'
 export function LimitOverview() {
   const { t } = useTranslation()
   const { data: limitInfo, isLoadingError } = useLimits()
-  const enabledTypes = useLimitConfigurations()?.enabledLimitTypes ?? []
+  const configurations = useLimitConfigurationsRead()
+  const enabledTypes = configurations.data?.enabledLimitTypes ?? []
 
-  if (isLoadingError) {
+  if (isLoadingError || configurations.isLoadingError) {
     return (
       <ErrorState
         header={t('actionSheets.limitOverview.errorStateHeader')}

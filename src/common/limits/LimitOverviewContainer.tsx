@@ -22,17 +22,20 @@ export const LimitOverviewContainer = ({
   limitIcon,
   limitTitle,
   ...progress
-}: LimitOverviewContainerProps) => (
-  <View style={styles.entry}>
-    <View style={styles.header}>
-      <IconSvg source={limitIcon} size={16} />
-      <Text.Subtitle2 numberOfLines={1} style={styles.title}>
-        {capitalize(limitTitle.trim())}
-      </Text.Subtitle2>
+}: LimitOverviewContainerProps) => {
+  const title = capitalize(limitTitle.trim())
+  return (
+    <View style={styles.entry}>
+      <View style={styles.header}>
+        <IconSvg source={limitIcon} size={16} />
+        <Text.Subtitle2 numberOfLines={1} style={styles.title}>
+          {title}
+        </Text.Subtitle2>
+      </View>
+      <LimitProgressContainer {...progress} {...currentLimit} label={title} />
     </View>
-    <LimitProgressContainer {...progress} {...currentLimit} />
-  </View>
-)
+  )
+}
 
 const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
   entry: { flex: 1, gap: gridSize() },

@@ -7,12 +7,14 @@ import type { LimitOverviewEntry } from '@/store/records/account'
 import { getLimitUse } from './getLimitUse'
 
 type LimitProgressContainerProps = LimitOverviewEntry & {
+  label: string
   isLoading: boolean
   formatValue: (value: number) => string
 }
 
 /** The bar of a limit with its figures. While they load it says nothing: "no limit" would be wrong for many. */
 export function LimitProgressContainer({
+  label,
   currentValue,
   limitValue,
   isLoading,
@@ -28,7 +30,7 @@ export function LimitProgressContainer({
 
   return (
     <View style={styles.progress}>
-      <Progress progress={fill} type={type} />
+      <Progress aria-label={label} progress={fill} type={type} />
       <Text.Body2>{isLoading ? ' ' : text}</Text.Body2>
     </View>
   )

@@ -1,5 +1,5 @@
 import { isLimitOverviewDue } from '@/core/prompts/useShowLimitOverview'
-import { checkDepositLimit, getDepositLimitBounds } from './depositLimitRules'
+import { checkLimit, getDepositLimitBounds } from './limitRules'
 import { getStrictestLimit } from './useStrictestLimit'
 
 const limit = (limitValue?: number, currentValue?: number) => ({ limitValue, currentValue })
@@ -19,22 +19,34 @@ test.each([
 
 test.each([
   { entered: undefined, broken: 'required' },
-  { entered: '', broken: 'valid' },
-  { entered: 'abc', broken: 'valid' },
-  { entered: '0', broken: 'positive' },
-  { entered: '9.99', broken: 'minAmount' },
-  { entered: '10', broken: undefined },
+  { entered: NaN, broken: 'valid' },
+  { entered: -5, broken: 'positive' },
+  { entered: 0, broken: 'positive' },
+  { entered: 9.99, broken: 'minAmount' },
+  { entered: 10, broken: undefined },
   { entered: 500, broken: undefined },
-  { entered: '500.01', broken: 'maxAmount' },
-])('a deposit limit of $entered between 10 and 500: $broken', ({ entered, broken }) => {
-  const bounds = getDepositLimitBounds('Weekly', { minimumWeeklyLimit: 10, maximumWeeklyLimit: 500 })
-  expect(checkDepositLimit(entered, bounds)).toBe(broken)
+  { entered: 500.01, broken: 'maxAmount' },
+])('a limit of $entered between 10 and 500: $broken', ({ entered, broken }) => {
+  expect(checkLimit(entered, { min: 10, max: 500 })).toBe(broken)
 })
 
-test('a maximum of 0 is none', () => {
-  const bounds = getDepositLimitBounds('Weekly', { maximumWeeklyLimit: 0, maximumDailyLimit: 50 })
-  expect(checkDepositLimit('100000', bounds)).toBeUndefined()
-})
+test.each([
+  { configured: undefined, maxValue: undefined, min: 0, max: Infinity },
+  { configured: { minimumWeeklyLimit: 10, maximumWeeklyLimit: 1000 }, maxValue: undefined, min: 10, max: 1000 },
+  { configured: { maximumWeeklyLimit: 1000 }, maxValue: 500, min: 0, max: 500 },
+  {
+    configured: { minimumWeeklyLimit: -1, maximumWeeklyLimit: 0, maximumDailyLimit: 50 },
+    maxValue: 500,
+    min: 0,
+    max: 500,
+  },
+  { configured: { maximumWeeklyLimit: 1000 }, maxValue: 0, min: 0, max: 1000 },
+])(
+  '$configured with $maxValue from the back end bounds a weekly limit to $min and $max',
+  ({ configured, maxValue, ...bounds }) => {
+    expect(getDepositLimitBounds(configured, 'Weekly', maxValue)).toEqual(bounds)
+  },
+)
 
 test.each([
   { context: 'casino', last: undefined, isDue: true },

@@ -12,11 +12,18 @@ export function getAge(identity: UserProfile['identity'], now: number) {
   return birthdate ? differenceInYears(now, parseISO(birthdate)) : undefined
 }
 
-/** The limits that the operator offers at the player's age. */
-export function useLimitConfigurations() {
+/** For what must wait for the offered limits, or tell that they could not be read. */
+export function useLimitConfigurationsRead() {
   const now = useNow()
   const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
-  const { data: profile } = useProfile()
+  const { data: profile, isPending } = useProfile()
   const age = isLoggedIn ? getAge(profile?.identity, now) : undefined
-  return useGetLimitConfigurations({ age }, { query: { staleTime: 1_000_000, gcTime: Infinity } }).data
+  return useGetLimitConfigurations(
+    { age },
+    // The bounds for no age would show for a moment, and then change.
+    { query: { staleTime: 1_000_000, gcTime: Infinity, enabled: !isLoggedIn || !isPending } },
+  )
 }
+
+/** The limits that the operator offers at the player's age. */
+export const useLimitConfigurations = () => useLimitConfigurationsRead().data

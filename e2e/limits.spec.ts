@@ -1,0 +1,174 @@
+import type { Page } from '@playwright/test'
+import { createLimitConfigurations } from '../standin/configuration'
+import { createLimitsState } from '../standin/limits'
+import { refuse } from '../standin/rest/call'
+import type { World } from '../standin/world'
+import { expect, test } from './test'
+
+test.beforeEach(({ loggedIn }) => loggedIn)
+
+const path = '/en/account/responsible-gaming'
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true })
+const sheet = (page: Page) => page.getByRole('dialog')
+const sent = (world: World, operation: string) =>
+  world.requests.filter(request => request.operation === operation).map(({ body }) => body)
+
+async function askFor(page: Page, field: string, amount: string, save: string) {
+  await page.getByLabel(field).fill(amount)
+  await button(page, save).click()
+}
+
+test('a Dutch player lowers a deposit limit at once, and waits for a higher one', async ({ page, world }) => {
+  await page.goto(`${path}/deposit-limit`)
+  await askFor(page, 'Change your daily limit', '50', 'Save daily limit')
+  await expect(sheet(page)).toContainText('change your deposit limit to €50.00?')
+  await button(page, 'Continue').click()
+  await expect(page.getByText('Your daily deposit limit has been changed.')).toBeVisible()
+  await expect(page.getByText('€50.00', { exact: true })).toBeVisible()
+  await expect(page.getByLabel('Change your daily limit')).toHaveValue('')
+
+  await askFor(page, 'Change your daily limit', '200', 'Save daily limit')
+  await button(page, 'Continue').click()
+  await expect(page.getByText(/^Your new daily deposit limit has been requested/)).toBeVisible()
+  await expect(page.getByText('€50.00', { exact: true })).toBeVisible()
+  await expect(page.getByText(/^Your daily deposit limit will change to €200.00 on/)).toBeVisible()
+  await expect(page.getByText('€200.00 (daily limit change)')).toBeVisible()
+  expect(sent(world, 'RequestDepositLimitUpdate')).toEqual([
+    { period: 'Daily', updateRequestType: 'Update', value: 50 },
+    { period: 'Daily', updateRequestType: 'Update', value: 200 },
+  ])
+})
+
+test.describe('under Belgian rules', () => {
+  test.use({ tenant: 'VelmoraBE' })
+  test.beforeEach(({ world }) => {
+    const configurations = createLimitConfigurations('BGC')
+    Object.assign(configurations.depositLimitConfigurations!, { defaultWeekly: 200, cooldownPeriod: 3 })
+    world.rest.GetLimitConfigurations = () => configurations
+  })
+
+  test('a limit above the usual one is announced as a matter of the authorities, and waits for the bank', async ({
+    page,
+  }) => {
+    await page.goto(`${path}/deposit-limit`)
+    await askFor(page, 'Change your weekly limit', '150', 'Save weekly limit')
+    await expect(sheet(page)).not.toContainText('Please note')
+    await button(page, 'Continue').click()
+    await expect(page.getByText('Your weekly deposit limit has been changed.')).toBeVisible()
+
+    await askFor(page, 'Change your weekly limit', '500', 'Save weekly limit')
+    await expect(sheet(page)).toContainText('once the Belgian Gaming Commission approves it. This takes about 3 days.')
+    await button(page, 'Continue').click()
+    await expect(page.getByRole('heading', { name: 'Check by the National Bank of Belgium' })).toBeVisible()
+    await expect(page.getByText('€150.00', { exact: true })).toBeVisible()
+  })
+})
+
+test('a refusal within a good answer is told as one, and a lost connection as another', async ({ page, world }) => {
+  await page.goto(`${path}/deposit-limit`)
+  await askFor(page, 'Change your daily limit', '100', 'Save daily limit')
+  await button(page, 'Continue').click()
+  await expect(page.getByText('This limit is the same as your active limit or your latest request.')).toBeVisible()
+
+  world.once.RequestDepositLimitUpdate = refuse(502)
+  await askFor(page, 'Change your daily limit', '60', 'Save daily limit')
+  await button(page, 'Continue').click()
+  await expect(page.getByText(/^Something went wrong while changing your deposit limit/)).toBeVisible()
+  await expect(sheet(page)).toBeHidden()
+  await expect(page.getByLabel('Change your daily limit')).toHaveValue('60')
+})
+
+test.describe('under Spanish rules', () => {
+  test.use({ tenant: 'DravenaES' })
+
+  test('several limits change together, and each outcome has its next step', async ({ page, world }) => {
+    await page.goto(`${path}/deposit-limit`)
+    await button(page, 'Change limits').click()
+    await button(page, 'Set new limits').click()
+    await expect(page.getByText('Enter at least one new limit.')).toBeVisible()
+    await page.getByLabel('Change your daily limit').fill('600')
+    await expect(page.getByText('This is already your active limit. Enter another amount.')).toBeVisible()
+    await page.getByLabel('Change your daily limit').fill('300')
+    await page.getByLabel('Change your weekly limit').fill('1.000')
+    await button(page, 'Set new limits').click()
+    await expect(page.getByText(/^Enter a valid amount/)).toBeVisible()
+    await expect(sheet(page)).toHaveCount(0)
+    await page.getByLabel('Change your weekly limit').fill('')
+    await page.getByLabel('Change your monthly limit').fill('4000')
+    await button(page, 'Set new limits').click()
+    await expect(sheet(page)).toContainText('Daily: €300.00')
+    await button(page, 'Continue').click()
+
+    await expect(sheet(page)).toContainText('Your daily limit is active now')
+    await expect(sheet(page)).toContainText('Your monthly limit requires a responsible gaming test')
+    expect(sent(world, 'RequestDepositLimitUpdates')).toEqual([
+      [
+        { period: 'Daily', updateRequestType: 'Update', value: 300 },
+        { period: 'Monthly', updateRequestType: 'Update', value: 4000 },
+      ],
+    ])
+    await page.getByTestId('sheet-backdrop').click({ position: { x: 5, y: 5 } })
+    await expect(page.getByText('€300.00', { exact: true })).toBeVisible()
+    await expect(button(page, 'Start the test')).toBeVisible()
+  })
+})
+
+for (const [name, operation] of [
+  ['deposit-limit', 'GetActiveDepositLimits'],
+  ['balance-limit', 'GetActiveBalanceLimitV2'],
+  ['time-limit', 'GetActiveLoginSessionLimits'],
+  ['net-deposit-limit', 'GetActiveNetDepositLimits'],
+] as const) {
+  test(`${name}: what could not be read is never shown as not set`, async ({ page, world }) => {
+    const answer = world.rest[operation]
+    world.rest[operation] = refuse(400)
+    await page.goto(`${path}/${name}`)
+    await expect(button(page, 'Reload')).toBeVisible()
+    await expect(page.getByText(/not set|no active limit/i)).toHaveCount(0)
+
+    Object.assign(world.rest, { [operation]: answer })
+    await button(page, 'Reload').click()
+    await expect(
+      page
+        .getByRole('progressbar')
+        .or(page.getByText(/no active limit/))
+        .first(),
+    ).toBeVisible()
+  })
+}
+
+test('a balance limit is refused at 0 and below the balance, and joins the requests, which follow page by page', async ({
+  page,
+  world,
+}) => {
+  const { limitsState } = world.player
+  const [request] = createLimitsState({ currentBalanceLimit: { limitValue: 1000 } }).changes
+  limitsState.changes = Array.from({ length: 250 }, (_, index) => ({ ...request!, id: index, value: 1000 + index }))
+  await page.goto(`${path}/balance-limit`)
+  await askFor(page, 'Change your balance limit', '0', 'Set balance limit')
+  await expect(page.getByText('Enter a valid balance limit.')).toBeVisible()
+  await askFor(page, 'Change your balance limit', '40', 'Set balance limit')
+  await button(page, 'Continue').click()
+  await expect(page.getByText('This balance limit is lower than your current balance.')).toBeVisible()
+  await askFor(page, 'Change your balance limit', '900', 'Set balance limit')
+  await button(page, 'Continue').click()
+  await expect(page.getByText('Your limit has been set.')).toBeVisible()
+  await expect(page.getByText('€900.00', { exact: true })).toHaveCount(2)
+
+  await expect(async () => {
+    await page.mouse.wheel(0, 5000)
+    await expect(page.getByText('€1,249.00')).toBeVisible({ timeout: 200 })
+  }).toPass()
+})
+
+test('a time limit is confirmed as it is sent', async ({ page, world }) => {
+  await page.goto(`${path}/time-limit`)
+  await askFor(page, 'Change your daily time limit', '1,5', 'Save daily limit')
+  await expect(sheet(page)).toContainText('change your daily time limit to 1 hour 30 minutes?')
+  await button(page, 'Continue').click()
+  await expect(page.getByText('Your limit has been set.')).toBeVisible()
+  await expect(page.getByText('1 hour 30 minutes', { exact: true })).toBeVisible()
+  expect(sent(world, 'RequestLoginSessionLimitUpdate')).toEqual([
+    { updateRequestType: 'Update', period: 'Daily', value: 5400 },
+  ])
+})

@@ -1,0 +1,35 @@
+import { format as formatDate } from 'date-fns/format'
+import { format } from '@/core/base/format'
+import { uncapitalize } from '@/core/base/uncapitalize'
+import { useAppLanguage } from '@/core/base/useAppLanguage'
+import { useTranslation } from '@/i18n/useTranslation'
+import { useRequestDepositLimitUpdate } from '@/store/api/deposit-limits'
+import { useChangeLimit } from './useChangeLimit'
+
+/** Changes or cancels one deposit limit: `run({ change: { period, updateRequestType, value } })`. */
+export function useChangeDepositLimit() {
+  const { t } = useTranslation()
+  const { appLanguage } = useAppLanguage()
+
+  return useChangeLimit({
+    send: useRequestDepositLimitUpdate().mutateAsync,
+    toastId: 'ChangeDepositLimitToast',
+    refusal: {
+      group: 'profile.responsibleGaming.depositLimits.confirmation.permissionsErrorMessage',
+      general: 'profile.responsibleGaming.depositLimits.changeLimitErrorMessage',
+    },
+    getTexts({ period, value = 0 }, { depositLimitUpdateRequest }) {
+      const startsAtSeconds = depositLimitUpdateRequest?.expectedStartDate
+      return {
+        states: {
+          group: 'profile.responsibleGaming.depositLimits.confirmation.detailedUserLimitUpdateRequestState',
+          values: {
+            period: period && t(`common.period.${uncapitalize(period)}`),
+            date: startsAtSeconds ? formatDate(startsAtSeconds * 1000, 'dd/MM/yyyy HH:mm') : '',
+            amount: format(value, appLanguage),
+          },
+        },
+      }
+    },
+  })
+}

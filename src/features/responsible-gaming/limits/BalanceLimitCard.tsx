@@ -1,0 +1,102 @@
+import { StyleSheet } from 'react-native-unistyles'
+import { getLimitFigures } from '@/common/limits/getLimitCard'
+import { LimitCard } from '@/common/limits/LimitCard'
+import { LimitForm } from '@/common/limits/LimitForm'
+import { format } from '@/core/base/format'
+import { formatNumber } from '@/core/base/number'
+import { useAppLanguage } from '@/core/base/useAppLanguage'
+import { checkLimit, getLimitBounds } from '@/core/limits/limitRules'
+import { useFormatMoment } from '@/core/promotions/useFormatMoment'
+import { Typography } from '@/design-system/atoms/Typography'
+import { useTranslation } from '@/i18n/useTranslation'
+import { useRequestBalanceLimitUpdate } from '@/store/api/balance-limits'
+import type { LimitConfigurations } from '@/store/records/configuration'
+import type { UserLimitV2 } from '@/store/records/deposit-limits'
+import { useConfirmLimitChange } from './useConfirmLimitChange'
+
+type BalanceLimitCardProps = {
+  limit: UserLimitV2
+  configurations: LimitConfigurations['balanceLimitConfigurations']
+}
+
+/** The most money that the account may hold, with the ways to change or cancel it. */
+export function BalanceLimitCard({ limit, configurations }: BalanceLimitCardProps) {
+  const { t } = useTranslation()
+  const { appLanguage } = useAppLanguage()
+  const formatMoment = useFormatMoment()
+  const confirm = useConfirmLimitChange({
+    kind: 'balanceLimits',
+    toastId: 'ChangeBalanceLimitToast',
+    send: useRequestBalanceLimitUpdate().mutateAsync,
+  })
+
+  const { currentLimit, currentValue, maxValue } = limit
+  // Unlike other limits, this one carries what is used on the record itself.
+  const { value, left, fill } = getLimitFigures({ currentLimit: { ...currentLimit, currentValue } })
+  const endsAtSeconds = currentLimit?.enhancedStatusDetails?.currentLimitEstimatedEndDate
+  const canCancel = currentLimit?.allowedToCancel ?? configurations?.allowedToCancel
+  const bounds = getLimitBounds(configurations?.minimumLimit, configurations?.maximumLimit, maxValue)
+
+  function check(entered?: number) {
+    const rule = checkLimit(entered, bounds) ?? (entered === value ? 'notSameAsCurrent' : undefined)
+    if (!rule) return undefined
+    return t(`profile.responsibleGaming.balanceLimits.amountValidation.${rule === 'positive' ? 'valid' : rule}`, {
+      amount: formatNumber(rule === 'minAmount' ? bounds.min : bounds.max, appLanguage),
+    })
+  }
+
+  const cancel = () =>
+    confirm(
+      { updateRequestType: 'Cancel' },
+      {
+        title: t('profile.responsibleGaming.balanceLimits.cancelBalanceLimitBottomSheetTitle'),
+        description: t('profile.responsibleGaming.balanceLimits.cancelBalanceLimitBottomSheetDescription'),
+      },
+    )
+
+  return (
+    <LimitCard
+      title={t('profile.responsibleGaming.balanceLimits.balanceLimit')}
+      value={value ? format(value, appLanguage) : undefined}
+      notSet={t('profile.responsibleGaming.balanceLimits.notSetText')}
+      left={t('profile.responsibleGaming.balanceLimits.amountLeftText', { amount: format(left, appLanguage) })}
+      fill={fill}
+      action={canCancel && { title: t('profile.responsibleGaming.balanceLimits.cancelLimitButton'), onPress: cancel }}
+    >
+      {!!endsAtSeconds && (
+        <Typography.Subtitle1 style={styles.expiring}>
+          {t('profile.responsibleGaming.balanceLimits.expiring', { date: formatMoment(endsAtSeconds)! })}
+        </Typography.Subtitle1>
+      )}
+      {typeof maxValue === 'number' && bounds.max < Infinity && (
+        <Typography.Subtitle1 type="secondary" style={styles.maximum}>
+          {t('profile.responsibleGaming.balanceLimits.amountValidation.maxAmount', {
+            amount: format(bounds.max, appLanguage),
+          })}
+        </Typography.Subtitle1>
+      )}
+      <LimitForm
+        label={t('profile.responsibleGaming.balanceLimits.changeBalanceLimitLabel')}
+        submitText={t('profile.responsibleGaming.balanceLimits.setBalanceLimitButton')}
+        check={check}
+        onSubmit={(entered, reset) =>
+          confirm(
+            { updateRequestType: 'Update', value: entered },
+            {
+              title: t('profile.responsibleGaming.balanceLimits.changeBalanceLimitBottomSheetTitle'),
+              description: t('profile.responsibleGaming.balanceLimits.changeBalanceLimitBottomSheetDescription', {
+                amount: format(entered, appLanguage),
+              }),
+            },
+            reset,
+          )
+        }
+      />
+    </LimitCard>
+  )
+}
+
+const styles = StyleSheet.create(({ color, spacing: { gridSize } }) => ({
+  expiring: { color: color.text['error-primary'] },
+  maximum: { marginTop: gridSize() },
+}))

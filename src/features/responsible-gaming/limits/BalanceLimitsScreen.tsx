@@ -1,0 +1,100 @@
+import { LimitCardContentLoader } from '@/common/limits/LimitCard'
+import { ReadContent } from '@/common/ReadContent'
+import { UserAuthenticationWrapper } from '@/common/UserAuthenticationWrapper'
+import { format } from '@/core/base/format'
+import { useAppLanguage } from '@/core/base/useAppLanguage'
+import { useLimitConfigurationsRead } from '@/core/limits/useLimitConfigurations'
+import { useFormatMoment } from '@/core/promotions/useFormatMoment'
+import { useBalanceLimitBlocksPlay } from '@/core/prompts/useBalanceLimitBlocksPlay'
+import { joinReads } from '@/core/reading/joinReads'
+import { PAGE_BY_PAGE } from '@/core/reading/paging'
+import { usePagedList } from '@/core/reading/usePagedList'
+import { Stamp } from '@/design-system/atoms/Stamp'
+import { Note } from '@/design-system/components/Note'
+import { useTranslation } from '@/i18n/useTranslation'
+import { useGetActiveBalanceLimitV2, useGetBalanceLimitUpdateRequestsByStateInfinite } from '@/store/api/balance-limits'
+import type { EUserLimitV2UpdateRequestState } from '@/store/enums'
+import type { UserLimitV2UpdateRequest } from '@/store/records/deposit-limits'
+import { BalanceLimitCard } from './BalanceLimitCard'
+import { LimitRequestItem } from './LimitRequestItem'
+import { LimitScreen } from './LimitScreen'
+
+export const BalanceLimitsScreenWithAuthentication = () => (
+  <UserAuthenticationWrapper>
+    <BalanceLimitsScreen />
+  </UserAuthenticationWrapper>
+)
+
+function BalanceLimitsScreen() {
+  const { t } = useTranslation()
+  const formatMoment = useFormatMoment()
+  const { balanceLimitBlockingPlayStartsAt, isBalanceLimitBlockingPlayUpcoming, isBalanceLimitBlockingPlayEnabled } =
+    useBalanceLimitBlocksPlay()
+  const limit = useGetActiveBalanceLimitV2()
+  const configurations = useLimitConfigurationsRead()
+  const requests = usePagedList(
+    useGetBalanceLimitUpdateRequestsByStateInfinite({ state: 'All', pageSize: 100 }, { query: PAGE_BY_PAGE }),
+    { getItems: page => page.balanceLimitUpdateRequests, getId: request => request.id },
+  )
+  const failure = {
+    header: t('profile.responsibleGaming.balanceLimits.errorStateHeader'),
+    informationText: t('profile.responsibleGaming.balanceLimits.errorStateInformationText'),
+  }
+
+  return (
+    <LimitScreen
+      header={t('profile.responsibleGaming.balanceLimits.header')}
+      note={
+        isBalanceLimitBlockingPlayUpcoming && (
+          <Note
+            variant="warning"
+            description={t('profile.responsibleGaming.balanceLimits.balanceLimitBlocksPlayUpcomingNoteDescription', {
+              date: formatMoment(balanceLimitBlockingPlayStartsAt) ?? '',
+            })}
+          />
+        )
+      }
+      information={t(
+        isBalanceLimitBlockingPlayEnabled
+          ? 'profile.responsibleGaming.balanceLimits.informationTextBlocksPlay'
+          : 'profile.responsibleGaming.balanceLimits.informationText',
+      )}
+      requestsHeader={t('profile.responsibleGaming.balanceLimits.requestedLimitUpdates')}
+      requests={requests}
+      renderRequest={request => <BalanceLimitListItem request={request} />}
+      empty={t('profile.responsibleGaming.balanceLimits.emptyStateTitle')}
+      failure={failure}
+    >
+      <ReadContent read={joinReads({ limit, configurations })} loader={<LimitCardContentLoader />} failure={failure}>
+        {answers => (
+          <BalanceLimitCard limit={answers.limit} configurations={answers.configurations.balanceLimitConfigurations} />
+        )}
+      </ReadContent>
+    </LimitScreen>
+  )
+}
+
+const stampTypes: { [State in EUserLimitV2UpdateRequestState]: 'success' | 'warning' | 'error' } = {
+  Approved: 'success',
+  Queued: 'warning',
+  Declined: 'error',
+  Expired: 'error',
+}
+
+function BalanceLimitListItem({ request }: { request: UserLimitV2UpdateRequest }) {
+  const { t } = useTranslation()
+  const { appLanguage } = useAppLanguage()
+  const { requestType, requestState: state, value = 0 } = request
+
+  return (
+    <LimitRequestItem
+      request={request}
+      title={
+        requestType === 'Cancel'
+          ? t('profile.responsibleGaming.balanceLimits.cancelBalanceLimitBottomSheetTitle')
+          : format(value, appLanguage)
+      }
+      end={state && <Stamp label={state} type={stampTypes[state]} />}
+    />
+  )
+}

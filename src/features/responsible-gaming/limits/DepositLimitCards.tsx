@@ -1,0 +1,60 @@
+import { useNavigation } from '@react-navigation/native'
+import { DepositLimitCard } from '@/common/limits/DepositLimitCard'
+import type { LimitsChat } from '@/common/limits/DepositLimitStatusNote'
+import { LimitCardContentLoader } from '@/common/limits/LimitCard'
+import { ReadContent } from '@/common/ReadContent'
+import { getDepositLimitForPeriod, useActiveDepositLimits } from '@/core/limits/useActiveDepositLimits'
+import { useLimitConfigurationsRead } from '@/core/limits/useLimitConfigurations'
+import { joinReads } from '@/core/reading/joinReads'
+import { getLicenceRules } from '@/core/settings/licenceRules'
+import { useConfigurationSettingsRead } from '@/core/settings/useConfigurationSettings'
+import { Button } from '@/design-system/atoms/Button'
+import { IconSource } from '@/design-system/icons'
+import { useTranslation } from '@/i18n/useTranslation'
+import { EUserLimitV2Period } from '@/store/enums'
+import { DepositLimitExceedRequest } from './DepositLimitExceedRequest'
+import { canAdjustLimits } from './depositLimitRules'
+import { SpecialExportLimitDGOJ } from './SpecialExportLimitDGOJ'
+
+/** The deposit limits of all periods, with what the licence has to say about them. */
+export function DepositLimitCards(chat: LimitsChat) {
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+  const read = joinReads({
+    limits: useActiveDepositLimits(),
+    configurations: useLimitConfigurationsRead(),
+    settings: useConfigurationSettingsRead(),
+  })
+
+  return (
+    <ReadContent read={read} loader={<LimitCardContentLoader />}>
+      {({ limits, configurations: { depositLimitConfigurations: configurations }, settings }) => {
+        const licence = getLicenceRules(settings.regulatorSettings?.regulator)
+        const permission = limits.userCanUpdateToSpecialLimitPermissions
+        const isBanned = licence.hasGeneralLimitBan && permission?.allowed === false
+        return (
+          <>
+            {isBanned && <SpecialExportLimitDGOJ permission={permission} configurations={configurations} />}
+            {Object.values(EUserLimitV2Period).map(period => (
+              <DepositLimitCard
+                key={period}
+                {...chat}
+                period={period}
+                depositLimit={getDepositLimitForPeriod(limits, period)}
+                suppressCooldownWarning={isBanned}
+              />
+            ))}
+            {canAdjustLimits(limits, configurations, isBanned) && (
+              <Button
+                iconLeft={IconSource.PencilSimple}
+                title={t('profile.responsibleGaming.depositLimits.multiLimit.adjustLimitsButton')}
+                onPress={() => navigation.navigate('MultiDepositLimits')}
+              />
+            )}
+            {licence.needsBankConsentForLimits && <DepositLimitExceedRequest />}
+          </>
+        )
+      }}
+    </ReadContent>
+  )
+}

@@ -1,0 +1,61 @@
+import { StackActions, useNavigation } from '@react-navigation/native'
+import { format } from '@/core/base/format'
+import { uncapitalize } from '@/core/base/uncapitalize'
+import { useAppLanguage } from '@/core/base/useAppLanguage'
+import { navigationRef } from '@/core/links/navigationRef'
+import { useOwnScreen } from '@/core/screens/useOwnScreen'
+import { useParams } from '@/core/screens/useParams'
+import { BulletList } from '@/design-system/components/BulletList'
+import { useToasts } from '@/design-system/toasts/useToasts'
+import { useTranslation } from '@/i18n/useTranslation'
+import { DepositLimitSheet } from './DepositLimitSheet'
+import { groupIdenticalResults } from './limitUpdateResults'
+import { useLimitResultTexts } from './useLimitResultTexts'
+import { useSubmitDepositLimits } from './useSubmitDepositLimits'
+
+/** Asks before several deposit limits are changed, and leads on to what came of it. */
+export function MultiDepositLimitConfirmationFormSheet() {
+  const { t } = useTranslation()
+  const { appLanguage } = useAppLanguage()
+  const navigation = useNavigation()
+  const { close } = useOwnScreen()
+  const { batch } = useParams('MultiDepositLimitConfirmationFormSheet')
+  const describe = useLimitResultTexts()
+  const show = useToasts(state => state.show)
+
+  const { run, isRunning } = useSubmitDepositLimits(results => {
+    if (navigation.isFocused()) {
+      // The form has done its work: below the results lie the limits themselves.
+      navigation.dispatch(StackActions.popTo('DepositLimits'))
+      navigationRef.navigate('MultiDepositLimitResultFormSheet', { results })
+      return
+    }
+    close()
+    for (const group of groupIdenticalResults(results)) {
+      const { variant, title, description } = describe(group)
+      show({ title, description }, { type: variant })
+    }
+  })
+
+  return (
+    <DepositLimitSheet
+      title={t('profile.responsibleGaming.depositLimits.multiLimit.confirmationTitle', { count: batch.length })}
+      description={t('profile.responsibleGaming.depositLimits.multiLimit.confirmationDescription', {
+        count: batch.length,
+      })}
+      isRunning={isRunning}
+      onConfirm={() => run(batch)}
+    >
+      <BulletList
+        bullet="•"
+        typeStyle="display6"
+        items={batch.map(({ period = 'Daily', value = 0 }) =>
+          t('profile.responsibleGaming.depositLimits.multiLimit.confirmationRow', {
+            period: t(`common.period.${uncapitalize(period)}`),
+            amount: format(value, appLanguage),
+          }),
+        )}
+      />
+    </DepositLimitSheet>
+  )
+}

@@ -1,0 +1,88 @@
+import { useRef } from 'react'
+import { View } from 'react-native'
+import { StyleSheet } from 'react-native-unistyles'
+import { AmountInput } from '@/common/AmountInput'
+import { readAmount } from '@/common/readAmount'
+import { format } from '@/core/base/format'
+import { formatNumber } from '@/core/base/number'
+import { uncapitalize } from '@/core/base/uncapitalize'
+import { useAppLanguage } from '@/core/base/useAppLanguage'
+import { useDefaultValue } from '@/core/limits/useDefaultValue'
+import { useUserLimitPeriodName } from '@/core/limits/useUserLimitPeriodName'
+import { Typography } from '@/design-system/atoms/Typography'
+import { Card } from '@/design-system/components/Card'
+import type { TextInputProps } from '@/design-system/components/TextInput'
+import { useTranslation } from '@/i18n/useTranslation'
+import type { EUserLimitV2Period } from '@/store/enums'
+
+type MultiDepositLimitFieldProps = Pick<TextInputProps, 'ref' | 'onBlur' | 'returnKeyType' | 'onSubmitEditing'> & {
+  period: EUserLimitV2Period
+  /** 0 or nothing where none is set. */
+  activeLimit?: number
+  value: number | undefined
+  /** Receives NaN while the text could mean two amounts. */
+  onChangeAmount: (amount: number | undefined) => void
+  error?: string
+}
+
+/** The limit in force of one period and the field for a new one. */
+export function MultiDepositLimitField({
+  period,
+  activeLimit,
+  value,
+  onChangeAmount,
+  error,
+  ...input
+}: MultiDepositLimitFieldProps) {
+  const { t } = useTranslation()
+  const { appLanguage } = useAppLanguage()
+  const periodName = useUserLimitPeriodName(period)
+  const defaultValue = useDefaultValue(period)
+  const isInDoubt = useRef(false)
+
+  return (
+    <Card enableGutters contentContainerStyle={styles.card}>
+      <Typography.Subtitle1 role="heading" style={styles.bold}>
+        {t('profile.responsibleGaming.depositLimits.multiLimit.limitTitle', { period: periodName })}
+      </Typography.Subtitle1>
+      <View style={styles.active}>
+        {activeLimit ? (
+          <Typography.Display6>
+            <Typography.Display6 style={styles.bold}>{format(activeLimit, appLanguage)}</Typography.Display6>
+            {t(`profile.responsibleGaming.depositLimits.multiLimit.perPeriod.${uncapitalize(period)}`)}
+          </Typography.Display6>
+        ) : (
+          <Typography.Display6>
+            {t('profile.responsibleGaming.depositLimits.multiLimit.noActiveLimit')}
+          </Typography.Display6>
+        )}
+      </View>
+      <AmountInput
+        {...input}
+        value={Number.isNaN(value) ? undefined : value}
+        // An empty field is left out of the request; one that could mean two amounts must hold it back.
+        onChange={({ nativeEvent }) => {
+          isInDoubt.current = !!readAmount(nativeEvent.text, false).isRefused
+        }}
+        onChangeAmount={amount => onChangeAmount(isInDoubt.current ? NaN : amount)}
+        label={t('profile.responsibleGaming.depositLimits.changeDepositLimitLabel', { period: periodName })}
+        placeholder={formatNumber(activeLimit || defaultValue, appLanguage, { maximumFractionDigits: 2 })}
+        error={error}
+        helperText={error}
+        containerStyle={styles.input}
+      />
+    </Card>
+  )
+}
+
+const styles = StyleSheet.create(({ color, radius, spacing: { gridSize } }) => ({
+  card: { gap: gridSize() },
+  bold: { fontWeight: 'bold' },
+  active: {
+    paddingVertical: gridSize(),
+    paddingHorizontal: gridSize(1.5),
+    borderRadius: radius.sm,
+    backgroundColor: color.surface.secondary,
+  },
+  input: { marginTop: gridSize(), marginBottom: 0 },
+}))

@@ -1,0 +1,73 @@
+import { formatFullSessionLimit } from '@/common/limits/formatSessionLimit'
+import { LimitCardContentLoader } from '@/common/limits/LimitCard'
+import { ReadContent } from '@/common/ReadContent'
+import { UserAuthenticationWrapper } from '@/common/UserAuthenticationWrapper'
+import { uncapitalize } from '@/core/base/uncapitalize'
+import { useLocale } from '@/core/base/useLocale'
+import { useLimitConfigurationsRead } from '@/core/limits/useLimitConfigurations'
+import { joinReads } from '@/core/reading/joinReads'
+import { PAGE_BY_PAGE } from '@/core/reading/paging'
+import { usePagedList } from '@/core/reading/usePagedList'
+import { useTranslation } from '@/i18n/useTranslation'
+import {
+  useGetActiveLoginSessionLimits,
+  useGetLoginSessionLimitUpdateRequestsByStateInfinite,
+} from '@/store/api/login-session-limits'
+import { EUserLimitV2Period } from '@/store/enums'
+import { PeriodLimitRequestItem } from './LimitRequestItem'
+import { LimitScreen } from './LimitScreen'
+import { SessionLimitCard } from './SessionLimitCard'
+
+export const SessionLimitsScreenWithAuthentication = () => (
+  <UserAuthenticationWrapper>
+    <SessionLimitsScreen />
+  </UserAuthenticationWrapper>
+)
+
+function SessionLimitsScreen() {
+  const { t } = useTranslation()
+  const locale = useLocale()
+  const limits = useGetActiveLoginSessionLimits()
+  const read = joinReads({ limits, configurations: useLimitConfigurationsRead() })
+  const requests = usePagedList(
+    useGetLoginSessionLimitUpdateRequestsByStateInfinite({ state: 'All', pageSize: 100 }, { query: PAGE_BY_PAGE }),
+    { getItems: page => page.loginSessionLimitUpdateRequests, getId: request => request.id },
+  )
+  const failure = {
+    header: t('profile.responsibleGaming.sessionLimits.errorStateHeader'),
+    informationText: t('profile.responsibleGaming.sessionLimits.errorStateInformationText'),
+  }
+
+  return (
+    <LimitScreen
+      header={t('profile.responsibleGaming.sessionLimits.header')}
+      information={t('profile.responsibleGaming.sessionLimits.informationText')}
+      requestsHeader={t('profile.responsibleGaming.sessionLimits.sessionLimitRequestsHeader')}
+      requests={requests}
+      renderRequest={request => (
+        <PeriodLimitRequestItem
+          kind="sessionLimits"
+          request={request}
+          value={formatFullSessionLimit(request.value ?? 0, locale)}
+        />
+      )}
+      empty={t('profile.responsibleGaming.sessionLimits.emptyStateTitle')}
+      failure={failure}
+    >
+      <ReadContent read={read} loader={<LimitCardContentLoader />} failure={failure}>
+        {({ limits, configurations: { loginSessionLimitConfigurations: configurations = {} } }) =>
+          Object.values(EUserLimitV2Period)
+            .filter(period => configurations.enabledPeriods?.includes(period))
+            .map(period => (
+              <SessionLimitCard
+                key={period}
+                period={period}
+                limit={limits[uncapitalize(period)]}
+                configurations={configurations}
+              />
+            ))
+        }
+      </ReadContent>
+    </LimitScreen>
+  )
+}

@@ -1,0 +1,36 @@
+import { formatDateTime } from '@/core/base/formatDateTime'
+import { formatNumber } from '@/core/base/number'
+import { useAppLanguage } from '@/core/base/useAppLanguage'
+import { useLocale } from '@/core/base/useLocale'
+import { Note } from '@/design-system/components/Note'
+import { findTextKey, useTranslation } from '@/i18n/useTranslation'
+import type { DepositLimitConfigurations } from '@/store/records/configuration'
+import type { SpecialLimitPermission } from '@/store/records/deposit-limits'
+
+type SpecialExportLimitDGOJProps = { permission?: SpecialLimitPermission; configurations?: DepositLimitConfigurations }
+
+/** Tells a Spanish player until when no deposit limit may go above the usual ones, and why. */
+export function SpecialExportLimitDGOJ({ permission, configurations = {} }: SpecialExportLimitDGOJProps) {
+  const { t } = useTranslation()
+  const { appLanguage } = useAppLanguage()
+  const { code } = useLocale()
+  const { notAllowedUntil, reason } = permission ?? {}
+  const reasonKey = findTextKey(
+    'profile.responsibleGaming.depositLimits.specialDepositLimitDGOJ.specialLimitPermissionReasons',
+    reason,
+  )
+  const { defaultDaily = 0, defaultWeekly = 0, defaultMonthly = 0 } = configurations
+
+  return (
+    <Note
+      variant="warning"
+      description={t('profile.responsibleGaming.depositLimits.specialDepositLimitDGOJ.specialDepositLimitDGOJWarning', {
+        defaultDailyLimit: formatNumber(defaultDaily, appLanguage),
+        defaultWeeklyLimit: formatNumber(defaultWeekly, appLanguage),
+        defaultMonthlyLimit: formatNumber(defaultMonthly, appLanguage),
+        dateUntil: notAllowedUntil ? formatDateTime(notAllowedUntil * 1000, code) : '',
+        reason: reasonKey ? t(reasonKey) : '',
+      })}
+    />
+  )
+}

@@ -1,0 +1,23 @@
+import { getLimitActions } from '@/common/limits/getLimitCard'
+import { getDepositLimitForPeriod } from '@/core/limits/useActiveDepositLimits'
+import type { DepositLimitConfigurations } from '@/store/records/configuration'
+import type { ActiveDepositLimits } from '@/store/records/deposit-limits'
+
+/** Several limits change together unless a declined request holds back every one of them. */
+export const canAdjustLimits = (
+  limits: ActiveDepositLimits,
+  configurations: DepositLimitConfigurations = {},
+  suppressCooldownWarning = false,
+) =>
+  !!configurations.multiLimitUpdateEnabled &&
+  !!configurations.enabledPeriods?.some(period => {
+    const limit = getDepositLimitForPeriod(limits, period)
+    return !getLimitActions(limit, configurations, { suppressCooldownWarning }).isCoolingDown
+  })
+
+/** How a new limit stands to the usual one, from which on the Belgian regulator has a say. No limit is above it. */
+export function compareWithDefault(newLimit: number, activeLimit: number | undefined, defaultLimit: number) {
+  const isAbove = newLimit > defaultLimit
+  if ((activeLimit || Infinity) > defaultLimit) return isAbove ? 'stayAboveDefaultValue' : 'fallBelowDefaultValue'
+  return isAbove ? 'exceedDefaultValue' : 'stayBelowDefaultValue'
+}

@@ -1,0 +1,20 @@
+import { refreshLimits } from '@/core/reading/refreshes'
+import { useWrite } from '@/core/writing/useWrite'
+import { useRequestDepositLimitUpdates } from '@/store/api/deposit-limits'
+import type { UserLimitV2UpdateRequestBody, UserLimitV2UpdateResult } from '@/store/records/deposit-limits'
+
+type Batch = UserLimitV2UpdateRequestBody[]
+
+/** Asks for several limits at once. There is a result for each in any case; one without an outcome tells of a failure. */
+export function useSubmitDepositLimits(onResults: (results: UserLimitV2UpdateResult[]) => unknown) {
+  const { mutateAsync } = useRequestDepositLimitUpdates()
+  return useWrite<UserLimitV2UpdateResult[], Batch>({
+    async run(batch) {
+      const answer = await mutateAsync({ data: batch }).catch(() => undefined)
+      return answer?.results ?? batch.map(({ period }) => ({ period }))
+    },
+    toastId: 'ChangeDepositLimitToast',
+    refresh: refreshLimits,
+    onSuccess: onResults,
+  })
+}
