@@ -1,5 +1,4 @@
 import type { Page } from '@playwright/test'
-import { addCash } from '../standin/addCash'
 import { expect, logInAs, test } from './test'
 
 const game = (page: Page) => page.frameLocator('[data-testid="game"]')
@@ -16,6 +15,12 @@ async function openInfo(page: Page, name: string) {
 async function passLimits(page: Page) {
   await button(page, /^I understand/).click()
   await expect(page.getByTestId('press-shield')).toHaveCount(0)
+}
+
+async function leaveByItsMenu(page: Page) {
+  await game(page).getByLabel('Menu').click()
+  await game(page).getByText('Back to the lobby').click()
+  await expect(page.getByTestId('game')).toHaveCount(0)
 }
 
 test('a visitor plays a demo and leaves it by the close button', async ({ page, world }) => {
@@ -40,10 +45,7 @@ test('a visitor plays a demo and leaves it by the close button', async ({ page, 
   ])
 })
 
-test('a visitor signs in to play for money; afterwards balance and recent games are up to date', async ({
-  page,
-  world,
-}) => {
+test('a visitor signs in to play for money; afterwards balance and recent games are up to date', async ({ page }) => {
   await openInfo(page, 'Dragon Lantern')
   await button(page, 'Play now').click()
   await button(page, 'Cancel').click()
@@ -51,13 +53,16 @@ test('a visitor signs in to play for money; afterwards balance and recent games 
   await button(page, 'Sign in').click()
   await logInAs(page, 'Robin')
   await passLimits(page)
-  await expect(game(page).getByText('Balance')).toBeVisible()
+  await expect(game(page).getByText('€80.00')).toBeVisible()
 
-  addCash(world.player, 12.34)
-  await game(page).getByText('Exit').click()
-  await expect(page.getByTestId('game')).toHaveCount(0)
+  // The first round loses, the second wins 1.40.
+  for (const balance of ['€79.00', '€79.40']) {
+    await game(page).getByRole('button', { name: 'Spin' }).click()
+    await expect(game(page).getByText(balance)).toBeVisible()
+  }
+  await leaveByItsMenu(page)
   await passLimits(page)
-  await expect(text(page, '€92.34')).toBeVisible()
+  await expect(text(page, '€79.40')).toBeVisible()
   await expect(page.getByTestId('RecentGameCard').first()).toHaveAccessibleName(/Dragon Lantern/)
 })
 
@@ -89,11 +94,10 @@ test('a game outlives a lost connection', async ({ page, context, loggedIn: _ })
 
   await context.setOffline(true)
   await page.clock.runFor(30_000)
-  await expect(game(page).getByText('99.00')).toBeVisible()
+  await expect(game(page).getByText('€79.00')).toBeVisible()
   await expect(page.getByRole('alert')).toHaveCount(0)
   await context.setOffline(false)
-  await game(page).getByText('Exit').click()
-  await expect(page.getByTestId('game')).toHaveCount(0)
+  await leaveByItsMenu(page)
 })
 
 test('a game that comes as text cannot read what the app stores', async ({ page, loggedIn: _ }) => {
@@ -110,8 +114,7 @@ test('a game that comes as text cannot read what the app stores', async ({ page,
   }
   expect(await page.evaluate(readApp)).toContain('token')
   expect(await frame!.evaluate(readApp)).toBe('refused')
-  await game(page).getByText('Exit').click()
-  await expect(page.getByTestId('game')).toHaveCount(0)
+  await leaveByItsMenu(page)
 })
 
 test.describe('under the Spanish licence', () => {
@@ -127,6 +130,7 @@ test.describe('under the Spanish licence', () => {
 
     await button(page, 'Dragon Lantern').first().click()
     await button(page, 'Play now').click()
+    for (const name of ['1 hour', '15 minutes', /^€16.05/]) await page.getByRole('radio', { name, exact: true }).click()
     await button(page, 'Start session').click()
     await expect(game(page).getByText('Balance')).toBeVisible()
     expect(world.player.gamingSession.active?.restrictions.timeLimit).toBe(3600)

@@ -1,8 +1,4 @@
-import type {
-  ActiveDgojGamingSession,
-  DgojGamingSessionState,
-  PreviousDgojGamingSession,
-} from '@/store/records/gaming-sessions'
+import type { ActiveDgojGamingSession, PreviousDgojGamingSession } from '@/store/records/gaming-sessions'
 import type { Player } from './players'
 import { endPlay, getFiguresAfter } from './plays'
 
@@ -13,18 +9,19 @@ export const createGamingSessionState = () => ({
   previous: null as PreviousDgojGamingSession | null,
 })
 
-export const getFigures = ({ initialState }: ActiveDgojGamingSession): DgojGamingSessionState =>
+export const getFigures = ({ initialState }: ActiveDgojGamingSession) =>
   getFiguresAfter(now() - initialState.startDateTime)
 
 export function endGamingSession(player: Player) {
-  const { gamingSession, balance } = player
+  const { gamingSession } = player
   const { active } = gamingSession
   if (!active) return
   endPlay(player)
+  const currentState = getFigures(active)
   gamingSession.active = null
   gamingSession.previous = {
-    currentState: getFigures(active),
-    endBalance: balance.grandTotal,
+    currentState,
+    endBalance: currentState.amountWon - currentState.amountBet,
     endDate: now(),
     restrictions: active.restrictions,
   }

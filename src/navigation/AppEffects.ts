@@ -19,7 +19,7 @@ import { useConfigurationSettingsEffect } from '@/core/settings/useConfiguration
 import { useLicence } from '@/core/settings/useLicence'
 import { useSystemBarsStyle } from '@/design-system/hooks/useSystemBarsStyle'
 import { useJackpotStoreInit } from '@/features/jackpots/useJackpotStoreInit'
-import { useGamingSessionSummariesForLoginSession } from '@/features/responsible-gaming/useGamingSessionSummariesForLoginSession'
+import { useGamingSessionSummariesForLoginSession } from '@/features/responsible-gaming/sessions/useGamingSessionSummariesForLoginSession'
 import { useGetAuthenticatedStartup } from '@/store/api/authentication'
 import { useFirebaseAnalyticsEffect } from './useFirebaseAnalyticsEffect'
 

@@ -1,7 +1,26 @@
+import { STATUS_USER_DEFINED_RESOURCE_ERROR } from '@/core/base/constants'
+import { wait } from '@/core/base/wait'
+
 /** An answer of the back end, read to its end. */
 export type Answer = { status: number; isSuccess: boolean; isJson: boolean; text: string }
 
+/** The pauses before a read is repeated that the back end could not answer. */
+const PAUSES_MS = [500, 1500]
+
+/** Whether a repeat may help and cannot do harm: a write may have gone through in spite of its answer. */
+const isWorthRepeating = (method: string | undefined, status: number) =>
+  method === 'GET' && status >= 500 && status < 600 && status !== STATUS_USER_DEFINED_RESOURCE_ERROR
+
 export async function exchange(address: string, request: RequestInit): Promise<Answer> {
+  for (const pauseMs of PAUSES_MS) {
+    const answer = await send(address, request)
+    if (!isWorthRepeating(request.method, answer.status)) return answer
+    await wait(pauseMs)
+  }
+  return send(address, request)
+}
+
+async function send(address: string, request: RequestInit): Promise<Answer> {
   const response = await fetch(address, request)
   return {
     status: response.status,

@@ -59,6 +59,21 @@ test.each([
   expect(clearCredentials).toHaveBeenCalledTimes(isLoggedIn ? 0 : 1)
 })
 
+test.each([
+  { method: 'GET', statuses: [502, 500], isRepeated: true },
+  { method: 'GET', statuses: [404], isRepeated: false },
+  { method: 'GET', statuses: [555], isRepeated: false },
+  { method: 'POST', statuses: [502], isRepeated: false },
+] as const)('$method answered $statuses is repeated: $isRepeated', async ({ method, statuses, isRepeated }) => {
+  jest.useFakeTimers()
+  answerWith(...statuses.map(status => ({ status, text: 'failed' })), { status: 200, text: '5' })
+  const result = sendRequest('/path', { method }).catch(error => error)
+  await jest.runAllTimersAsync()
+  jest.useRealTimers()
+  expect(await result).toBe(isRepeated ? 5 : 'failed')
+  expect(send).toHaveBeenCalledTimes(isRepeated ? 3 : 1)
+})
+
 test('sends nothing during maintenance', async () => {
   setPrecondition('Maintenance')
   await expect(sendRequest('/authentication/logout', { method: 'POST' })).rejects.toBe(

@@ -25,7 +25,7 @@ export const configuration: Handlers = {
   GetPlayingBreakConfigurations: () => ({
     availableDurationsInSeconds: [1, 7, 30, 90].map(days => days * 86_400),
     reasonRequired: true,
-    cancelReasonRequired: false,
+    cancelReasonRequired: true,
   }),
   GetConfigurationStartup: () => ({ isBoosterPackMissionsRedesignEnabled: true }),
   GetCountries: ({ world }) => {

@@ -9,11 +9,16 @@ import { useLocale } from '@/core/base/useLocale'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { IconSvg } from '@/design-system/atoms/IconSvg'
 import { Text } from '@/design-system/atoms/Text'
+import { Typography } from '@/design-system/atoms/Typography'
 import { IconSource } from '@/design-system/icons'
+import { useTranslation } from '@/i18n/useTranslation'
+import { getFill } from '@/theme/readableColors'
 import { useSessionTime } from './useSessionTime'
 
 /** The clock that some licences want on every page, with the time spent since the login. */
 export function SessionTimer() {
+  const { t } = useTranslation()
+  const { theme } = useUnistyles()
   const { left, right } = useSafeAreaInsets()
   const { code } = useLocale()
   const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
@@ -21,15 +26,29 @@ export function SessionTimer() {
 
   const { locale, timeZone } = SESSION_TIMER_REGION ?? { locale: code, timeZone: undefined }
   const lastTime = lastLogoutTime ?? startCurrentSession
+  const { backgroundColor, color } = getFill(theme.color.surface.gradient.accent['brand-stop_1-default'])
 
   return (
-    <View style={styles.bar(left, right)}>
-      <Cell icon={IconSource.FilledClock} text={formatTime(currentTime, locale, { timeZone })} />
-      {isLoggedIn && <Cell icon={IconSource.DoorArrowRight} text={formatDuration(duration)} />}
+    <View style={[styles.bar(left, right), { backgroundColor }]}>
+      <Figure
+        color={color}
+        icon={IconSource.FilledClock}
+        name={t('common.sessionTimer.timeLabel')}
+        text={formatTime(currentTime, locale, { timeZone })}
+      />
       {isLoggedIn && (
-        <Cell
-          canWrap
+        <Figure
+          color={color}
+          icon={IconSource.DoorArrowRight}
+          name={t('common.sessionTimer.durationLabel')}
+          text={formatDuration(duration)}
+        />
+      )}
+      {isLoggedIn && (
+        <Figure
+          color={color}
           icon={IconSource.ClockHouse}
+          name={lastLogoutTime ? t('common.sessionTimer.lastLogoutLabel') : t('common.sessionTimer.loginLabel')}
           text={lastTime ? formatDateTime(lastTime, locale, { timeZone }) : ''}
         />
       )}
@@ -37,26 +56,35 @@ export function SessionTimer() {
   )
 }
 
-function Cell({ icon, text, canWrap = false }: { icon: IconSource; text: string; canWrap?: boolean }) {
-  const { color } = useUnistyles().theme
+type FigureProps = { color: string; icon: IconSource; name: string; text: string }
+
+function Figure({ color, icon, name, text }: FigureProps) {
   return (
-    <View style={[styles.cell, canWrap && styles.wrapping]}>
-      <IconSvg source={icon} color={color.surface['white-constant']} />
-      <Text.Body2Bold style={styles.text}>{text}</Text.Body2Bold>
+    <View style={styles.figure}>
+      <View style={styles.name}>
+        <IconSvg source={icon} size={16} color={color} />
+        <Typography.Subtitle2 numberOfLines={1} style={[styles.label, { color }]}>
+          {name}
+        </Typography.Subtitle2>
+      </View>
+      <Text.Body2Bold numberOfLines={1} style={[styles.text, { color }]}>
+        {text}
+      </Text.Body2Bold>
     </View>
   )
 }
 
-const styles = StyleSheet.create(({ color, spacing: { gridSize } }) => ({
+const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
   bar: (left: number, right: number) => ({
     flexDirection: 'row',
-    gap: gridSize(),
+    justifyContent: 'space-around',
+    gap: gridSize(0.5),
     paddingVertical: gridSize(2),
-    paddingLeft: gridSize(3) + left,
-    paddingRight: gridSize(3) + right,
-    backgroundColor: color.surface.gradient.accent['brand-stop_1-default'],
+    paddingLeft: gridSize(2) + left,
+    paddingRight: gridSize(2) + right,
   }),
-  cell: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: gridSize() },
-  wrapping: { flexShrink: 1 },
-  text: { flexShrink: 1, color: color.surface['white-constant'], fontVariant: ['tabular-nums'] },
+  figure: { alignItems: 'center', gap: gridSize(0.5) },
+  name: { flexDirection: 'row', alignItems: 'center', gap: gridSize(0.5) },
+  label: { flexShrink: 1 },
+  text: { fontVariant: ['tabular-nums'] },
 }))

@@ -13,3 +13,12 @@ test.each([
   expect([rules.hasIdleWarning, rules.hasIdleLogout]).toEqual(idle)
   expect(rules.canShareGames).toBe(canShare)
 })
+
+test.each([
+  { regulator: 'BGC', asksBank: true, isBanForAll: false },
+  { regulator: 'KSA', asksBank: false, isBanForAll: false },
+  { regulator: 'DGOJ', asksBank: false, isBanForAll: true },
+] as const)('who has a say in high deposit limits under $regulator', ({ regulator, asksBank, isBanForAll }) => {
+  const { needsBankConsentForLimits, hasGeneralLimitBan } = getLicenceRules(regulator)
+  expect([needsBankConsentForLimits, hasGeneralLimitBan]).toEqual([asksBank, isBanForAll])
+})

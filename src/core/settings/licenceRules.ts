@@ -5,6 +5,8 @@ export type LicenceRules = {
   /** Games only run within a gaming session, demos too. */
   needsGamingSession: boolean
   showsLimitsBeforePlay: boolean
+  /** What stands above a running game: the time since the login, or the figures of the gaming session. */
+  barAboveGame?: 'login' | 'gamingSession'
   /** What the player is shown before a logout; that sheet then logs out itself. */
   recapBeforeLogout?: 'limits' | 'session'
   hasSessionTimer: boolean
@@ -17,9 +19,25 @@ export type LicenceRules = {
   hasLimitCard: boolean
   /** Support talks to players about higher limits. */
   hasLimitChat: boolean
+  /** The national bank is asked before a deposit limit goes above the usual one. */
+  needsBankConsentForLimits: boolean
+  /** A ban on deposit limits above the usual ones holds for all periods at once. */
+  hasGeneralLimitBan: boolean
   /** Players opt in to each kind of promotion. */
   hasPromotionOptIns: boolean
   hasAutomaticWithdrawal: boolean
+  /** A player may take back a withdrawal that is still pending. */
+  canCancelWithdrawals: boolean
+  /** Names each promotion that a withdrawal would cancel, instead of only warning of it. */
+  listsLostPromotions: boolean
+  /** Players may also deposit by a transfer that they make at their bank. */
+  hasManualTransfer: boolean
+  /** Deposits end at a maximum of the law until the player's identity is verified. */
+  limitsUnverifiedDeposits: boolean
+  /** Deposits must come from a verified main account. */
+  needsVerifiedAccount: boolean
+  /** A deposit that uses half or all of a limit ends with a warning. */
+  warnsOfDepositLimits: boolean
   canShareGames: boolean
 }
 
@@ -33,15 +51,25 @@ const usual: LicenceRules = {
   hasIdleLogout: false,
   hasLimitCard: false,
   hasLimitChat: false,
+  needsBankConsentForLimits: false,
+  hasGeneralLimitBan: false,
   hasPromotionOptIns: false,
   hasAutomaticWithdrawal: false,
+  canCancelWithdrawals: false,
+  listsLostPromotions: true,
+  hasManualTransfer: false,
+  limitsUnverifiedDeposits: false,
+  needsVerifiedAccount: false,
+  warnsOfDepositLimits: false,
   canShareGames: true,
 }
 
 const licences: Partial<Record<ERegulator, LicenceRules>> = {
+  BGC: { ...usual, needsBankConsentForLimits: true, canCancelWithdrawals: true },
   KSA: {
     ...usual,
     showsLimitsBeforePlay: true,
+    barAboveGame: 'login',
     recapBeforeLogout: 'limits',
     hasSessionTimer: true,
     hasSessionDetails: true,
@@ -50,17 +78,25 @@ const licences: Partial<Record<ERegulator, LicenceRules>> = {
     hasLimitChat: true,
     hasPromotionOptIns: true,
     hasAutomaticWithdrawal: true,
+    needsVerifiedAccount: true,
+    warnsOfDepositLimits: true,
     canShareGames: false,
   },
   DGOJ: {
     ...usual,
     needsGamingSession: true,
+    barAboveGame: 'gamingSession',
     recapBeforeLogout: 'session',
     hasSessionTimer: true,
     hasSessionRecaps: true,
     hasIdleWarning: true,
     hasIdleLogout: true,
     hasLimitCard: true,
+    hasGeneralLimitBan: true,
+    canCancelWithdrawals: true,
+    listsLostPromotions: false,
+    hasManualTransfer: true,
+    limitsUnverifiedDeposits: true,
   },
 }
 

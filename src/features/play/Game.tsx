@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { useWindowDimensions, View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { WebView } from '@/common/WebView'
@@ -21,8 +22,14 @@ import { useLaunch } from './useLaunch'
 /** After this long away the game's own session may have ended. */
 const MAX_TIME_AWAY = 120_000
 
+type GameProps = PlayGameParams & {
+  goBack: () => void
+  /** The bar that the licence wants above a running game. */
+  children?: ReactNode
+}
+
 /** Starts a game and shows its page. */
-export function Game({ goBack, ...params }: PlayGameParams & { goBack: () => void }) {
+export function Game({ goBack, children, ...params }: GameProps) {
   const { appLanguage } = useAppLanguage()
   const { width, height } = useWindowDimensions()
   const launchDemo = useLaunchGameDemoHook()
@@ -48,8 +55,11 @@ export function Game({ goBack, ...params }: PlayGameParams & { goBack: () => voi
         <Image source={{ uri: page.background }} width={width} height={height} style={styles.background} />
       )}
       <SafeAreaView style={styles.safeArea}>
-        <WebView testID="game" source={page.source} onExit={goBack} />
-        <CloseWebViewIconButton keyPrefix="games.playGame" goBack={goBack} />
+        {children}
+        <View style={styles.page}>
+          <WebView testID="game" source={page.source} onExit={goBack} />
+          <CloseWebViewIconButton keyPrefix="games.playGame" goBack={goBack} />
+        </View>
       </SafeAreaView>
     </View>
   )
@@ -59,4 +69,5 @@ const styles = StyleSheet.create(({ color }) => ({
   screen: { flex: 1, backgroundColor: color.surface['dark-constant'] },
   background: { position: 'absolute' },
   safeArea: { flex: 1 },
+  page: { flex: 1 },
 }))

@@ -9,8 +9,10 @@ import { useSystemBarsStyle } from '@/design-system/hooks/useSystemBarsStyle'
 import { FullScreen } from './FullScreen'
 import { Game } from './Game'
 import { LaunchWait } from './LaunchWait'
+import { GamingSessionOverlayDGOJ } from './session/GamingSessionOverlayDGOJ'
+import { GamingSessionOverlayNL } from './session/GamingSessionOverlayNL'
+import { useGamingSessionGate } from './session/useGamingSessionGate'
 import { useBalanceLimitExceededPrompt } from './useBalanceLimitExceededPrompt'
-import { useGamingSessionGate } from './useGamingSessionGate'
 import { readsChangedByGames, useRefreshAfterPlay } from './useRefreshAfterPlay'
 
 /** Plays one game. No game starts before it is known under which licence. */
@@ -32,7 +34,8 @@ export function PlayGameScreen() {
 function LicensedGame() {
   const params = useParams('PlayGame')
   const { close } = useOwnScreen()
-  const { isOpen } = useGamingSessionGate()
+  const { barAboveGame } = useLicence()
+  const { isOpen, handleGamingSessionTerminationByUser } = useGamingSessionGate()
   useLimitOverviewBeforePlay()
   useBalanceLimitExceededPrompt()
   useRefreshAfterPlay(readsChangedByGames)
@@ -40,7 +43,14 @@ function LicensedGame() {
   if (!isOpen) return <LaunchWait goBack={close} />
   // The menu of a running game may send this screen another one, or the same for real money: each starts afresh.
   const { studioUrlName, gameUrlName, mode } = params
-  return <Game key={`${studioUrlName}/${gameUrlName}/${mode === 'demo'}`} {...params} goBack={close} />
+  return (
+    <Game key={`${studioUrlName}/${gameUrlName}/${mode === 'demo'}`} {...params} goBack={close}>
+      {barAboveGame === 'login' && <GamingSessionOverlayNL />}
+      {barAboveGame === 'gamingSession' && (
+        <GamingSessionOverlayDGOJ handleGamingSessionTerminationByUser={handleGamingSessionTerminationByUser} />
+      )}
+    </Game>
+  )
 }
 
 /** Where the licence wants it, players see their limits each time they start to play; the game loads meanwhile. */

@@ -85,7 +85,7 @@ export const games = {
     betsLabel: 'Bets',
     winsLabel: 'Wins',
     sessionBalanceLabel: 'Session balance',
-    remainingLabel: 'Time remaining',
+    remainingLabel: 'Left of your loss limit',
     lastUpdateGamingSessionLabel: 'Last update',
     startGamingSessionLabel: 'Session start',
     endGamingSessionLabel: 'Session end',

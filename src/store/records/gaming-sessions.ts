@@ -8,7 +8,7 @@ export type DgojGamingSessionRestrictions = {
   notificationPeriod: number
   lossLimit: number
   /** Seconds after the end during which no new session may start; travels as the text of the player's choice. */
-  nextSessionRestriction?: number | string
+  nextSessionRestriction?: number
 }
 
 export type DgojGamingSessionOverview = {

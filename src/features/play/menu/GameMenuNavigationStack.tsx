@@ -4,8 +4,9 @@ import { FORM_SHEET_HEADER_OPTIONS, FORM_SHEET_SCREEN_OPTIONS, FULL, HALF_AND_FU
 
 export type GameMenuRoutes = {
   GameMenuOverviewFormSheet: ComingParams
-  GameMenuDepositAmountFormSheet: ComingParams
-  GameMenuDepositMethodFormSheet: ComingParams
+  /** Of the deposit method. */
+  GameMenuDepositAmountFormSheet: { id: string }
+  GameMenuDepositMethodFormSheet: undefined
   GameMenuGamesFormSheet: ComingParams
 }
 
@@ -21,12 +22,12 @@ export function GameMenuNavigationStack({ Stack }: StackProps) {
       />
       <Stack.Screen
         name="GameMenuDepositAmountFormSheet"
-        component={ComingScreen}
+        getComponent={() => require('./GameMenuDepositAmountFormSheet').GameMenuDepositAmountFormSheet}
         options={{ sheetAllowedDetents: FULL, sheetGrabberVisible: false }}
       />
       <Stack.Screen
         name="GameMenuDepositMethodFormSheet"
-        component={ComingScreen}
+        getComponent={() => require('./GameMenuDepositMethodFormSheet').GameMenuDepositMethodFormSheet}
         options={{ sheetAllowedDetents: FULL, sheetGrabberVisible: false }}
       />
       <Stack.Screen name="GameMenuGamesFormSheet" component={ComingScreen} options={FORM_SHEET_HEADER_OPTIONS} />

@@ -1,6 +1,8 @@
 /** Spoken names of controls that show no words. */
 export const controls = {
   close: 'Close',
+  siteMenu: 'Site menu',
+  loading: 'Loading',
   clear: 'Clear',
   previousPage: 'Previous page',
   nextPage: 'Next page',

@@ -19,6 +19,10 @@ export const common = {
   responsibleGamingLabel: 'Play responsibly',
   createNewGamingSession: 'New session',
   searchCountriesPlaceholder: 'Search countries',
+  pickerEmptyText: 'There is nothing to choose from.',
+  amountValidation: {
+    valid: 'Enter a valid amount, such as 1000 or 10.50.',
+  },
   auth: {
     logInButton: 'Log in',
     registerButton: 'Register',
@@ -68,6 +72,12 @@ export const common = {
     hoursShortLabel: 'h',
     minutesShortLabel: 'm',
     secondsShortLabel: 's',
+  },
+  sessionTimer: {
+    timeLabel: 'Time',
+    durationLabel: 'This session',
+    lastLogoutLabel: 'Last visit',
+    loginLabel: 'Logged in at',
   },
   playTime: {
     beenPlayingFor: {

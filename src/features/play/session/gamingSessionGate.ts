@@ -1,11 +1,13 @@
+import { isSessionOver } from '@/common/session/gamingSession'
 import type { DgojGamingSessionOverview } from '@/store/records/gaming-sessions'
 
-/** Where the player's gaming session runs; "unknown" if the back end could not tell. */
-export type SessionPlace = 'here' | 'elsewhere' | 'none' | 'unknown'
+/** Where the player's gaming session runs; "over" until it has been ended, "unknown" if the back end could not tell. */
+export type SessionPlace = 'here' | 'over' | 'elsewhere' | 'none' | 'unknown'
 
 /** What has happened since the play screen opened. */
 export type GateMemory = {
   isOtherDeviceShown: boolean
+  /** The form for a session, or the summary that leads to it. */
   isFormShown: boolean
   hasSession: boolean
   isEndedByPlayer: boolean
@@ -17,14 +19,16 @@ export const emptyMemory: GateMemory = {
   isEndedByPlayer: false,
 }
 
-export type GateStep = 'play' | 'showOtherDevice' | 'showSummary' | 'showForm' | 'close' | 'fail'
+export type GateStep = 'play' | 'wait' | 'showOtherDevice' | 'showSummary' | 'showForm' | 'close' | 'fail'
 
 /** A session that was running here counts on while the connection is lost: a game must not end by that. */
 export function getSessionPlace(
   { data, isError }: { data?: Partial<DgojGamingSessionOverview>; isError: boolean },
   deviceId: string,
+  now: number,
 ): SessionPlace {
   const active = data?.dgojGamingSessionOverview?.active
+  if (isSessionOver(active, now)) return 'over'
   if (active && (!active.deviceId || active.deviceId === deviceId)) return 'here'
   if (isError || active === undefined) return 'unknown'
   return active ? 'elsewhere' : 'none'
@@ -32,12 +36,14 @@ export function getSessionPlace(
 
 /** The Spanish licence allows games only within a gaming session, which runs on one device. */
 export function passGate(place: SessionPlace, memory: GateMemory): [step: GateStep, memory: GateMemory] {
-  if (place === 'here') return ['play', { ...memory, hasSession: true }]
+  if (place === 'here') return ['play', { ...memory, hasSession: true, isEndedByPlayer: false }]
+  if (place === 'over') return ['wait', { ...memory, hasSession: true }]
   // Closed while the other session still runs, the sheet has been answered: the player leaves the game too.
   if (place === 'elsewhere')
     return memory.isOtherDeviceShown ? ['close', memory] : ['showOtherDevice', { ...memory, isOtherDeviceShown: true }]
   if (place === 'unknown') return ['fail', memory]
-  if (memory.hasSession && !memory.isEndedByPlayer) return ['showSummary', { ...memory, hasSession: false }]
+  if (memory.hasSession && !memory.isEndedByPlayer)
+    return ['showSummary', { ...memory, hasSession: false, isFormShown: true }]
   if (memory.isFormShown && !memory.isEndedByPlayer) return ['close', memory]
   return ['showForm', { ...emptyMemory, isFormShown: true }]
 }

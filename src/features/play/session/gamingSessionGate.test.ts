@@ -7,9 +7,10 @@ import {
   type SessionPlace,
 } from './gamingSessionGate'
 
-const active = (deviceId: string) => ({
+const START = 1_800_000_000
+const active = (deviceId: string, timeLimit = 3600) => ({
   dgojGamingSessionOverview: {
-    active: { deviceId, initialState: { startDateTime: 1 }, restrictions: {} as never },
+    active: { deviceId, initialState: { startDateTime: START }, restrictions: { timeLimit } as never },
   },
 })
 const none = { dgojGamingSessionOverview: { active: null } }
@@ -18,12 +19,14 @@ test.each<[string, Parameters<typeof getSessionPlace>[0], SessionPlace]>([
   ['started here', { data: active('phone'), isError: false }, 'here'],
   ['of no device', { data: active(''), isError: false }, 'here'],
   ['started here, connection lost since', { data: active('phone'), isError: true }, 'here'],
+  ['started here, its time over', { data: active('phone', 59), isError: false }, 'over'],
+  ['on another device, its time over', { data: active('tablet', 59), isError: false }, 'over'],
   ['on another device', { data: active('tablet'), isError: false }, 'elsewhere'],
   ['none', { data: none, isError: false }, 'none'],
   ['none, read again in vain', { data: none, isError: true }, 'unknown'],
   ['never read', { isError: true }, 'unknown'],
 ])('a session %s', (_, read, place) => {
-  expect(getSessionPlace(read, 'phone')).toBe(place)
+  expect(getSessionPlace(read, 'phone', (START + 60) * 1000)).toBe(place)
 })
 
 type Visit = [event: SessionPlace | 'endsIt', step?: GateStep]
@@ -68,17 +71,17 @@ test.each<[string, Visit[]]>([
     'reaches the end of a session twice',
     [
       ['here', 'play'],
+      ['over', 'wait'],
       ['none', 'showSummary'],
       ['here', 'play'],
       ['none', 'showSummary'],
     ],
   ],
   [
-    'dismisses the summary',
+    'finds a session whose time is over and wants no other',
     [
-      ['here', 'play'],
+      ['over', 'wait'],
       ['none', 'showSummary'],
-      ['none', 'showForm'],
       ['none', 'close'],
     ],
   ],

@@ -15,6 +15,7 @@ import { Card } from '@/design-system/components/Card'
 import { FormSheetScrollView } from '@/design-system/components/FormSheetScrollView'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
+import { FigureRow } from './FigureRow'
 import { useLoginSessionSummaries } from './useLoginSessionSummaries'
 
 /** Tells a player under the Spanish licence from time to time how the login session has gone so far. */
@@ -60,11 +61,11 @@ export function GamingSessionSummariesForLoginSessionFormSheet() {
             games.map(({ gameName, totalWinAmount = 0, totalBetAmount = 0 }) => (
               <Card key={gameName} enableGutters contentContainerStyle={styles.game}>
                 <Typography.Subtitle1 style={styles.bold}>{gameName}</Typography.Subtitle1>
-                <Figure
+                <FigureRow
                   label={t('actionSheets.gamingSessionSummariesForLoginSession.gameWinningsLabel')}
                   value={format(totalWinAmount, appLanguage)}
                 />
-                <Figure
+                <FigureRow
                   label={t('actionSheets.gamingSessionSummariesForLoginSession.gameWagersLabel')}
                   value={format(totalBetAmount, appLanguage)}
                 />
@@ -74,30 +75,21 @@ export function GamingSessionSummariesForLoginSessionFormSheet() {
         </ReadContent>
       </ScrollView>
       <View style={styles.totals}>
-        <Figure
+        <FigureRow
           label={t('actionSheets.gamingSessionSummariesForLoginSession.totalWinningsLabel')}
           value={getTotal('totalWinAmount')}
         />
-        <Figure
+        <FigureRow
           label={t('actionSheets.gamingSessionSummariesForLoginSession.totalBetsLabel')}
           value={getTotal('totalBetAmount')}
         />
-        <Figure
+        <FigureRow
           label={t('actionSheets.gamingSessionSummariesForLoginSession.sessionDurationLabel')}
           value={formatDuration(duration)}
         />
       </View>
       <Button title={t('actionSheets.gamingSessionSummariesForLoginSession.continuePlayingButton')} onPress={close} />
     </FormSheetScrollView>
-  )
-}
-
-function Figure({ label, value }: { label: string; value: string }) {
-  return (
-    <View style={styles.figure}>
-      <Typography.Subtitle1 style={styles.label}>{label}</Typography.Subtitle1>
-      <Typography.Subtitle1 style={styles.bold}>{value}</Typography.Subtitle1>
-    </View>
   )
 }
 
@@ -110,6 +102,4 @@ const styles = StyleSheet.create(({ color, spacing: { gridSize } }) => ({
   gamesContent: { flexGrow: 1, gap: gridSize() },
   game: { gap: gridSize(0.5), backgroundColor: color.surface.secondary },
   totals: { gap: gridSize(0.5) },
-  figure: { flexDirection: 'row', gap: gridSize(2) },
-  label: { flex: 1 },
 }))

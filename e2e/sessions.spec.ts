@@ -1,0 +1,164 @@
+import type { Page } from '@playwright/test'
+import { changeLimit } from '../standin/limits'
+import { refuse } from '../standin/rest/call'
+import type { World } from '../standin/world'
+import { expect, test } from './test'
+
+const GAME = '/en/game/northlight/dragon-lantern'
+const game = (page: Page) => page.frameLocator('[data-testid="game"]')
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
+const choice = (page: Page, name: string | RegExp) => page.getByRole('radio', { name, exact: true })
+const text = (page: Page, words: string | RegExp) => page.getByText(words).filter({ visible: true })
+const count = ({ requests }: World, name: string) => requests.filter(({ operation }) => operation === name).length
+
+async function startSession(page: Page, time = '30 minutes') {
+  await choice(page, time).click()
+  await choice(page, '5 minutes').click()
+  await choice(page, /50%/).click()
+  await button(page, 'Start session').click()
+}
+
+test.describe('under the Spanish licence', () => {
+  test.use({ tenant: 'DravenaES' })
+
+  test('a gaming session runs from its form to the end of its time, and so does the next one', async ({
+    page,
+    world,
+    loggedIn: _,
+  }) => {
+    // Nothing else is to happen in the hours that this test leaps over.
+    Object.assign(world.buildSettings, { KEEP_ALIVE_IDLE_TIMEOUT: '', KEEP_ALIVE_AUTO_LOGOUT_TIMEOUT: '' })
+    world.settings.regulatorSettings.loginSessionOverviewInterval = 86_400_000
+    await page.clock.install()
+    await page.goto(GAME)
+    await button(page, 'Start session').click()
+    await expect(text(page, 'Choose how long you want to play.')).toBeVisible()
+    await expect(text(page, 'Enter the maximum amount you are prepared to lose.')).toBeVisible()
+    expect(count(world, 'InitializeGamingSession')).toBe(0)
+
+    await startSession(page)
+    await expect(game(page).getByText('Balance')).toBeVisible()
+    expect(world.player.gamingSession.active?.restrictions).toEqual({
+      timeLimit: 1800,
+      notificationPeriod: 300,
+      lossLimit: 32.1,
+    })
+    // As if the phone slept.
+    await page.clock.fastForward('31:00')
+    await expect(text(page, 'Your session has ended')).toBeVisible()
+    await expect(page.getByTestId('game')).toHaveCount(0)
+
+    await button(page, 'Start a new session').click()
+    await expect(text(page, /Your last session ended less than an hour ago/)).toBeVisible()
+    await startSession(page, '4 hours')
+    await expect(game(page).getByText('Balance')).toBeVisible()
+    await page.clock.fastForward('04:00:00')
+    await expect(text(page, 'Your session has ended')).toBeVisible()
+    expect(count(world, 'TerminateGamingSession')).toBe(2)
+    await button(page, 'Back to home').click()
+    await expect(button(page, 'Search games')).toBeVisible()
+  })
+
+  test('a player ends the session during play and dismisses the form for another', async ({
+    page,
+    world,
+    loggedIn: _,
+  }) => {
+    await page.goto(GAME)
+    await startSession(page)
+    await button(page, 'New session').click()
+    world.once.TerminateGamingSession = refuse(502)
+    await button(page, 'End session').click()
+    await expect(page.getByRole('alert')).toHaveText(/Something went wrong with your gaming session/)
+    await button(page, 'End session').click()
+
+    await expect(text(page, 'Start a gaming session')).toBeVisible()
+    await expect(page.getByTestId('game')).toHaveCount(0)
+    await page.keyboard.press('Escape')
+    await expect(button(page, 'Search games')).toBeVisible()
+  })
+
+  test('a session on another device has to end before a game starts here', async ({ page, world, loggedIn: _ }) => {
+    world.player.gamingSession.active = {
+      deviceId: 'tablet',
+      initialState: { startDateTime: Math.floor(Date.now() / 1000) - 600 },
+      restrictions: { timeLimit: 3600, notificationPeriod: 300, lossLimit: 50 },
+    }
+    await page.goto(GAME)
+    await expect(text(page, 'You have an active session on another device')).toBeVisible()
+    await expect(text(page, /^€2\d\.\d\d$/)).toBeVisible()
+    await button(page, 'End session').click()
+    await startSession(page)
+    await expect(game(page).getByText('Balance')).toBeVisible()
+  })
+
+  test('the test of the regulator lets a higher limit go on', async ({ page, world, loggedIn: _ }) => {
+    const change = { period: 'Daily', updateRequestType: 'Update', value: 700 } as const
+    const { depositLimitUpdateRequest } = changeLimit(
+      world.player,
+      'DepositLimit',
+      change,
+      'AwaitingResponsibleGamingTestResponse',
+    )
+    await page.goto('/en/account/responsible-gaming/deposit-limit')
+    await button(page, /test/i).click()
+    await button(page, 'Send').click()
+    await expect(text(page, 'Answer this question.')).toHaveCount(10)
+    expect(count(world, 'CreateDgojResponsibleGamingTestResponse')).toBe(0)
+
+    for (const no of await choice(page, 'No').all()) await no.click()
+    await button(page, 'Send').click()
+    await expect(button(page, 'Send')).toHaveCount(0)
+    const answers = Array.from({ length: 10 }, (_value, index) => [`q${index + 1}Response`, false])
+    expect(world.requests.find(({ operation }) => operation.startsWith('CreateDgoj'))?.body).toEqual({
+      linkedDepositLimitUpdateRequestId: depositLimitUpdateRequest?.id,
+      ...Object.fromEntries(answers),
+    })
+    await expect(text(page, /^Your daily deposit limit will change to €700.00 on/)).toBeVisible()
+  })
+})
+
+test('a playing break, from its length to the request to end it', async ({ page, world, loggedIn: _ }) => {
+  world.rest.GetPlayingBreakConfigurations = () => ({ availableDurationsInSeconds: [604_800] })
+  const { GetPlayingBreak } = world.rest
+  world.rest.GetPlayingBreak = refuse(502)
+  await page.goto('/en/account/responsible-gaming/playing-break')
+  await expect(button(page, 'Reload')).toBeVisible()
+  await expect(page.getByTestId('ConfirmPlayingBreakButton')).toHaveCount(0)
+  world.rest.GetPlayingBreak = GetPlayingBreak
+  await button(page, 'Reload').click()
+
+  await page.getByTestId('ConfirmPlayingBreakButton').click()
+  await expect(text(page, 'Choose a duration.')).toBeVisible()
+  await choice(page, '1 week').click()
+  await page.getByTestId('ConfirmPlayingBreakButton').click()
+  await expect(text(page, /^Until .* at .*/)).toBeVisible()
+  await page.getByTestId('ConfirmPlayingBreakButton').last().click()
+  world.once.SetPlayingBreak = refuse(400, { type: 'StricterPlayingBreakAlreadyPresent' })
+  await button(page, 'Yes').click()
+  await expect(text(page, 'You already have a stricter playing break.')).toBeVisible()
+  await button(page, 'Yes').click()
+
+  await expect(text(page, 'You are on a playing break')).toBeVisible()
+  await expect(page.getByRole('alert')).toHaveText(/Your playing break has started/)
+  const { endDate = 0 } = world.player.limitsState.playingBreak ?? {}
+  expect(Math.round((endDate - Date.now() / 1000) / 86_400)).toBe(7)
+
+  await button(page, 'Request cancellation').click()
+  await page.getByTestId('RequestCancellationConfirmButton').click()
+  await expect(text(page, 'Enter a reason.')).toBeVisible()
+  await page.getByTestId('RequestCancellationTextInput').fill('A mistake')
+  await page.getByTestId('RequestCancellationConfirmButton').click()
+  await expect(text(page, 'Cancellation requested')).toBeVisible()
+  await expect(button(page, 'Request cancellation')).toHaveCount(0)
+})
+
+test('a Dutch player sees time and session above the game, and leaves it for help', async ({ page, loggedIn: _ }) => {
+  await page.goto(GAME)
+  await button(page, /^I understand/).click()
+  await expect(text(page, /^\d\d:\d\d$/)).toHaveCount(2)
+  await expect(game(page).getByText('Balance')).toBeVisible()
+  await page.getByRole('link', { name: 'Play responsibly' }).click()
+  await expect(text(page, 'Ask yourself')).toBeVisible()
+  await expect(page.getByTestId('game')).toHaveCount(0)
+})

@@ -1,0 +1,52 @@
+import type { Refusal } from '@/i18n/getRefusalText'
+import type { ActiveDgojGamingSession, DgojGamingSessionState } from '@/store/records/gaming-sessions'
+
+type Active = ActiveDgojGamingSession | null | undefined
+
+/** Why a session could not start or end. */
+export const GAMING_SESSION_REFUSAL: Refusal = {
+  group: 'actionSheets.gamingSessionOverview.gamingSessionErrorType',
+  general: 'actionSheets.gamingSessionOverview.gamingSessionErrorType.genericError',
+}
+
+/** The back end gives a session no id of its own. */
+export const getSessionId = ({ deviceId, initialState }: ActiveDgojGamingSession) =>
+  `${initialState?.startDateTime}/${deviceId}`
+
+/** Whether the session's time limit has passed. */
+export function isSessionOver(active: Active, now: number) {
+  const { startDateTime } = active?.initialState ?? {}
+  const { timeLimit } = active?.restrictions ?? {}
+  return !!startDateTime && !!timeLimit && (startDateTime + timeLimit) * 1000 < now
+}
+
+/** The last try to end a session. Until it is free again no other follows. */
+export type Termination = { session: string; freeAtMs: number }
+
+/** Whether to ask the back end now to end the session: once, and again a little later if it still runs. */
+export const isTerminationDue = (active: ActiveDgojGamingSession, last: Termination | undefined, now: number) =>
+  isSessionOver(active, now) && (last?.session !== getSessionId(active) || now >= last.freeAtMs)
+
+/** Sums of cents leave traces far behind the point, which would read as a loss of nothing. */
+export const toCents = (amount: number) => Math.round(amount * 100) / 100 || 0
+
+/** How a session stands. Without one everything is 0. */
+export function getSessionFigures(active: Active, state: DgojGamingSessionState | undefined, now: number) {
+  const { timeLimit = 0, lossLimit = 0, notificationPeriod = 0 } = active?.restrictions ?? {}
+  const { amountBet = 0, amountWon = 0 } = state ?? {}
+  const startTime = active?.initialState?.startDateTime ?? 0
+  const endTime = startTime + timeLimit
+  const secondsLeft = Math.trunc(endTime - now / 1000)
+  return {
+    amountBet,
+    amountWon,
+    notificationPeriod,
+    /** Unix seconds, as is the end. */
+    startTime,
+    endTime,
+    sessionBalance: toCents(amountWon - amountBet),
+    remainingAmount: toCents(lossLimit - amountBet + amountWon),
+    lossPercentage: lossLimit ? ((amountBet - amountWon) / lossLimit) * 100 : 0,
+    timePercentage: timeLimit ? ((timeLimit - secondsLeft) / timeLimit) * 100 : 0,
+  }
+}

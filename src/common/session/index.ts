@@ -1,2 +1,0 @@
-export { useSessionTime } from './useSessionTime'
-export { useShowSessionTimeToast } from './useShowSessionTimeToast'

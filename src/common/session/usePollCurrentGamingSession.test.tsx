@@ -1,0 +1,105 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
+import { act, renderHook } from '@testing-library/react-native'
+import type { PropsWithChildren } from 'react'
+import { useAuthStore } from '@/core/session/useAuthStore'
+import { useToasts } from '@/design-system/toasts/useToasts'
+import { getGetConfigurationSettingsQueryKey } from '@/store/api/configuration'
+import type { ActiveDgojGamingSession } from '@/store/records/gaming-sessions'
+import { usePollCurrentGamingSession } from './usePollCurrentGamingSession'
+
+const mockRequest = jest.fn()
+jest.mock('@/store/useCustomInstance', () => ({ useCustomInstance: () => mockRequest }))
+
+const terminations = () => mockRequest.mock.calls.filter(([path]) => path === '/gaming-sessions/terminate')
+const getToasts = () => useToasts.getState().toasts.map(({ description }) => description)
+const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000))
+
+/** What the back end knows; it ends a session only when it is told to. */
+let active: ActiveDgojGamingSession | null
+let amountBet: number
+const startSession = (seconds: number) => {
+  active = {
+    deviceId: 'phone',
+    initialState: { startDateTime: Math.floor(Date.now() / 1000) },
+    restrictions: { timeLimit: seconds, notificationPeriod: 300, lossLimit: 100 },
+  }
+}
+const answers: Record<string, () => unknown> = {
+  '/gaming-sessions/active': () => ({ dgojGamingSessionOverview: { active } }),
+  '/gaming-sessions/current-state': () => (active ? { amountBet, amountWon: 0 } : ''),
+  '/gaming-sessions/terminate': () => {
+    if (!active) throw { type: 'NoActiveGamingSession' }
+    active = null
+    return ''
+  },
+}
+
+let client: QueryClient
+const follow = () =>
+  renderHook(() => [usePollCurrentGamingSession(), usePollCurrentGamingSession()][0]!, {
+    wrapper: ({ children }: PropsWithChildren) => <QueryClientProvider client={client}>{children}</QueryClientProvider>,
+  })
+
+beforeEach(() => {
+  jest.useFakeTimers()
+  client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity, retry: false } } })
+  client.setQueryData(getGetConfigurationSettingsQueryKey(), { regulatorSettings: { regulator: 'DGOJ' } })
+  mockRequest.mockReset().mockImplementation(async (path: string) => answers[path]?.())
+  useAuthStore.getState().setIsLoggedIn(true)
+  useToasts.setState({ toasts: [] })
+  amountBet = 0
+})
+afterEach(() => jest.useRealTimers())
+
+test('each session of a visit is ended once, whoever follows it, and begins with figures of its own', async () => {
+  startSession(60)
+  amountBet = 90
+  const { result } = follow()
+  await pass(59)
+  expect(result.current).toMatchObject({ amountBet: 90, lossPercentage: 90 })
+  expect(terminations()).toHaveLength(0)
+  await pass(3)
+  expect(terminations()).toHaveLength(1)
+  expect(result.current.startTime).toBe(0)
+
+  startSession(60)
+  mockRequest.mockImplementation(async (path: string) =>
+    path === '/gaming-sessions/current-state' ? new Promise(() => {}) : answers[path]!(),
+  )
+  await act(() => client.refetchQueries({ queryKey: ['/gaming-sessions/active'] }))
+  expect(result.current).toMatchObject({ amountBet: 0, startTime: active!.initialState.startDateTime })
+  await pass(62)
+  expect(terminations()).toHaveLength(2)
+  expect(getToasts()).toEqual([])
+})
+
+test('a session that could not be ended is ended a little later; the player hears of it once', async () => {
+  startSession(60)
+  follow()
+  let failures = 2
+  mockRequest.mockImplementation(async (path: string) => {
+    if (path === '/gaming-sessions/terminate' && failures-- > 0) throw { code: 502, message: 'Bad gateway' }
+    return answers[path]!()
+  })
+  await pass(80)
+  expect(terminations()).toHaveLength(3)
+  expect(active).toBe(null)
+  expect(getToasts()).toEqual([expect.stringMatching(/^Something went wrong with your gaming session/)])
+})
+
+test('a session that ended elsewhere is noticed, also when the first question fails', async () => {
+  startSession(3600)
+  const { result } = follow()
+  await pass(2)
+  expect(result.current.startTime).toBeGreaterThan(0)
+
+  active = null
+  let failures = 1
+  mockRequest.mockImplementation(async (path: string) => {
+    if (path === '/gaming-sessions/active' && failures-- > 0) throw { code: 502, message: 'Bad gateway' }
+    return answers[path]!()
+  })
+  await pass(8)
+  expect(result.current.startTime).toBe(0)
+  expect(terminations()).toHaveLength(0)
+})

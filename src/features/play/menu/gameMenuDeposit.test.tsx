@@ -1,0 +1,60 @@
+import { CommonActions, NavigationContainer } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { navigationRef } from '@/core/links/navigationRef'
+import { useAuthStore } from '@/core/session/useAuthStore'
+import { DepositStatusModal } from '@/features/deposit/status/DepositStatusModal'
+import { analytics } from '@/platform/analytics'
+import { GameMenuDepositAmountFormSheet } from './GameMenuDepositAmountFormSheet'
+import { GameMenuDepositMethodFormSheet } from './GameMenuDepositMethodFormSheet'
+
+const card = { id: 'card', method: 'CreditCard', allowed: true }
+const reads: Record<string, unknown> = {
+  '/deposits': { paymentMethods: [card] },
+  '/deposits/d1/status': { status: 'Done', amount: 50, isFirstDeposit: true },
+  '/configuration/settings': { regulatorSettings: { regulator: 'BGC' } },
+}
+const mockRequest = jest.fn((path: string, options?: { method?: string }) =>
+  options?.method === 'POST'
+    ? Promise.resolve({ onlineDepositId: 'd1' })
+    : path in reads
+      ? Promise.resolve(reads[path])
+      : new Promise(() => {}),
+)
+jest.mock('@/store/useCustomInstance', () => ({ useCustomInstance: () => mockRequest }))
+
+const Stack = createNativeStackNavigator()
+const Nothing = () => null
+const press = (name: string | RegExp) => act(async () => void fireEvent.press(screen.getByRole('button', { name })))
+
+test('a deposit over a running game ends in the game, and is reported once', async () => {
+  const logEvent = jest.fn()
+  Object.assign(analytics, { logEvent })
+  useAuthStore.getState().setIsLoggedIn(true)
+  const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity }, mutations: { gcTime: Infinity } } })
+  render(
+    <QueryClientProvider client={client}>
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator>
+          <Stack.Screen name="Root" component={Nothing} />
+          <Stack.Screen name="PlayGame" component={Nothing} />
+          <Stack.Screen name="GameMenuOverviewFormSheet" component={Nothing} />
+          <Stack.Screen name="GameMenuDepositMethodFormSheet" component={GameMenuDepositMethodFormSheet} />
+          <Stack.Screen name="GameMenuDepositAmountFormSheet" component={GameMenuDepositAmountFormSheet} />
+          <Stack.Screen name="DepositStatus" component={DepositStatusModal} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </QueryClientProvider>,
+  )
+  const open = ['Root', 'PlayGame', 'GameMenuOverviewFormSheet', 'GameMenuDepositMethodFormSheet']
+  await act(async () => navigationRef.dispatch(CommonActions.reset({ index: 3, routes: open.map(name => ({ name })) })))
+  await press('Credit card')
+  await press('€50')
+  await press('Deposit')
+  expect(navigationRef.getCurrentRoute()?.name).toBe('DepositStatus')
+
+  await press('Continue playing')
+  expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual(['Root', 'PlayGame'])
+  expect(logEvent.mock.calls.map(([name]) => name)).toEqual(['purchase', 'depositOk', 'firstDeposit'])
+})

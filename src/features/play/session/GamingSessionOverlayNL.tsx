@@ -1,0 +1,58 @@
+import { View } from 'react-native'
+import { StyleSheet, useUnistyles } from 'react-native-unistyles'
+import { useResponsibleGamingPage } from '@/common/session/useResponsibleGamingPage'
+import { useSessionTime } from '@/common/session/useSessionTime'
+import { formatDuration } from '@/core/base/formatDuration'
+import { formatTime } from '@/core/base/formatTime'
+import { useLocale } from '@/core/base/useLocale'
+import { useAuthStore } from '@/core/session/useAuthStore'
+import { Link } from '@/design-system/components/Link'
+import { IconSource } from '@/design-system/icons'
+import { useTranslation } from '@/i18n/useTranslation'
+import { OverlayFigure } from './OverlayFigure'
+
+/** Above a game under the Dutch licence: the time, how long the player has been logged in, and the way to help. */
+export function GamingSessionOverlayNL() {
+  const { t } = useTranslation()
+  const { code } = useLocale()
+  const iconSize = useUnistyles().theme.spacing.gridSize(1.5)
+  const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
+  const { currentTime, duration } = useSessionTime()
+  const { hasPage, openPage } = useResponsibleGamingPage()
+
+  return (
+    <View style={styles.bar}>
+      <OverlayFigure
+        icon={IconSource.Clock}
+        iconSize={iconSize}
+        text={formatTime(currentTime, code, { second: undefined })}
+      />
+      {isLoggedIn && (
+        <OverlayFigure
+          icon={IconSource.SignOutBold}
+          iconSize={iconSize}
+          text={formatDuration(duration, false)}
+          accessibilityLabel={t('actionSheets.gamingSessionSummariesForLoginSession.sessionDurationLabel')}
+        />
+      )}
+      {isLoggedIn && hasPage && (
+        <Link typeStyle="subtitle2" onPress={openPage} style={styles.link}>
+          {t('common.responsibleGamingLabel')}
+        </Link>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create(({ color, spacing: { gridSize } }) => ({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: gridSize(2),
+    paddingHorizontal: gridSize(2),
+    backgroundColor: color.surface['dark-constant'],
+  },
+  // High enough for a finger.
+  link: { paddingVertical: gridSize(1.5), color: color.surface['white-constant'], textDecorationLine: 'none' },
+}))

@@ -1,0 +1,68 @@
+import { getDueMessages, type Message, type Told } from './gamingSessionMessages'
+
+const START = 1_800_000_000
+const TIME_LIMIT = 1800
+type Moment = { second: number; loss?: number; start?: number; due?: Message[] }
+
+test.each<[string, number, Moment[]]>([
+  [
+    'time and the last minute are each told once',
+    0,
+    [
+      { second: 1440 },
+      { second: 1441, due: ['time'] },
+      { second: 1442 },
+      { second: 1740 },
+      { second: 1741, due: ['lastMinute'] },
+      { second: 1799 },
+    ],
+  ],
+  [
+    'losses are told again after they have fallen below the threshold',
+    0,
+    [
+      { second: 1, loss: 80 },
+      { second: 2, loss: 81, due: ['loss'] },
+      { second: 3, loss: 80 },
+      { second: 4, loss: 81 },
+      { second: 5, loss: 79 },
+      { second: 6, loss: 81, due: ['loss'] },
+    ],
+  ],
+  [
+    'a summary comes at each period, also for a game opened in between, and one for all that the phone slept through',
+    300,
+    [
+      { second: 290 },
+      { second: 300, due: ['summary'] },
+      { second: 301 },
+      { second: 599 },
+      { second: 1250, due: ['summary'] },
+      { second: 1430 },
+    ],
+  ],
+  [
+    'the next session of a visit has messages of its own',
+    300,
+    [
+      { second: 1750, loss: 90, due: ['lastMinute', 'loss', 'time'] },
+      { second: 1, start: START + 1800 },
+      { second: 300, start: START + 1800, due: ['summary'] },
+      { second: 1750, start: START + 1800, loss: 90, due: ['lastMinute', 'loss', 'time', 'summary'] },
+    ],
+  ],
+])('%s', (_, notificationPeriod, moments) => {
+  let told: Told | undefined
+  for (const { second, loss = 0, start = START, due = [] } of moments) {
+    const session = {
+      startTime: start,
+      endTime: start + TIME_LIMIT,
+      notificationPeriod,
+      lossPercentage: loss,
+      timePercentage: (second / TIME_LIMIT) * 100,
+    }
+    const answer = getDueMessages(session, told, (start + second) * 1000)
+    expect(answer.due).toEqual(due)
+    told = answer.told
+  }
+})

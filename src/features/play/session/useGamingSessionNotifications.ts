@@ -1,0 +1,47 @@
+import { formatDuration } from 'date-fns/formatDuration'
+import { useEffect, useEffectEvent, useRef } from 'react'
+import { usePollCurrentGamingSession } from '@/common/session/usePollCurrentGamingSession'
+import { format } from '@/core/base/format'
+import { toDuration } from '@/core/base/formatDuration'
+import { useAppLanguage } from '@/core/base/useAppLanguage'
+import { useLocale } from '@/core/base/useLocale'
+import { useToasts } from '@/design-system/toasts/useToasts'
+import { useTranslation } from '@/i18n/useTranslation'
+import { getDueMessages, type Message, type Told, WARNING_THRESHOLD } from './gamingSessionMessages'
+
+/** Tells a player during play how the gaming session goes, and warns before it ends. */
+export function useGamingSessionNotifications() {
+  const { t } = useTranslation()
+  const { appLanguage } = useAppLanguage()
+  const locale = useLocale()
+  const show = useToasts(state => state.show)
+  const session = usePollCurrentGamingSession()
+  const { startTime, amountBet, amountWon, now } = session
+  const told = useRef<Told>(undefined)
+
+  function getText(message: Message) {
+    const threshold = { limitPercentage: WARNING_THRESHOLD }
+    switch (message) {
+      case 'lastMinute':
+        return t('common.notifications.gamingSession.lessThanAMinuteLeftToast')
+      case 'loss':
+        return t('common.notifications.gamingSession.balanceLossLimitToast', threshold)
+      case 'time':
+        return t('common.notifications.gamingSession.timeSpentLimitToast', threshold)
+      case 'summary':
+        return t('common.notifications.gamingSession.gamingSessionSummaryToast', {
+          time: formatDuration(toDuration(now - startTime * 1000), { locale }),
+          amountBet: format(amountBet, appLanguage),
+          amountWon: format(amountWon, appLanguage),
+        })
+    }
+  }
+
+  const tell = useEffectEvent(() => {
+    if (!startTime) return
+    const answer = getDueMessages(session, told.current, now)
+    told.current = answer.told
+    for (const message of answer.due) show({ description: getText(message) }, { type: 'info' })
+  })
+  useEffect(() => tell(), [now])
+}

@@ -1,0 +1,83 @@
+import { format } from 'date-fns/format'
+import { formatDistance } from 'date-fns/formatDistance'
+import { ReadContent } from '@/common/ReadContent'
+import { UserAuthenticationWrapper } from '@/common/UserAuthenticationWrapper'
+import { useLocale } from '@/core/base/useLocale'
+import { useNow } from '@/core/base/useNow'
+import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
+import { Button } from '@/design-system/atoms/Button'
+import { Typography } from '@/design-system/atoms/Typography'
+import { Card } from '@/design-system/components/Card'
+import { FormError } from '@/design-system/components/FormError'
+import { TextInput } from '@/design-system/components/TextInput'
+import { useTranslation } from '@/i18n/useTranslation'
+import { QuestionPage } from './QuestionPage'
+import { usePlayingBreak } from './usePlayingBreak'
+import { usePlayingBreakCancellationForm } from './usePlayingBreakCancellationForm'
+
+export const PlayingBreakCancellationScreenWithAuthentication = () => (
+  <UserAuthenticationWrapper>
+    <PlayingBreakCancellationScreen />
+  </UserAuthenticationWrapper>
+)
+
+/** The request to end a break early; an agent decides on it. */
+function PlayingBreakCancellationScreen() {
+  const { t } = useTranslation()
+  return (
+    <QuestionPage header={t('profile.responsibleGaming.playingBreak.header')}>
+      <ReadContent
+        read={usePlayingBreak({ staleTime: 1_000_000 })}
+        loader={<ActivityIndicator />}
+        empty={t('profile.responsibleGaming.playingBreakBadRequestType.noActivePlayingBreak')}
+      >
+        {({ endDate }) => (
+          <>
+            {!!endDate && <TimeLeft endDate={endDate} />}
+            <CancellationForm />
+          </>
+        )}
+      </ReadContent>
+    </QuestionPage>
+  )
+}
+
+function TimeLeft({ endDate }: { endDate: number }) {
+  const { t } = useTranslation()
+  const locale = useLocale()
+  const now = useNow(60_000)
+  return (
+    <Typography.Display6>
+      {t('profile.responsibleGaming.playingBreak.cancellationDescription', {
+        date: format(endDate * 1000, 'dd/MM/yyyy', { locale }),
+        time: format(endDate * 1000, 'HH:mm', { locale }),
+        duration: formatDistance(endDate * 1000, now, { locale }),
+      })}
+    </Typography.Display6>
+  )
+}
+
+function CancellationForm() {
+  const { t } = useTranslation()
+  const { formState, isRunning, errorMessage, cancelReasonRequired } = usePlayingBreakCancellationForm()
+  return (
+    <Card enableGutters>
+      <TextInput
+        {...formState.getFieldProps('reason')}
+        multiline
+        numberOfLines={3}
+        required={cancelReasonRequired}
+        testID="RequestCancellationTextInput"
+        label={t('profile.responsibleGaming.playingBreak.cancellationReasonTextInputLabel')}
+        placeholder={t('profile.responsibleGaming.playingBreak.cancellationReasonTextInputPlaceholder')}
+      />
+      <FormError>{errorMessage}</FormError>
+      <Button
+        testID="RequestCancellationConfirmButton"
+        title={t('profile.responsibleGaming.playingBreak.requestCancellationButton')}
+        loading={isRunning}
+        onPress={formState.handleSubmit}
+      />
+    </Card>
+  )
+}

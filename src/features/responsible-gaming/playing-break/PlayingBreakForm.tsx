@@ -1,0 +1,62 @@
+import { addDays } from 'date-fns/addDays'
+import { startOfDay } from 'date-fns/startOfDay'
+import { DatePickerInput } from '@/common/DatePickerInput'
+import { useLocale } from '@/core/base/useLocale'
+import { useNow } from '@/core/base/useNow'
+import { Button } from '@/design-system/atoms/Button'
+import { Card } from '@/design-system/components/Card'
+import { RadioInput } from '@/design-system/components/RadioInput'
+import { useTranslation } from '@/i18n/useTranslation'
+import { CUSTOM_END_DATE_DURATION, formatBreakLength } from './playingBreakRules'
+import { usePlayingBreakEndDateForm } from './usePlayingBreakEndDateForm'
+
+/** Asks how long the break is to last. */
+export function PlayingBreakForm() {
+  const { t } = useTranslation()
+  const locale = useLocale()
+  const now = useNow()
+  const { values, touched, errors, durationOptions, setFieldValue, handleBlur, handleSubmit } =
+    usePlayingBreakEndDateForm()
+  const durationError = touched.duration ? errors.duration : undefined
+  const endDateError = touched.endDate ? errors.endDate : undefined
+
+  return (
+    <Card enableGutters>
+      <RadioInput
+        required
+        direction="vertical"
+        testID="PlayingBreakRadioInput"
+        label={t('profile.responsibleGaming.playingBreak.durationRadioInputLabel')}
+        options={durationOptions.map(value => ({
+          value,
+          label:
+            value === CUSTOM_END_DATE_DURATION
+              ? t('profile.responsibleGaming.playingBreak.customEndDateOptionLabel')
+              : formatBreakLength(value, locale),
+        }))}
+        selected={values.duration}
+        onChange={duration => setFieldValue('duration', duration)}
+        error={durationError}
+        helperText={durationError}
+      />
+      {values.duration === CUSTOM_END_DATE_DURATION && (
+        <DatePickerInput
+          required
+          label={t('profile.responsibleGaming.playingBreak.customEndDatePickerInputLabel')}
+          placeholder={t('profile.responsibleGaming.playingBreak.customEndDatePickerPlaceholder')}
+          minimumDate={startOfDay(addDays(now, 1))}
+          value={values.endDate}
+          onValueChange={endDate => setFieldValue('endDate', endDate)}
+          onBlur={handleBlur('endDate')}
+          error={endDateError}
+          helperText={endDateError}
+        />
+      )}
+      <Button
+        testID="ConfirmPlayingBreakButton"
+        title={t('profile.responsibleGaming.playingBreak.confirmButton')}
+        onPress={handleSubmit}
+      />
+    </Card>
+  )
+}

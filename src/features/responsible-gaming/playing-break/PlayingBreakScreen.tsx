@@ -1,0 +1,38 @@
+import { useQueryClient } from '@tanstack/react-query'
+import { useEffect } from 'react'
+import { ReadContent } from '@/common/ReadContent'
+import { UserAuthenticationWrapper } from '@/common/UserAuthenticationWrapper'
+import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
+import { Typography } from '@/design-system/atoms/Typography'
+import { useTranslation } from '@/i18n/useTranslation'
+import { getGetAuthenticatedStartupQueryKey } from '@/store/api/authentication'
+import { useGetPlayingBreakConfigurations } from '@/store/api/configuration'
+import { PlayingBreakForm } from './PlayingBreakForm'
+import { PlayingBreakStatus } from './PlayingBreakStatus'
+import { QuestionPage } from './QuestionPage'
+import { usePlayingBreak } from './usePlayingBreak'
+
+export const PlayingBreakScreenWithAuthentication = () => (
+  <UserAuthenticationWrapper>
+    <PlayingBreakScreen />
+  </UserAuthenticationWrapper>
+)
+
+/** Offers a break from play, or tells how the one stands that the player is on. */
+function PlayingBreakScreen() {
+  const { t } = useTranslation()
+  const client = useQueryClient()
+  // Read along with the break, so that the form offers all lengths at once.
+  useGetPlayingBreakConfigurations()
+  // A break may have begun or ended elsewhere; the permission to play has to agree with what shows here.
+  useEffect(() => void client.invalidateQueries({ queryKey: getGetAuthenticatedStartupQueryKey() }), [client])
+
+  return (
+    <QuestionPage header={t('profile.responsibleGaming.playingBreak.header')}>
+      <Typography.Display6>{t('profile.responsibleGaming.playingBreak.informationText')}</Typography.Display6>
+      <ReadContent read={usePlayingBreak()} loader={<ActivityIndicator />} empty={<PlayingBreakForm />}>
+        {playingBreak => <PlayingBreakStatus playingBreak={playingBreak} />}
+      </ReadContent>
+    </QuestionPage>
+  )
+}

@@ -1,0 +1,34 @@
+import { Keyboard } from 'react-native'
+import { useForm } from '@/core/base/useForm'
+import { useOwnScreen } from '@/core/screens/useOwnScreen'
+import { useTranslation } from '@/i18n/useTranslation'
+import { useGetPlayingBreakConfigurations } from '@/store/api/configuration'
+import { useRequestPlayingBreakCancellation } from '@/store/api/playing-break'
+import { usePlayingBreakWrite } from './usePlayingBreakWrite'
+
+/** Asks the operator to end the break early. */
+export function usePlayingBreakCancellationForm() {
+  const { t } = useTranslation()
+  const { close } = useOwnScreen()
+  const cancelReasonRequired = useGetPlayingBreakConfigurations().data?.cancelReasonRequired ?? true
+  const { run, isRunning, errorMessage } = usePlayingBreakWrite({
+    send: useRequestPlayingBreakCancellation().mutateAsync,
+    success: t('profile.responsibleGaming.playingBreak.playingBreakCancellationSuccessMessage'),
+    onSuccess: close,
+  })
+
+  const formState = useForm({
+    initialValues: { reason: '' },
+    validate: ({ reason }) => ({
+      reason:
+        cancelReasonRequired && !reason.trim()
+          ? t('profile.responsibleGaming.playingBreak.cancellationReasonRequiredErrorMessage')
+          : undefined,
+    }),
+    onSubmit(values) {
+      Keyboard.dismiss()
+      return run(values)
+    },
+  })
+  return { formState, isRunning, errorMessage, cancelReasonRequired }
+}

@@ -1,0 +1,35 @@
+import { useNavigation } from '@react-navigation/native'
+import { useForm } from '@/core/base/useForm'
+import { useTranslation } from '@/i18n/useTranslation'
+import { useGetPlayingBreakConfigurations } from '@/store/api/configuration'
+import { CUSTOM_END_DATE_DURATION } from './playingBreakRules'
+
+type Values = { duration?: number; endDate?: Date }
+const nothing: Values = { duration: undefined, endDate: undefined }
+
+/** How long a break lasts. Its end is settled when the player goes on, not while the consequences are read. */
+export function usePlayingBreakEndDateForm() {
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+  const { data: configuration } = useGetPlayingBreakConfigurations()
+
+  const formState = useForm({
+    initialValues: nothing,
+    validate: ({ duration, endDate }) => ({
+      duration:
+        duration === undefined ? t('profile.responsibleGaming.playingBreak.durationRequiredErrorMessage') : undefined,
+      endDate:
+        duration === CUSTOM_END_DATE_DURATION && !endDate
+          ? t('profile.responsibleGaming.playingBreak.customEndDateRequiredErrorMessage')
+          : undefined,
+    }),
+    onSubmit({ duration = 0, endDate }) {
+      const isCustom = duration === CUSTOM_END_DATE_DURATION
+      navigation.navigate('PlayingBreakConfirmation', {
+        endDate: isCustom ? Number(endDate) : Date.now() + duration * 1000,
+      })
+    },
+  })
+  const durationOptions = [...(configuration?.availableDurationsInSeconds ?? []), CUSTOM_END_DATE_DURATION]
+  return { ...formState, durationOptions }
+}

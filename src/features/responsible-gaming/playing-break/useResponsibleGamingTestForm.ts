@@ -1,0 +1,54 @@
+import { useForm } from '@/core/base/useForm'
+import { refreshLimits } from '@/core/reading/refreshes'
+import { useOwnScreen } from '@/core/screens/useOwnScreen'
+import { useParams } from '@/core/screens/useParams'
+import { useWrite } from '@/core/writing/useWrite'
+import { useTranslation } from '@/i18n/useTranslation'
+import { useCreateDgojResponsibleGamingTestResponse } from '@/store/api/responsible-gaming-test'
+
+export const QUESTIONS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10] as const
+export type Question = (typeof QUESTIONS)[number]
+type Answers = { [Name in `q${Question}Response`]?: boolean }
+
+const fromQuestions = <Value>(getValue: (question: Question) => Value) =>
+  Object.fromEntries(QUESTIONS.map(question => [`q${question}Response`, getValue(question)])) as {
+    [Name in keyof Answers]-?: Value
+  }
+
+/** The Spanish self-assessment. A raise of a deposit limit may wait for its answers. */
+export function useResponsibleGamingTestForm() {
+  const { t } = useTranslation()
+  const { close } = useOwnScreen()
+  const { limitUpdateRequestId } = useParams('ResponsibleGamingTest') ?? {}
+  const { mutateAsync } = useCreateDgojResponsibleGamingTestResponse()
+
+  const { run, isRunning } = useWrite({
+    run: (answers: Answers) =>
+      mutateAsync({
+        data: {
+          // Left out of the body where no raise waits.
+          linkedDepositLimitUpdateRequestId: limitUpdateRequestId,
+          ...fromQuestions(question => !!answers[`q${question}Response`]),
+        },
+      }),
+    onSuccess: close,
+    toastId: 'ResponsibleGamingTestToast',
+    refusal: {
+      group: 'profile.responsibleGaming.responsibleGamingTest.responsibleGamingTestSubmitErrorType',
+      general: 'profile.responsibleGaming.responsibleGamingTest.responsibleGamingTestSubmitErrorType.unknown',
+    },
+    refresh: refreshLimits,
+  })
+
+  const formState = useForm<Answers>({
+    initialValues: fromQuestions(() => undefined),
+    validate: answers =>
+      fromQuestions(question =>
+        answers[`q${question}Response`] === undefined
+          ? t('profile.responsibleGaming.responsibleGamingTest.questionValidationMessage')
+          : undefined,
+      ),
+    onSubmit: run,
+  })
+  return { formState, isRunning }
+}

@@ -1,0 +1,86 @@
+import { StyleSheet } from 'react-native-unistyles'
+import { ButtonColumn } from '@/common/ButtonColumn'
+import { GAMING_SESSION_REFUSAL } from '@/common/session/gamingSession'
+import { useCloseWhen } from '@/common/session/useCloseWhen'
+import { useGamingSession } from '@/common/session/useGamingSession'
+import { usePollCurrentGamingSession } from '@/common/session/usePollCurrentGamingSession'
+import { resetTo } from '@/core/links/navigationRef'
+import { useOwnScreen } from '@/core/screens/useOwnScreen'
+import { useParams } from '@/core/screens/useParams'
+import { useAuthStore } from '@/core/session/useAuthStore'
+import { useWrite } from '@/core/writing/useWrite'
+import { Button } from '@/design-system/atoms/Button'
+import { Typography } from '@/design-system/atoms/Typography'
+import { FormSheetScrollView } from '@/design-system/components/FormSheetScrollView'
+import { useSystemBarsStyle } from '@/design-system/hooks/useSystemBarsStyle'
+import { useTranslation } from '@/i18n/useTranslation'
+import { useTerminateGamingSession } from '@/store/api/gaming-sessions'
+import { GamingSessionDetails } from './GamingSessionDetails'
+
+/** How the running gaming session stands, with the way to end it. It may run on another device. */
+export function GamingSessionOverviewFormSheet() {
+  const { t } = useTranslation()
+  const { activeGamingSessionExistsOnDifferentDevice: isElsewhere, handleGamingSessionTerminationByUser } =
+    useParams('GamingSessionOverviewFormSheet') ?? {}
+  const { close } = useOwnScreen()
+  const session = usePollCurrentGamingSession()
+  const { data, refetch } = useGamingSession()
+  const { mutateAsync } = useTerminateGamingSession()
+  useSystemBarsStyle({ hidden: true })
+
+  const { run: endSession, isRunning } = useWrite({
+    run: () => mutateAsync(),
+    async onSuccess() {
+      await refetch()
+      handleGamingSessionTerminationByUser?.()
+      close()
+    },
+    toastId: 'GamingSessionToast',
+    refusal: GAMING_SESSION_REFUSAL,
+  })
+
+  // Its time may end meanwhile, or another device end it: the screen below then tells what follows.
+  const isGone = data?.dgojGamingSessionOverview?.active === null && !isRunning
+  const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
+  useCloseWhen(!isLoggedIn || isGone)
+
+  return (
+    <FormSheetScrollView background="main-primary" contentContainerStyle={styles.content}>
+      <Typography.Display4 role="heading" style={styles.title}>
+        {t(
+          isElsewhere
+            ? 'actionSheets.gamingSessionOverview.activeGamingSessionFoundTitle'
+            : 'actionSheets.gamingSessionOverview.currentGamingSessionTitle',
+        )}
+      </Typography.Display4>
+      {/* The session may be over before the answer to its end is here. */}
+      {!!session.startTime && <GamingSessionDetails gamingSessionDetails={session} />}
+      <ButtonColumn>
+        {isElsewhere ? (
+          <Button
+            title={t('actionSheets.gamingSessionOverview.closeGameButton')}
+            disabled={isRunning}
+            onPress={() => resetTo({ name: 'Root' })}
+          />
+        ) : (
+          <Button
+            title={t('actionSheets.gamingSessionOverview.continueGamingSessionButton')}
+            disabled={isRunning}
+            onPress={close}
+          />
+        )}
+        <Button
+          type="secondary"
+          title={t('actionSheets.gamingSessionOverview.endGamingSessionButton')}
+          loading={isRunning}
+          onPress={() => endSession()}
+        />
+      </ButtonColumn>
+    </FormSheetScrollView>
+  )
+}
+
+const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
+  content: { gap: gridSize(2) },
+  title: { fontWeight: 'bold' },
+}))

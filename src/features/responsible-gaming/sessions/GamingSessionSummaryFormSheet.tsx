@@ -1,0 +1,70 @@
+import { View } from 'react-native'
+import { StyleSheet } from 'react-native-unistyles'
+import { ButtonColumn } from '@/common/ButtonColumn'
+import { ReadContent } from '@/common/ReadContent'
+import { useCloseWhen } from '@/common/session/useCloseWhen'
+import { useGamingSession } from '@/common/session/useGamingSession'
+import { resetTo } from '@/core/links/navigationRef'
+import { mapRead } from '@/core/reading/mapRead'
+import { useOwnScreen } from '@/core/screens/useOwnScreen'
+import { useAuthStore } from '@/core/session/useAuthStore'
+import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
+import { Button } from '@/design-system/atoms/Button'
+import { Typography } from '@/design-system/atoms/Typography'
+import { FormSheetScrollView } from '@/design-system/components/FormSheetScrollView'
+import { useTranslation } from '@/i18n/useTranslation'
+import { GamingSessionDetails } from './GamingSessionDetails'
+import { useGetPreviousGamingSession } from './useGetPreviousGamingSession'
+
+/** Tells how the gaming session went that has just ended, and offers another unless the player has blocked that. */
+export function GamingSessionSummaryFormSheet() {
+  const { t } = useTranslation()
+  const { replace } = useOwnScreen()
+  const session = useGamingSession()
+  const { previousGamingSession, isRestrictedByPreviousSession } = useGetPreviousGamingSession()
+  useCloseWhen(!useAuthStore(state => state.auth.isLoggedIn))
+
+  return (
+    <FormSheetScrollView background="main-primary" androidMinHeight="none" contentContainerStyle={styles.content}>
+      <View style={styles.header}>
+        <Typography.Display4 role="heading" style={styles.title}>
+          {t('actionSheets.gamingSessionSummary.summaryTitle')}
+        </Typography.Display4>
+        <Typography.Subtitle1 type="secondary" style={styles.centred}>
+          {t('actionSheets.gamingSessionSummary.summaryDescription')}
+        </Typography.Subtitle1>
+      </View>
+      <ReadContent
+        read={mapRead(session, answer => answer.dgojGamingSessionOverview?.previous ?? null)}
+        loader={<ActivityIndicator />}
+      >
+        {({ currentState, endBalance }) => (
+          <GamingSessionDetails
+            summarizeDetails
+            gamingSessionDetails={{ ...currentState, sessionBalance: endBalance }}
+          />
+        )}
+      </ReadContent>
+      <ButtonColumn>
+        {previousGamingSession && !isRestrictedByPreviousSession && (
+          <Button
+            title={t('actionSheets.gamingSessionSummary.newSessionButton')}
+            onPress={() => replace('GamingSessionFormSheet')}
+          />
+        )}
+        <Button
+          type="secondary"
+          title={t('actionSheets.gamingSessionSummary.backToHomeButton')}
+          onPress={() => resetTo({ name: 'Root' })}
+        />
+      </ButtonColumn>
+    </FormSheetScrollView>
+  )
+}
+
+const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
+  content: { gap: gridSize(2) },
+  header: { gap: gridSize(0.5) },
+  title: { fontWeight: 'bold', textAlign: 'center' },
+  centred: { textAlign: 'center' },
+}))

@@ -1,0 +1,40 @@
+import { View } from 'react-native'
+import { StyleSheet } from 'react-native-unistyles'
+import { Button } from '@/design-system/atoms/Button'
+import { Grid } from '@/design-system/components/Grid'
+import { InputHelperText } from '@/design-system/components/InputHelperText'
+import { SessionQuestion } from './SessionQuestion'
+
+type SessionChoiceProps = {
+  question: string
+  options: { label: string; value: number }[]
+  minItemWidth: number
+  selected?: number
+  error?: string
+  onChange: (value: number) => void
+}
+
+/** A question with a few ready answers. */
+export function SessionChoice({ question, options, minItemWidth, selected, error, onChange }: SessionChoiceProps) {
+  return (
+    <SessionQuestion question={question}>
+      <View role="radiogroup" accessibilityLabel={question} style={styles.answers}>
+        <Grid minItemWidth={minItemWidth} gap={8}>
+          {options.map(({ label, value }) => (
+            <Button
+              key={value}
+              role="radio"
+              aria-checked={value === selected}
+              type={value === selected ? 'primary' : 'secondary'}
+              title={label}
+              onPress={() => onChange(value)}
+            />
+          ))}
+        </Grid>
+        <InputHelperText helperText={error} error={error} />
+      </View>
+    </SessionQuestion>
+  )
+}
+
+const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({ answers: { gap: gridSize(0.5) } }))

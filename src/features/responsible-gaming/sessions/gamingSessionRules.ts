@@ -1,0 +1,28 @@
+import { toCents } from '@/common/session/gamingSession'
+import type { PreviousDgojGamingSession } from '@/store/records/gaming-sessions'
+
+const HOUR_MS = 3_600_000
+
+/** The rule that a loss limit breaks, if any. Until the balance is known nothing bounds it from above. */
+export function checkLossLimit(lossLimit: number | undefined, balance: number | undefined) {
+  if (lossLimit === undefined) return 'required'
+  if (Number.isNaN(lossLimit)) return 'valid'
+  if (lossLimit < 0) return 'minAmount'
+  return balance !== undefined && lossLimit > toCents(balance) ? 'maxAmount' : undefined
+}
+
+/** Shares of the balance to choose as a loss limit. */
+export const getLossLimitChoices = (balance: number) =>
+  [25, 50, 75, 100].map(percentage => ({ percentage, amount: toCents((balance * percentage) / 100) }))
+
+type Previous = PreviousDgojGamingSession | null | undefined
+
+/** Whether the last session ended less than an hour ago. */
+export const isRecentSession = (previous: Previous, now: number) =>
+  !!previous && now - previous.endDate * 1000 < HOUR_MS
+
+/** Whether the player has blocked new sessions for now. */
+export function isBlockedBySession(previous: Previous, now: number) {
+  const pause = Number(previous?.restrictions.nextSessionRestriction ?? 0)
+  return !!previous && pause > 0 && now < (previous.endDate + pause) * 1000
+}

@@ -1,0 +1,14 @@
+import { useGamingSession } from '@/common/session/useGamingSession'
+import { useNow } from '@/core/base/useNow'
+import { isBlockedBySession, isRecentSession } from './gamingSessionRules'
+
+/** The gaming session that ended last, and what it means for the next one. */
+export function useGetPreviousGamingSession() {
+  const now = useNow(10_000)
+  const previousGamingSession = useGamingSession().data?.dgojGamingSessionOverview?.previous ?? undefined
+  return {
+    previousGamingSession,
+    showPreviousSessionWarning: isRecentSession(previousGamingSession, now),
+    isRestrictedByPreviousSession: isBlockedBySession(previousGamingSession, now),
+  }
+}
