@@ -4,6 +4,20 @@ import { readFileSync } from 'node:fs'
 const { version } = JSON.parse(readFileSync(new URL('package.json', import.meta.url), 'utf8'))
 const id = 'com.example.casino'
 
+/** What players read below the app's icon. */
+const names: Record<string, string> = {
+  VelmoraNL: 'Velmora',
+  VelmoraBE: 'Velmora',
+  Zorevirerora: 'Zorevirerora',
+  Riridovaduv: 'Riridovaduv',
+  DravenaES: 'Dravena',
+  Zozodozirezaz: 'Zozodozirezaz',
+  Zemvora: 'Zemvora',
+  Pellizo: 'Pellizo',
+}
+const tenant = process.env.TENANT_NAME || 'VelmoraNL'
+const icons = `./native/icons/${tenant}`
+
 const families = { 'DM Sans': ['dm-sans', 'DMSans'], 'Open Sans': ['open-sans', 'OpenSans'], Inter: ['inter', 'Inter'] }
 const faces = [
   [400, 'Regular'],
@@ -26,16 +40,18 @@ const fonts = Object.entries(families).map(([fontFamily, [folder, file]]) => ({
 const hosts = process.env.HOSTNAME ? ['', 'ppr.', 'stg.', 'dev.'].map(prefix => prefix + process.env.HOSTNAME) : []
 
 export default {
-  name: 'casino-client',
+  name: names[tenant]!,
   slug: 'casino-client',
   version,
   scheme: 'casino',
+  icon: `${icons}/icon.png`,
   userInterfaceStyle: 'automatic',
   platforms: ['android', 'ios', 'web'],
   experiments: { reactCompiler: true },
   web: { bundler: 'metro', output: 'single' },
   android: {
     package: id,
+    adaptiveIcon: { foregroundImage: `${icons}/adaptive-icon.png` },
     googleServicesFile: './native/google-services.json',
     intentFilters: hosts.length
       ? [

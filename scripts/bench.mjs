@@ -4,11 +4,12 @@ import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { gzipSync } from 'node:zlib'
 import { register } from 'tsx/esm/api'
-import { buildApp, findChromium, root, run, setUp, stop } from './setup.mjs'
+import { buildApp, findChromium, getBrowser, root, run, setUp, stop } from './setup.mjs'
 
 const RUNS = 5
 
 setUp()
+await getBrowser()
 buildApp()
 register()
 const { chromium } = await import('playwright-core')

@@ -21,7 +21,13 @@ symlinkSync(join(root, 'node_modules'), join(project, 'node_modules'), 'junction
 
 const { isGood, output } = run('npx', ['expo', 'prebuild', '--platform', 'android', '--no-install'], {
   cwd: project,
-  env: { CI: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_GIT_STATUS: '1', HOSTNAME: 'www.brand.example' },
+  env: {
+    CI: '1',
+    EXPO_NO_TELEMETRY: '1',
+    EXPO_NO_GIT_STATUS: '1',
+    HOSTNAME: 'www.brand.example',
+    TENANT_NAME: 'DravenaES',
+  },
 })
 if (!isGood) stop(`The Android project could not be generated:\n${output}`)
 
@@ -30,6 +36,8 @@ const expected = [
   ['app/build.gradle', /applicationId ['"]com\.example\.casino['"]/],
   ['app/src/main/AndroidManifest.xml', /android\.permission\.CAMERA/],
   ['app/src/main/AndroidManifest.xml', /android:host="www\.brand\.example"/],
+  ['app/src/main/res/values/strings.xml', /<string name="app_name">Dravena</],
+  ['app/src/main/res/mipmap-anydpi-v26/ic_launcher.xml', /ic_launcher_foreground/],
 ]
 const missing = expected.filter(([file, text]) => !text.test(read(file)))
 rmSync(project, { recursive: true, force: true })

@@ -1,8 +1,9 @@
 // npm run e2e [-- name]: the journeys in a real browser, against the app as it is now.
 import { spawnSync } from 'node:child_process'
-import { buildApp, setUp, typeScript } from './setup.mjs'
+import { buildApp, getBrowser, setUp, typeScript } from './setup.mjs'
 
 setUp()
+await getBrowser()
 buildApp()
 const { status } = spawnSync('npx', ['playwright', 'test', ...process.argv.slice(2)], {
   stdio: 'inherit',

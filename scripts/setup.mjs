@@ -58,6 +58,8 @@ export function setUp() {
 /** A Chromium of this machine: the one named in CHROMIUM, else the first on the path or in its usual places. */
 export function findChromium() {
   const names = [
+    // Without windows it takes half the work.
+    'chromium-headless-shell',
     'chromium',
     'chromium-browser',
     'google-chrome',
@@ -76,6 +78,21 @@ export function findChromium() {
     'C:\\Program Files\\Google\\Chrome\\Application\\chrome.exe',
     'C:\\Program Files (x86)\\Microsoft\\Edge\\Application\\msedge.exe',
   ].find(file => file && existsSync(file))
+}
+
+/** Makes sure that Playwright has a browser: one of this machine, else one that it can get by itself. */
+export async function getBrowser() {
+  const { chromium } = await import('playwright-core')
+  const isThere = () => findChromium() || existsSync(chromium.executablePath())
+  if (isThere()) return
+  console.log('Getting a browser (once, about a minute) …')
+  if (process.getuid?.() === 0) {
+    run('apt-get', ['update'])
+    run('apt-get', ['install', '-y', 'chromium'], { env: { DEBIAN_FRONTEND: 'noninteractive' } })
+    if (isThere()) return
+  }
+  run('npx', ['playwright', 'install', 'chromium'])
+  if (!isThere()) stop('The journeys need Chromium, Chrome or Edge. Install one, or name its program in CHROMIUM.')
 }
 
 const sources = [

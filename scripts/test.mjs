@@ -3,10 +3,10 @@ import { spawn } from 'node:child_process'
 import { existsSync, mkdirSync, mkdtempSync, readFileSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
-import { buildApp, findChromium, root, setUp, stop, typeScript } from './setup.mjs'
+import { buildApp, getBrowser, root, setUp, typeScript } from './setup.mjs'
 
 setUp()
-if (!findChromium()) stop('The journeys need Chromium, Chrome or Edge. Install one, or name its program in CHROMIUM.')
+await getBrowser()
 
 const folder = mkdtempSync(join(tmpdir(), 'casino-'))
 const counts = { passed: 0, failed: 0 }

@@ -1,6 +1,6 @@
 import type { Translation } from '@/store/records/common'
 import type { GameCategory, GameStudio, GameTheme, GameV2 } from '@/store/records/games'
-import { thumbHash } from './thumbHash'
+import { previewOf } from './thumbHash'
 
 /** What happens when a game is started. */
 export type LaunchOutcome = 'url' | 'html' | 'empty' | 'refused' | 'balancesNotUsable'
@@ -29,12 +29,9 @@ export function publish(game: CatalogueGame): GameV2 {
 
 const CDN = 'https://cdn.casinos.example'
 const toUrlName = (name: string) => name.toLowerCase().replaceAll(/[^a-z\d]+/g, '-')
-const picture = (kind: 'game' | 'banner' | 'logo' | 'icon', name: string, query?: Record<string, string>) => ({
+type PictureKind = 'game' | 'art' | 'card' | 'group' | 'studio' | 'backdrop' | 'logo' | 'icon'
+export const photo = (kind: PictureKind, name: string, query?: Record<string, string>) => ({
   imageSourcePath: `${CDN}/${kind}/${encodeURIComponent(name)}${query ? `?${new URLSearchParams(query)}` : ''}`,
-})
-/** These fill a card of any shape, so they are no drawings to the app, which would show them whole. */
-export const photo = (kind: 'card' | 'scene', name: string) => ({
-  imageSourcePath: `${CDN}/${kind}/${encodeURIComponent(name)}`,
 })
 const texts = (EN: string, NL: string, ES: string, FR: string): Translation[] =>
   Object.entries({ EN, NL, ES, FR }).map(([language, content]) => ({ language, content }) as Translation)
@@ -55,64 +52,72 @@ export const createStudios = () =>
     name,
     urlName: toUrlName(name),
     // The last one has no card picture yet.
-    ...(index < 7 && { image: { ...photo('card', name), thumbHash: thumbHash(index) } }),
-    logoColorLight: picture('logo', name),
-    logoColorDark: picture('logo', name, { color: '#1d2733' }),
-    miniLogoColorLight: picture('icon', emblem, { color: '#ffffff', weight: 'fill' }),
-    miniLogoColorDark: picture('icon', emblem, { color: '#1d2733', weight: 'fill' }),
-    logoWhite: picture('logo', name),
-    logoBlack: picture('logo', name, { color: '#000000' }),
-    logoGrey: picture('logo', name, { color: '#8a94a3' }),
+    ...(index < 7 && { image: { ...photo('studio', name, { mark: emblem }), thumbHash: previewOf(name) } }),
+    logoColorLight: photo('logo', name, { mark: emblem }),
+    logoColorDark: photo('logo', name, { mark: emblem, color: '#1d2733' }),
+    miniLogoColorLight: photo('icon', emblem, { color: '#ffffff', weight: 'fill' }),
+    miniLogoColorDark: photo('icon', emblem, { color: '#1d2733', weight: 'fill' }),
+    logoWhite: photo('logo', name, { mark: emblem }),
+    logoBlack: photo('logo', name, { mark: emblem, color: '#000000' }),
+    logoGrey: photo('logo', name, { mark: emblem, color: '#8a94a3' }),
   }))
 
-/** A group's picture is drawn from the words after its name. */
-const group = (name: string, drawnAs: string, [nl, es, fr]: [string, string, string]) => ({
-  name,
-  code: toUrlName(name),
-  codeNameTranslations: texts(name, nl, es, fr),
-  ...(drawnAs && { image: { ...photo('scene', drawnAs), thumbHash: thumbHash(name.length) } }),
-  imageMetadataList: [],
-})
+/** A group's picture holds its name, and is drawn from the words after it. */
+function group(name: string, drawnAs: string, [nl, es, fr]: [string, string, string], shape: 'wide' | 'square') {
+  const codeNameTranslations = texts(name, nl, es, fr)
+  const draw = (title: string) => photo('group', title, { drawnAs, ...(shape === 'square' && { width: '375' }) })
+  return {
+    name,
+    code: toUrlName(name),
+    codeNameTranslations,
+    image: { ...draw(name), thumbHash: previewOf(drawnAs) },
+    imageMetadataList: codeNameTranslations.map(({ language, content }) => ({
+      language,
+      sourcePath: draw(content).imageSourcePath,
+    })),
+  }
+}
+const category = (name: string, drawnAs: string, translations: [string, string, string]) =>
+  group(name, drawnAs, translations, 'wide')
+const world = (name: string, drawnAs: string, translations: [string, string, string]) =>
+  group(name, drawnAs, translations, 'square')
 
 export const createCategories = (): GameCategory[] => [
-  group('Slots', 'Lucky Slots', ['Gokkasten', 'Tragaperras', 'Machines à sous']),
-  {
-    ...group('Live casino', 'Live Roulette', ['Live casino', 'Casino en vivo', 'Casino en direct']),
-    imageMetadataList: [{ language: 'NL', sourcePath: photo('scene', 'Live Wheel').imageSourcePath }],
-  },
-  group('Table games', 'Poker Tables', ['Tafelspellen', 'Juegos de mesa', 'Jeux de table']),
-  group('Jackpots', 'Jackpot Treasure', ['Jackpots', 'Botes', 'Jackpots']),
-  group('Instant games', 'Rocket Games', ['Snelle spellen', 'Juegos rápidos', 'Jeux instantanés']),
-  group('Dice games', 'Plinko Bay', ['Dobbelspellen', 'Juegos de dados', 'Jeux de dés']),
-  group('Bingo', '', ['Bingo', 'Bingo', 'Bingo']),
+  category('Slots', 'Lucky Slots', ['Gokkasten', 'Tragaperras', 'Machines à sous']),
+  category('Live casino', 'Live Roulette', ['Live casino', 'Casino en vivo', 'Casino en direct']),
+  category('Table games', 'Poker Tables', ['Tafelspellen', 'Juegos de mesa', 'Jeux de table']),
+  category('Jackpots', 'Jackpot Treasure', ['Jackpots', 'Botes', 'Jackpots']),
+  category('Instant games', 'Rocket Games', ['Snelle spellen', 'Juegos rápidos', 'Jeux instantanés']),
+  category('Dice games', 'Dice', ['Dobbelspellen', 'Juegos de dados', 'Jeux de dés']),
+  category('Bingo', 'Keno Lights', ['Bingo', 'Bingo', 'Bingo']),
 ]
 
 const themes: [theme: GameTheme, words: RegExp][] = [
-  [{ ...group('Egypt', 'Pharaoh', ['Egypte', 'Egipto', 'Égypte']), tags: ['Worlds'] }, /pharaoh|beetle|sun/i],
-  [{ ...group('Sea', 'Ocean', ['Zee', 'Mar', 'Mer']), tags: ['Worlds'] }, /koi|tide|ocean|galleon|harbour|bounty|bay/i],
+  [{ ...world('Egypt', 'Pharaoh', ['Egypte', 'Egipto', 'Égypte']), tags: ['Worlds'] }, /pharaoh|beetle|sun/i],
+  [{ ...world('Sea', 'Ocean', ['Zee', 'Mar', 'Mer']), tags: ['Worlds'] }, /koi|tide|ocean|galleon|harbour|bounty|bay/i],
   [
-    { ...group('Space', 'Cosmic Sky', ['Ruimte', 'Espacio', 'Espace']), tags: ['Worlds'] },
+    { ...world('Space', 'Cosmic Sky', ['Ruimte', 'Espacio', 'Espace']), tags: ['Worlds'] },
     /moon|comet|star|cosmic|rocket/i,
   ],
   [
-    { ...group('Jungle', 'Jungle', ['Jungle', 'Selva', 'Jungle']), tags: ['Worlds', 'Animals'] },
+    { ...world('Jungle', 'Jungle', ['Jungle', 'Selva', 'Jungle']), tags: ['Worlds', 'Animals'] },
     /jungle|safari|tiger/i,
   ],
   [
-    { ...group('Animals', 'Stampede', ['Dieren', 'Animales', 'Animaux']), tags: ['Animals'] },
+    { ...world('Animals', 'Stampede', ['Dieren', 'Animales', 'Animaux']), tags: ['Animals'] },
     /koi|tiger|beetle|herd|stampede|dragon|phoenix/i,
   ],
   [
-    { ...group('Legends', 'Viking', ['Legenden', 'Leyendas', 'Légendes']), tags: ['Stories'] },
+    { ...world('Legends', 'Viking', ['Legenden', 'Leyendas', 'Légendes']), tags: ['Stories'] },
     /viking|titan|dragon|phoenix|anvil|crown|reign/i,
   ],
   [
-    { ...group('Gems', 'Ruby', ['Edelstenen', 'Gemas', 'Pierres précieuses']), tags: ['Classics'] },
+    { ...world('Gems', 'Ruby', ['Edelstenen', 'Gemas', 'Pierres précieuses']), tags: ['Classics'] },
     /ruby|diamond|emerald|sapphire|opal|crystal|amber/i,
   ],
-  [{ ...group('Fruit', 'Fruit', ['Fruit', 'Frutas', 'Fruits']), tags: ['Classics'] }, /fruit|orchard/i],
-  [{ ...group('Sweets', 'Candy', ['Snoep', 'Dulces', 'Bonbons']), tags: ['Classics', ' '] }, /candy|sugar/i],
-  [{ ...group('Sport', '', ['Sport', 'Deporte', 'Sport']), tags: [] }, /penalty/i],
+  [{ ...world('Fruit', 'Fruit', ['Fruit', 'Frutas', 'Fruits']), tags: ['Classics'] }, /fruit|orchard/i],
+  [{ ...world('Sweets', 'Candy', ['Snoep', 'Dulces', 'Bonbons']), tags: ['Classics', ' '] }, /candy|sugar/i],
+  [{ ...world('Sport', 'Penalty', ['Sport', 'Deporte', 'Sport']), tags: [] }, /penalty/i],
 ]
 export const createThemes = (): GameTheme[] => structuredClone(themes.map(([theme]) => theme))
 
@@ -234,17 +239,19 @@ export function createGames(total = 68): CatalogueGame[] {
     const isLive = category === 'Live casino'
     const studio = studios[(index * 5 + (index >> 3)) % studios.length]!
     const isTableGame = /roulette|blackjack|baccarat|poker/i.test(name)
-    const portrait = { ...picture('game', name, { studio: studio.name }), thumbHash: thumbHash(index) }
+    // Cards that show a poster print no name; those that show the artwork do.
+    const poster = photo('game', name, { studio: studio.name, ...(category === 'Jackpots' && { jackpot: '1' }) })
+    const artwork = { ...photo('art', name), thumbHash: previewOf(name) }
     return {
       id: 1001 + index,
       name,
       urlName: toUrlName(name),
       gameStudio: studio,
       imagesV2: {
-        thumbnailPortrait: portrait,
-        thumbnailSquare: { ...photo('card', name), thumbHash: thumbHash(index) },
-        thumbnailLandscape: { ...photo('card', name), thumbHash: thumbHash(index) },
-        background: photo('scene', name),
+        thumbnailPortrait: { ...poster, thumbHash: previewOf(name) },
+        thumbnailSquare: artwork,
+        thumbnailLandscape: artwork,
+        background: photo('backdrop', name),
       },
       isNew: index % 9 === 4,
       isFeatured: index % 7 === 0,

@@ -5,10 +5,15 @@ import { addCash } from './addCash'
 import { countDeposit } from './limits'
 import type { Player } from './players'
 
+/** How long a bank takes until a payment counts. */
+const PROCESSING_MS = 1500
+
 export type Deposit = {
   id: string
   request: Pick<StartMoneyDepositRequest, 'amount' | 'paymentMethodId'> & Partial<StartMoneyDepositRequest>
   status: EDepositStatus | 'InProgress'
+  /** The payment page is done, and the bank at work. */
+  isEnding?: boolean
   isFirstDeposit: boolean
 }
 
@@ -26,16 +31,13 @@ export const createPaymentsState = (hasDeposited = true) => ({
   credentials: [] as DepositCredential[],
 })
 
-const logo = (name: string, color?: string) => ({
-  imageSourcePath: `https://cdn.casinos.example/logo/${encodeURIComponent(name)}.svg${color ? `?color=${encodeURIComponent(color)}` : ''}`,
-})
+/** The badge of a method, which shows on any ground. */
+export const badge = (name: string, icon: string, color: string) => {
+  const logo = { imageSourcePath: `https://pay.casinos.example/badge/${color}/${icon}/${encodeURIComponent(name)}.svg` }
+  return { logoColorLight: logo, logoColorDark: logo }
+}
 
-const method = (
-  id: string,
-  kind: EPaymentMethod,
-  name: string,
-  more?: Partial<DepositPaymentMethod>,
-): DepositPaymentMethod => ({
+const method = (id: string, kind: EPaymentMethod, more?: Partial<DepositPaymentMethod>): DepositPaymentMethod => ({
   id,
   method: kind,
   provider: 'Unknown',
@@ -50,38 +52,49 @@ const method = (
   depositAmountStep: 5,
   depositAmountSuggestions: [10, 20, 50, 100, 250, 500],
   requiredFields: [],
-  logoColorLight: logo(name, '#1d2733'),
-  logoColorDark: logo(name),
   ...more,
 })
 
-const card = method('card', 'CreditCard', 'Card')
-const refused = method('wallet', 'PaysafeCard', 'Prepaid', {
-  allowed: false,
-  notAllowedReasons: ['ClosedLoopCheck'],
-  closedLoopMethod: true,
-  lastPaymentMethod: 'CreditCard',
-})
+const card = method('card', 'CreditCard', badge('Card', 'credit-card', '1b4fd6'))
+const everywhere = [
+  card,
+  method('google-pay', 'GooglePay', { limits: undefined, depositAmountSuggestions: undefined }),
+  method('voucher', 'Voucher', {
+    ...badge('Voucher', 'ticket', 'b2541a'),
+    requiredFields: ['WalletId', 'Code'],
+    depositAmountSuggestions: [],
+    limits: { minimumDepositAmount: 5, maximumDepositAmount: 100 },
+  }),
+  method('prepaid', 'PaysafeCard', {
+    ...badge('Prepaid', 'barcode', '0b7a5c'),
+    allowed: false,
+    notAllowedReasons: ['ClosedLoopCheck'],
+    closedLoopMethod: true,
+    lastPaymentMethod: 'CreditCard',
+  }),
+]
+const testPayment = method('test', 'Mock', { testUsersOnly: true })
 
-/** What players under each licence pay with; the last one is there to be refused. */
-export function listDepositMethods(regulator: ERegulator, { payments: { credentials } }: Player) {
-  switch (regulator) {
-    case 'KSA':
-      return [method('ideal', 'IDeal', 'Ideal bank'), card, refused]
-    case 'DGOJ':
-      return [method('bizum', 'Bizum', 'Phone pay'), card, refused]
-    default:
-      return [
-        method('one-click', 'BCMC-WIP', 'One click', {
-          lastDepositCredentials: credentials[0]?.iban,
-          canChangeDepositCredentials: true,
-        }),
-        method('bancontact', 'BCMC', 'Bank card'),
-        card,
-        refused,
-      ]
-  }
+/** The method that players under each licence like best. */
+function getFavourites(regulator: ERegulator, { payments: { credentials } }: Player) {
+  if (regulator === 'KSA') return [method('ideal', 'IDeal', badge('iDEAL', 'bank', 'c4006a'))]
+  if (regulator === 'DGOJ') return [method('bizum', 'Bizum', badge('Bizum', 'device-mobile', '00797a'))]
+  return [
+    method('one-click', 'BCMC-WIP', {
+      ...badge('One click', 'lightning', '0a4b8f'),
+      lastDepositCredentials: credentials[0]?.iban,
+      canChangeDepositCredentials: true,
+    }),
+    method('bancontact', 'BCMC', badge('Bancontact', 'cardholder', '0a4b8f')),
+  ]
 }
+
+/** What a player can pay with; one of them is there to be refused. */
+export const listDepositMethods = (regulator: ERegulator, player: Player) => [
+  ...getFavourites(regulator, player),
+  ...everywhere,
+  ...(player.startup.isTestUser ? [testPayment] : []),
+]
 
 export function startDeposit(player: Player, request: StartMoneyDepositRequest) {
   const { deposits } = player.payments
@@ -92,15 +105,24 @@ export function startDeposit(player: Player, request: StartMoneyDepositRequest) 
   return deposit
 }
 
-/** How the payment ended; only a deposit that is still in progress can end. */
-export function endDeposit(player: Player, deposit: Deposit, status: EDepositStatus) {
-  if (deposit.status !== 'InProgress') return
-  deposit.status = status
-  if (status !== 'Done') return
-  const { amount, saveCardDetails } = deposit.request
+function book(player: Player, { request: { amount, saveCardDetails } }: Deposit) {
   addCash(player, amount)
   countDeposit(player, amount)
   player.startup.hasDeposited = true
-  if (saveCardDetails && !player.payments.credentials.length)
-    player.payments.credentials.push({ iban: 'BE68539007547034', verificationStatus: 'Verified' })
+  if (!saveCardDetails || player.payments.credentials.length) return
+  player.payments.credentials.push(
+    { iban: 'BE71096123456769', verificationStatus: 'Verified' },
+    { iban: 'BE68539007547034', verificationStatus: 'Unverified' },
+  )
+}
+
+/** How the payment ended; only a deposit that is still in progress can end, and the bank takes a moment. */
+export function endDeposit(player: Player, deposit: Deposit, status: EDepositStatus) {
+  if (deposit.status !== 'InProgress' || deposit.isEnding) return
+  deposit.isEnding = true
+  const settle = () => {
+    deposit.status = status
+    if (status === 'Done') book(player, deposit)
+  }
+  setTimeout(settle, PROCESSING_MS).unref()
 }

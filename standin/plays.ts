@@ -1,7 +1,7 @@
 import type { UnixSeconds } from '@/store/records/common'
 import type { Player } from './players'
 
-export type Play = { gameName: string; startedAt: UnixSeconds; endedAt?: UnixSeconds }
+export type Play = { gameName: string; startedAt: UnixSeconds; endedAt?: UnixSeconds; rounds?: number }
 
 const now = () => Math.floor(Date.now() / 1000)
 
@@ -21,6 +21,12 @@ export function startPlay(player: Player, gameName: string) {
   endPlay(player)
   player.plays.push({ gameName, startedAt: now() })
 }
+
+/** Whose game this is: its page doesn't say, so it is the one who started it last. */
+export const findLastPlayer = (players: Player[], gameName: string) =>
+  players
+    .filter(({ plays }) => plays.at(-1)?.gameName === gameName)
+    .sort((a, b) => b.plays.at(-1)!.startedAt - a.plays.at(-1)!.startedAt)[0]
 
 /** Seconds played since the login, by game. */
 export function getPlayTimes({ plays, startup: { startCurrentSession = 0 } }: Player) {

@@ -5,7 +5,7 @@ export function settingsFor(tenant: TenantName, origin: string): Config {
   const brand = tenant.toLowerCase()
   return {
     TENANT_NAME: tenant,
-    BUILD_MODE: 'debug',
+    BUILD_MODE: 'release',
     HOSTNAME: `www.${brand}.example`,
     HOSTNAME_HUB: 'hub.casinos.example',
     API_BASE_URL: origin,
@@ -41,7 +41,7 @@ export function settingsFor(tenant: TenantName, origin: string): Config {
     ALTENAR_SCRIPT_SOURCE: 'https://sport.casinos.example/widget.js',
     ALTENAR_INTEGRATION: brand,
     CHECKIN_SCRIPT_SOURCE: 'https://identity-check.casinos.example/widget.js',
-    TRANSFER_ACCOUNT_IBAN: '',
-    TRANSFER_ACCOUNT_RECIPIENT: '',
+    TRANSFER_ACCOUNT_IBAN: 'ES91 2100 0418 4502 0005 1332',
+    TRANSFER_ACCOUNT_RECIPIENT: `${tenant} Payments`,
   }
 }

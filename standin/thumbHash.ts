@@ -1,39 +1,10 @@
+import { lights } from './pictures/landscape'
+import { getMotif } from './pictures/motifs'
+
 type Color = [red: number, green: number, blue: number]
 
-const skies: [top: Color, bottom: Color][] = [
-  [
-    [42, 14, 82],
-    [255, 138, 92],
-  ],
-  [
-    [1, 42, 74],
-    [125, 240, 230],
-  ],
-  [
-    [43, 5, 5],
-    [255, 192, 77],
-  ],
-  [
-    [4, 38, 26],
-    [211, 245, 122],
-  ],
-  [
-    [12, 10, 62],
-    [183, 157, 255],
-  ],
-  [
-    [5, 11, 31],
-    [95, 168, 232],
-  ],
-  [
-    [18, 0, 47],
-    [255, 63, 208],
-  ],
-  [
-    [58, 29, 0],
-    [255, 233, 160],
-  ],
-]
+const toColor = (color: string) => [1, 3, 5].map(at => parseInt(color.slice(at, at + 2), 16)) as Color
+const skies = Object.values(lights).map(({ sky, land }) => [toColor(sky[1]), toColor(land[0])] as const)
 
 /** Lightness, yellow against blue, red against green. */
 const toChannels = ([red, green, blue]: Color) =>
@@ -46,7 +17,7 @@ const CHANNELS = [
   { details: 5, firstRow: 2 },
 ]
 
-/** The ThumbHash of one of eight evening skies: a picture's preview while it loads. */
+/** The ThumbHash of one of the skies that pictures have: a preview while they load. */
 export function thumbHash(seed: number) {
   const [top, bottom] = skies[seed % skies.length]!.map(toChannels) as [Color, Color]
   const [light, yellow, red] = top.map((value, channel) => (value + bottom[channel]!) / 2) as Color
@@ -72,3 +43,6 @@ export function thumbHash(seed: number) {
     ...Array.from({ length: halves.length / 2 }, (_, index) => halves[index * 2]! | (halves[index * 2 + 1]! << 4)),
   ]).toString('base64')
 }
+
+/** The preview of a picture that is drawn from this name. */
+export const previewOf = (name: string) => thumbHash(Object.keys(lights).indexOf(getMotif(name).light))

@@ -1,12 +1,14 @@
 import { mkdirSync, writeFileSync } from 'node:fs'
 import sharp from 'sharp'
 import { animations } from './animations'
+import { drawAppIcons } from './appIcons'
+import { drawFigures } from './figures'
 import { jackpotPictures } from './jackpots'
 import { pack } from './lottie'
 import { pictures } from './pictures'
 
-function write(file: string, content: Uint8Array) {
-  const target = new URL(`../../src/common/assets/${file}`, import.meta.url)
+function write(file: string, content: Uint8Array, folder = 'src/common/assets') {
+  const target = new URL(`../../${folder}/${file}`, import.meta.url)
   mkdirSync(new URL('.', target), { recursive: true })
   writeFileSync(target, content)
 }
@@ -18,3 +20,5 @@ for (const [file, svg] of Object.entries({ ...jackpotPictures, ...pictures })) {
   )
 }
 for (const [name, content] of Object.entries(animations)) write(`lottie/${name}.lottie`, pack(name, content))
+for (const [file, content] of await drawAppIcons()) write(file, content, 'native/icons')
+for (const [name, content] of await drawFigures()) write(`${name}.webp`, content, 'standin/pictures/figures')

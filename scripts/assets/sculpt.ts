@@ -8,7 +8,11 @@ const COUNT = SIZE * SIZE
 type Plane = Float32Array
 type Color = readonly [red: number, green: number, blue: number]
 
-const plane = (value: (index: number) => number): Plane => Float32Array.from({ length: COUNT }, (_, index) => value(index))
+function plane(value: (index: number) => number): Plane {
+  const result = new Float32Array(COUNT)
+  for (let index = 0; index < COUNT; index++) result[index] = value(index)
+  return result
+}
 const clamp = (value: number) => Math.min(1, Math.max(0, value))
 const smooth = (from: number, to: number, value: number) => {
   const share = clamp((value - from) / (to - from))
@@ -27,7 +31,7 @@ function depthOf(shape: Plane) {
     }
   }
   sweep(SIZE + 1, 1)
-  sweep(COUNT - SIZE - 1, -1)
+  sweep(COUNT - SIZE - 2, -1)
   return depth
 }
 
@@ -66,7 +70,8 @@ function backingOf(shape: Plane, width: number) {
     const index = open.pop()!
     if (isOutside[index] || grown[index]! >= 0.5) continue
     isOutside[index] = 1
-    for (const next of [index - 1, index + 1, index - SIZE, index + SIZE]) if (next >= 0 && next < COUNT) open.push(next)
+    for (const next of [index - 1, index + 1, index - SIZE, index + SIZE])
+      if (next >= 0 && next < COUNT) open.push(next)
   }
   return plane(index => (isOutside[index] ? grown[index]! : 1))
 }
@@ -74,7 +79,12 @@ function backingOf(shape: Plane, width: number) {
 type Finish = { edge: number; body: number; relief: number; gloss: number }
 
 /** Lays a shape over the picture, raised and lit from above on the left, with a cool light from below on the right. */
-function addLayer(picture: Plane, shape: Plane, colorAt: (index: number) => Color, { edge, body, relief, gloss }: Finish) {
+function addLayer(
+  picture: Plane,
+  shape: Plane,
+  colorAt: (index: number) => Color,
+  { edge, body, relief, gloss }: Finish,
+) {
   const sharpEdge = blur(domeOf(shape, edge), 1)
   const softBody = blur(domeOf(shape, body), 7)
   const height = plane(index => sharpEdge[index]! * 0.8 + softBody[index]! * relief)
@@ -95,7 +105,9 @@ function addLayer(picture: Plane, shape: Plane, colorAt: (index: number) => Colo
     for (const channel of [0, 1, 2] as const) {
       const own = (color[channel] / 255) ** 2.2
       const light =
-        own * (0.32 + 1.15 * daylight) + gloss * (highlight + sky * (0.3 + own)) + counter * [0.25, 0.45, 1][channel]! * (0.25 + own)
+        own * (0.32 + 1.15 * daylight) +
+        gloss * (highlight + sky * (0.3 + own)) +
+        counter * [0.25, 0.45, 1][channel]! * (0.25 + own)
       picture[at + channel] = (light * cover + picture[at + channel]! * below) / (cover + below)
     }
     picture[at + 3] = cover + below
@@ -121,8 +133,11 @@ export async function sculpt(drawing: string) {
   const drawnAt = (index: number) => dots.subarray(index * 4, index * 4 + 3) as unknown as Color
 
   const total = [0, 0, 0, 0]
-  for (let index = 0; index < COUNT * 4; index++) total[index % 4]! += dots[index]! * (index % 4 === 3 ? 1 : shape[index >> 2]!)
-  const ground = [0, 1, 2].map(channel => (total[channel]! / total[3]!) * 255 * 0.24 + [10, 2, 18][channel]!) as unknown as Color
+  for (let index = 0; index < COUNT * 4; index++)
+    total[index % 4]! += dots[index]! * (index % 4 === 3 ? 1 : shape[index >> 2]!)
+  const ground = [0, 1, 2].map(
+    channel => (total[channel]! / total[3]!) * 255 * 0.24 + [10, 2, 18][channel]!,
+  ) as unknown as Color
 
   const depth = blur(depthOf(backingOf(shape, 22)), 2)
   const picture = new Float32Array(COUNT * 4)
@@ -142,7 +157,10 @@ export async function sculpt(drawing: string) {
       return 255 * clamp(bent) ** (1 / 2.2)
     }),
   )
-  const trimmed = await sharp(finished, { raw: { width: SIZE, height: SIZE, channels: 4 } }).trim({ threshold: 0 }).png().toBuffer()
+  const trimmed = await sharp(finished, { raw: { width: SIZE, height: SIZE, channels: 4 } })
+    .trim({ threshold: 0 })
+    .png()
+    .toBuffer()
   return sharp(trimmed)
     .resize(FINISHED_SIZE, FINISHED_SIZE, { fit: 'contain', background: '#0000' })
     .webp({ quality: 82, alphaQuality: 85, effort: 6 })

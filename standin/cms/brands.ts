@@ -18,6 +18,8 @@ type Menu =
 
 type Look = {
   title: string
+  /** The icon that its logo begins with. */
+  mark: string
   /** The bottom tabs of the casino. Between them they show every kind that a tab can be. */
   tabs: Menu[]
   headerVariant?: 'default' | 'right-menu' | 'sidebar'
@@ -31,38 +33,44 @@ type Look = {
 const looks: Record<TenantName, Look> = {
   VelmoraNL: {
     title: 'Velmora',
+    mark: 'diamonds-four',
     tabs: ['casino', 'promotions', 'sport', 'help'],
     card: 'vertical',
     license: '1882/01.000.042',
   },
   VelmoraBE: {
     title: 'Velmora',
+    mark: 'diamonds-four',
     tabs: ['casino', 'promotions', 'sport', 'halls'],
-    card: 'square',
+    card: 'titled-square',
     license: 'A+0042 / F1+0042',
     hasMessage: true,
   },
   Riridovaduv: {
     title: 'Riridovaduv',
+    mark: 'lightning',
     tabs: ['casino', 'club', 'sport', 'blog'],
-    card: 'titled-vertical',
+    card: 'titled-classic',
     headerVariant: 'right-menu',
     license: '1882/01.000.043',
   },
   DravenaES: {
     title: 'Dravena',
+    mark: 'fire-simple',
     tabs: ['casino', 'promotions', 'sport', 'help'],
     card: 'vertical',
     license: 'GEN-MAQ/2020/042',
   },
   Zorevirerora: {
     title: 'Zorevirerora',
+    mark: 'clover',
     tabs: ['casino', 'promotions', 'sport', 'hub'],
-    card: 'square',
+    card: 'titled-square',
     license: 'B+0043',
   },
   Zemvora: {
     title: 'Zemvora',
+    mark: 'spade',
     tabs: ['casino', 'promotions', 'sport', 'lobby', 'hub'],
     card: 'classic',
     license: 'A+0044',
@@ -70,14 +78,16 @@ const looks: Record<TenantName, Look> = {
   },
   Pellizo: {
     title: 'Pellizo',
+    mark: 'star-four',
     tabs: ['casino', 'calendar', 'tournaments', 'club', 'help'],
     card: 'vertical',
     license: 'B+0045',
   },
   Zozodozirezaz: {
     title: 'Zozodozirezaz',
+    mark: 'crown-simple',
     tabs: ['casino', 'live', 'promotions', 'vault', 'help'],
-    card: 'horizontal',
+    card: 'titled-horizontal',
     headerVariant: 'sidebar',
     license: 'A+0046',
   },
@@ -85,11 +95,22 @@ const looks: Record<TenantName, Look> = {
 
 const names = Object.keys(looks) as TenantName[]
 
-export const brands = names.map(tenant => ({
-  tenant,
-  /** The tag on what its app may read. */
-  tag: tenant.toLowerCase(),
-  theme: tenantThemes[tenant],
-  ...looks[tenant],
-}))
+export const brands = names.map(tenant => {
+  const theme = tenantThemes[tenant]
+  const { surface, text } = theme.light.color
+  return {
+    tenant,
+    /** The tag on what its app may read. */
+    tag: tenant.toLowerCase(),
+    theme,
+    ...looks[tenant],
+    /** How its sign is drawn: the icon in this ink on the brand's colour. */
+    sign: {
+      mark: looks[tenant].mark,
+      ground: surface['brand-primary'],
+      ink: text.action['on-active'],
+    },
+  }
+})
 export type Brand = (typeof brands)[number]
+export const getBrand = (wanted: TenantName) => brands.find(({ tenant }) => tenant === wanted)!

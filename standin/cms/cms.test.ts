@@ -76,9 +76,11 @@ test('every picture of the content can be drawn', async () => {
     Object.values(value).forEach(collect)
   }
   collect(world.content)
-  const missing = []
-  for (const address of addresses) if ((await pictures.request(address)).status !== 200) missing.push(address)
-  expect(missing).toEqual([])
+  // Small ones are quick.
+  const isDrawn = async (address: string) =>
+    (await pictures.request(`${address}${address.includes('?') ? '&' : '?'}w=32`)).ok
+  const answers = await Promise.all([...addresses].map(async address => [address, await isDrawn(address)] as const))
+  expect(answers.filter(([, isOk]) => !isOk)).toEqual([])
 })
 
 test('a test can make it fail', async () => {

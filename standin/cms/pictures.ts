@@ -1,5 +1,5 @@
 import type { AppTheme } from '@/theme'
-import { widthOf } from '../pictures/lettering'
+import { getLogoWidth } from '../pictures/drawings'
 import type { Entry, Text } from './entry'
 
 type Asset = Entry<'Asset'>
@@ -31,8 +31,11 @@ export const scene = (words: string) => draw('scene', words, 900, 600)
 export const pattern = (name: string) => draw('pattern', name, 900, 300)
 /** `words` choose the emblem, so that it stays the same in every language. */
 export const tile = (title: Text, words: string) => draw('tile', title, 540, 200, { words })
-export const logo = (brand: string, color: string) =>
-  draw('logo', brand, Math.round(92 + widthOf('deco', brand, 54)), 80, { color })
+/** The landscape alone, to lie behind other pictures. */
+export const backdrop = (words: string) => draw('backdrop', words, 900, 600)
+/** A word mark; a brand's begins with its sign. */
+export const logo = (name: string, color: string, sign: Partial<Record<'mark' | 'ground' | 'ink', string>> = {}) =>
+  draw('logo', name, getLogoWidth(name, sign.mark), 80, { color, ...sign })
 export const icon = (name: string, color: string, weight = 'regular') => draw('icon', name, 256, 256, { color, weight })
 
 /** An icon in the colours that each theme has for icons at rest. */

@@ -1,282 +1,70 @@
-import { createRandom, type Random } from './seeded'
+import { blend, lights, rays, round, sparks, type Frame, type LightName, type Place } from './landscape'
+import { type SceneName, scenes } from './scenes'
+import { createRandom } from './seeded'
 
-/** From the top of the sky to the horizon, then from the farthest land to the nearest. */
-export type Light = { sky: [top: string, middle: string, horizon: string]; land: [far: string, near: string] }
-
-export const lights = {
-  dusk: { sky: ['#1d0b45', '#7a2a8c', '#ff9a6b'], land: ['#8a3a86', '#180730'] },
-  lagoon: { sky: ['#03204f', '#0a78b5', '#8ff5e4'], land: ['#1f8fb0', '#031a33'] },
-  ember: { sky: ['#240409', '#9c1c1c', '#ffb347'], land: ['#a3341f', '#1a0306'] },
-  forest: { sky: ['#03211f', '#0f7a5a', '#e3f58a'], land: ['#2f8f5f', '#031713'] },
-  indigo: { sky: ['#0a0833', '#3b35b5', '#b9a5ff'], land: ['#4a41b8', '#080524'] },
-  midnight: { sky: ['#040a1f', '#173f86', '#7cc2ff'], land: ['#2a5a9c', '#040b1d'] },
-  neon: { sky: ['#10022e', '#6a10b8', '#ff5fc8'], land: ['#7a1fb0', '#0e0226'] },
-  sand: { sky: ['#4a1a06', '#d9771c', '#ffe9a8'], land: ['#d08a34', '#3a1505'] },
-  rose: { sky: ['#4a0a3f', '#d8428f', '#ffd9c2'], land: ['#c2508f', '#33062f'] },
-  frost: { sky: ['#0a1f4a', '#3f86d0', '#eafaff'], land: ['#8fc2ea', '#0e2a55'] },
-} satisfies Record<string, Light>
-export type LightName = keyof typeof lights
-
-type Place = Light & {
-  width: number
-  height: number
-  /** Where the light comes from, and the middle of the picture's subject. */
-  x: number
-  y: number
-  random: Random
-}
-
-const round = (value: number) => Math.round(value * 10) / 10
-const blend = (from: string, to: string, share: number) =>
-  `#${[1, 3, 5]
-    .map(at => {
-      const [start, end] = [from, to].map(color => parseInt(color.slice(at, at + 2), 16)) as [number, number]
-      return Math.round(start + (end - start) * share)
-        .toString(16)
-        .padStart(2, '0')
-    })
-    .join('')}`
-const many = (count: number, draw: (index: number) => string) => Array.from({ length: count }, (_, i) => draw(i)).join('')
-
-/** A line of land from edge to edge, filled down to the foot of the picture. */
-function ridge(
-  { width, height, random }: Place,
-  { at, rise, step, isSmooth }: { at: number; rise: number; step: number; isSmooth?: boolean },
-  fill: string,
-) {
-  const points: [number, number][] = []
-  for (let x = -step, isHigh = random() > 0.5; x <= width + 2 * step; x += step * random(0.7, 1.3), isHigh = !isHigh)
-    points.push([round(x), round(height * at - (isHigh ? random(0.6, 1) : random(0, 0.35)) * rise)])
-  const line = points
-    .map(([x, y], index) => {
-      const [lastX, lastY] = points[index - 1] ?? [x, y]
-      const middle = round((x + lastX) / 2)
-      return isSmooth && index ? `C${middle} ${lastY} ${middle} ${y} ${x} ${y}` : `${index ? 'L' : 'M'}${x} ${y}`
-    })
-    .join('')
-  return `<path fill="${fill}" d="${line}V${height}H${-step}Z"/>`
-}
-
-/** Layers of land that grow darker towards the viewer, with mist between them. */
-const range = (
-  place: Place,
-  { from, to, rise, step, count = 4, isSmooth }: { from: number; to: number; rise: number; step: number; count?: number; isSmooth?: boolean },
+const ramp = (
+  id: string,
+  stops: [offset: number, color: string, opacity?: number][],
+  kind = 'linearGradient x2="0" y2="1"',
 ) =>
-  many(count, index => {
-    const share = index / (count - 1)
-    const color = blend(place.land[0], place.land[1], share ** 0.8)
-    const at = from + (to - from) * share
-    return ridge(place, { at, rise: rise * (0.7 + share * 0.3), step: step * (0.8 + share * 0.5), isSmooth }, color) + (share < 1 ? mist(place, at) : '')
-  })
-const mist = ({ width, height }: Place, at: number) =>
-  `<rect y="${round(height * at - height * 0.06)}" width="${width}" height="${round(height * 0.16)}" fill="url(#mist)"/>`
-
-const glow = ({ x, y }: Place, radius: number, opacity = 1) =>
-  `<circle cx="${x}" cy="${y}" r="${radius}" fill="url(#glow)" opacity="${opacity}"/>`
-const disc = ({ x, y, sky }: Place, radius: number) =>
-  `<circle cx="${x}" cy="${y}" r="${radius}" fill="${blend(sky[2], '#ffffff', 0.55)}" opacity=".9"/>`
-const stars = ({ width, height, random }: Place, count: number) =>
-  `<g fill="#fff">${many(count, () => `<circle cx="${round(random(0, width))}" cy="${round(random(0, height * 0.6))}" r="${round(random(0.6, 2))}" opacity="${round(random(0.3, 1))}"/>`)}</g>`
-const rays = ({ x, y, width, height }: Place, count = 14, opacity = 0.1) => {
-  const reach = width + height
-  const half = reach * Math.tan(Math.PI / count / 2)
-  return `<g fill="url(#ray)" opacity="${opacity * 3}">${many(count, index => `<path d="M${x} ${y}l${round(-half)} ${-reach}h${round(2 * half)}Z" transform="rotate(${(360 / count) * index} ${x} ${y})"/>`)}</g>`
-}
-/** Points of light out of focus. */
-const bokeh = ({ width, height, random, sky }: Place, count: number, [from, to]: [number, number], color = sky[2]) =>
-  `<g fill="${color}">${many(count, () => `<circle cx="${round(random(0, width))}" cy="${round(height * random(from, to))}" r="${round(random(2, 5) ** 1.9)}" opacity="${round(random(0.1, 0.4))}"/>`)}</g>`
-const sparks = ({ width, height, random }: Place, count: number, color = '#fff') =>
-  `<g fill="${color}">${many(count, () => `<path d="M0-9Q1-1 9 0 1 1 0 9-1 1-9 0-1-1 0-9Z" transform="translate(${round(random(0, width))} ${round(random(0, height * 0.75))}) scale(${round(random(0.4, 1.4))})" opacity="${round(random(0.5, 1))}"/>`)}</g>`
-
-const scenes = {
-  peaks: place =>
-    stars(place, 40) + glow(place, 260) + range(place, { from: 0.62, to: 0.98, rise: 130, step: 70 }) + sparks(place, 6),
-  hills: place =>
-    stars(place, 26) + glow(place, 260) + disc(place, 118) + range(place, { from: 0.66, to: 1, rise: 70, step: 110, isSmooth: true }) + sparks(place, 7),
-  dunes: place => {
-    const { width, height, land, random } = place
-    const pyramid = (x: number, size: number) =>
-      `<path fill="${blend(land[0], land[1], 0.1)}" d="M${x - size} ${height * 0.72}L${x} ${height * 0.72 - size * 0.95}L${x + size} ${height * 0.72}Z"/><path fill="${blend(land[0], land[1], 0.5)}" d="M${x} ${height * 0.72 - size * 0.95}L${x + size} ${height * 0.72}H${x + size * 0.24}Z"/>`
-    return (
-      glow(place, 280) + disc(place, 108) +
-      pyramid(round(width * random(0.08, 0.2)), 120) + pyramid(round(width * random(0.8, 0.95)), 160) +
-      mist(place, 0.68) + range(place, { from: 0.76, to: 1, rise: 46, step: 150, count: 3, isSmooth: true }) + sparks(place, 5, '#fff3c0')
-    )
-  },
-  sea: place => {
-    const { width, height, x, sky, land, random } = place
-    const line = height * 0.6
-    const glints = many(46, () => {
-      const y = random(line + 6, height)
-      const spread = 40 + (y - line) * 0.9
-      const length = random(14, 54) * (0.5 + (y - line) / height)
-      return `<rect x="${round(x + random(-spread, spread) - length / 2)}" y="${round(y)}" width="${round(length)}" height="${round(1.5 + (y - line) / 60)}" rx="2" opacity="${round(random(0.25, 0.9))}"/>`
-    })
-    return (
-      stars(place, 24) + glow(place, 270) + disc(place, 112) +
-      ridge(place, { at: 0.61, rise: 34, step: 60 }, blend(land[0], sky[2], 0.3)) +
-      `<rect y="${line}" width="${width}" height="${height - line}" fill="url(#water)"/><g fill="${sky[2]}">${glints}</g>` +
-      ridge(place, { at: 1.02, rise: 40, step: 90, isSmooth: true }, land[1]) + sparks(place, 5)
-    )
-  },
-  deep: place => {
-    const { width, height, random, sky, land } = place
-    const bubbles = many(26, () => {
-      const radius = random(2, 9)
-      return `<circle cx="${round(random(0, width))}" cy="${round(random(0, height))}" r="${round(radius)}" fill="#fff" fill-opacity=".12" stroke="#fff" stroke-opacity=".5" stroke-width="1.4"/>`
-    })
-    const weed = many(Math.round(width / 22), () => {
-      const foot = random(0, width)
-      const size = random(50, 130)
-      return `<path d="M${round(foot)} ${height}q${round(random(-26, 26))} ${round(-size / 2)} ${round(random(-12, 12))} ${round(-size)}" stroke-width="${round(random(5, 11))}"/>`
-    })
-    return (
-      `<g transform="translate(0 ${-height * 0.3})">${rays(place, 18, 0.12)}</g>` + glow(place, 250, 0.9) +
-      range(place, { from: 0.8, to: 1, rise: 60, step: 80, count: 3, isSmooth: true }) +
-      `<g fill="none" stroke-linecap="round" stroke="${blend(land[1], sky[1], 0.35)}">${weed}</g>${bubbles}`
-    )
-  },
-  jungle: place => {
-    const { width, height, land, random } = place
-    const leaf = (x: number, y: number, turn: number, size: number, color: string) =>
-      `<g transform="translate(${round(x)} ${round(y)}) rotate(${round(turn)}) scale(${round(size)})"><path fill="${color}" d="M0 0C30-34 96-40 150 0 96 40 30 34 0 0Z"/><path d="M6 0H140" stroke="#fff" stroke-opacity=".16" stroke-width="2"/></g>`
-    const frame = (share: number, count: number) =>
-      many(count, index => {
-        const isLeft = index % 2 === 0
-        const y = random(-0.05, 1) * height
-        return leaf(isLeft ? -24 : width + 24, y, (isLeft ? 0 : 180) + random(-50, 50), random(0.6, 1.1), blend(land[0], land[1], share))
-      })
-    return (
-      rays(place, 16, 0.1) + glow(place, 260) + range(place, { from: 0.7, to: 0.98, rise: 60, step: 50, count: 3, isSmooth: true }) +
-      frame(0.35, 10) + frame(0.8, 8) + sparks(place, 8, '#f6ffc0')
-    )
-  },
-  city: place => {
-    const { width, height, land, sky, random } = place
-    const row = (at: number, share: number, size: number) => {
-      let towers = ''
-      let windows = ''
-      for (let x = -10; x < width; ) {
-        const wide = round(random(size * 0.6, size * 1.3))
-        const top = round(height * at - random(0.2, 1) * height * 0.26)
-        towers += `M${round(x)} ${height}V${top}h${wide}V${height}Z`
-        for (let row = top + 8; row < height * 0.8; row += 11)
-          for (let column = x + 6; column < x + wide - 7; column += 9)
-            if (random() > 0.62) windows += `M${round(column)} ${round(row)}h4v5h-4Z`
-        x += wide + random(1, 5)
-      }
-      return `<path fill="${blend(land[0], land[1], share)}" d="${towers}"/><path fill="${blend(sky[2], '#fff2b0', 0.5)}" opacity="${0.35 + share / 3}" d="${windows}"/>`
-    }
-    return stars(place, 30) + glow(place, 270) + row(0.62, 0.15, 34) + mist(place, 0.62) + row(0.76, 0.6, 48) + mist(place, 0.86) + row(0.98, 1, 70) + sparks(place, 5)
-  },
-  lanterns: place => {
-    const { width, height, random } = place
-    const lamps = many(Math.round(width / 15), () => {
-      const size = round(random(0.3, 1.25))
-      return `<g transform="translate(${round(random(0, width))} ${round(random(0, height * 0.72))}) scale(${size})" opacity="${round(0.45 + size * 0.4)}"><circle r="30" fill="url(#lamp)"/><path d="M-8-10Q0-15 8-10L10 8Q0 12-10 8Z" fill="#ffd27a"/><path d="M-10 8Q0 12 10 8L9 11Q0 14-9 11Z" fill="#ff7a2a"/></g>`
-    })
-    return stars(place, 30) + glow(place, 250) + range(place, { from: 0.7, to: 1, rise: 90, step: 80, count: 3 }) + lamps
-  },
-  cave: place => {
-    const { width, height, land, sky, random } = place
-    const crystals = (share: number, size: number, foot: number) =>
-      many(Math.round(width / 26), () => {
-        const x = random(-10, width + 10)
-        const tall = random(0.4, 1) * size
-        const wide = tall * random(0.14, 0.22)
-        const color = blend(sky[1], land[1], share)
-        return `<g transform="translate(${round(x)} ${round(foot)}) rotate(${round(random(-26, 26))})"><path fill="${color}" d="M${round(-wide)} 12V${round(-tall * 0.8)}L0 ${round(-tall)}V12Z"/><path fill="${blend(color, sky[2], 0.45)}" d="M0 12V${round(-tall)}L${round(wide)} ${round(-tall * 0.78)}V12Z"/></g>`
-      })
-    const roof = ridge({ ...place, random }, { at: 0.2, rise: 90, step: 34 }, blend(land[0], land[1], 0.75))
-    return (
-      glow(place, 290) + rays(place, 12, 0.07) + crystals(0.1, 190, height * 0.84) + mist(place, 0.78) + crystals(0.5, 130, height * 0.96) +
-      `<g transform="translate(0 ${round(height * 0.24)}) scale(1 -1) translate(0 ${-height * 0.02})"><g transform="translate(0 ${-height * 0.02})">${roof.replace(`V${height}`, `V${height * 0.4}`)}</g></g>` + sparks(place, 12)
-    )
-  },
-  clouds: place => {
-    const { width, height, sky, random } = place
-    const bank = (at: number, share: number, size: number) =>
-      `<g fill="${blend('#ffffff', sky[1], share)}">${many(Math.round(width / size) + 3, index => `<circle cx="${round((index - 0.5) * size + random(-14, 14))}" cy="${round(height * at + random(-20, 20))}" r="${round(random(0.75, 1.2) * size)}"/>`)}<rect y="${round(height * at)}" width="${width}" height="${height}"/></g>`
-    return rays(place, 16, 0.13) + glow(place, 280) + bank(0.72, 0.55, 44) + bank(0.86, 0.35, 60) + bank(1.04, 0.15, 78) + sparks(place, 8)
-  },
-  space: place => {
-    const { width, height, random, sky } = place
-    const nebula = many(9, index => {
-      const radius = random(90, 210)
-      return `<circle cx="${round(random(0, width))}" cy="${round(random(0, height))}" r="${round(radius)}" fill="url(#${index % 2 ? 'glow' : 'cloud'})" opacity="${round(random(0.25, 0.6))}"/>`
-    })
-    const planet = (x: number, y: number, radius: number) =>
-      `<g transform="translate(${round(x)} ${round(y)})"><circle r="${radius}" fill="${blend(sky[1], sky[2], 0.5)}"/><path fill="${sky[0]}" opacity=".55" d="M${round(radius * 0.5)} ${round(-radius * 0.87)}A${radius} ${radius} 0 1 1 ${round(-radius * 0.87)} ${round(radius * 0.5)} ${round(radius * 1.15)} ${round(radius * 1.15)} 0 0 0 ${round(radius * 0.5)} ${round(-radius * 0.87)}Z"/></g>`
-    return nebula + stars(place, 90) + stars({ ...place, height: height * 1.7 }, 50) + planet(width * random(0.05, 0.2), height * random(0.08, 0.2), 34) + planet(width * 0.94, height * random(0.62, 0.75), 74) + glow(place, 230) + sparks(place, 9)
-  },
-  stage: place => {
-    const { width, height, land, sky, random } = place
-    const beam = (x: number, turn: number) =>
-      `<path d="M${round(x)} -20L${round(x + turn - 60)} ${round(height * 0.86)}H${round(x + turn + 60)}Z" fill="url(#beam)"/>`
-    const folds = (side: 0 | 1) =>
-      many(5, index => {
-        const x = side ? width - index * 17 : index * 17
-        const turn = side ? -1 : 1
-        return `<path d="M${x} 0h${17 * turn}q${6 * turn} ${height * 0.4} ${-4 * turn - index * 2 * turn} ${height * 0.84}h${-15 * turn}Z" fill="${blend(sky[1], land[1], index % 2 ? 0.75 : 0.4)}"/>`
-      })
-    return (
-      bokeh(place, Math.round(width / 14), [0.05, 0.62]) + many(3, index => beam((width * (index + 1)) / 4, random(-70, 70))) + glow(place, 260) +
-      `<ellipse cx="${place.x}" cy="${round(height * 0.86)}" rx="${round(width * 0.62)}" ry="${round(height * 0.1)}" fill="${blend(land[0], land[1], 0.35)}"/><ellipse cx="${place.x}" cy="${round(height * 0.845)}" rx="${round(width * 0.56)}" ry="${round(height * 0.08)}" fill="${blend(land[0], sky[2], 0.35)}"/>` +
-      folds(0) + folds(1) + sparks(place, 8)
-    )
-  },
-  table: place => {
-    const { width, height, land, sky } = place
-    const arc = (grow: number, more: string) =>
-      `<ellipse cx="${width / 2}" cy="${round(height * 1.12)}" rx="${round(width * (0.85 + grow))}" ry="${round(height * (0.5 + grow))}" ${more}/>`
-    return (
-      bokeh(place, Math.round(width / 10), [0, 0.55]) + glow(place, 280) +
-      arc(0.06, `fill="${blend('#7a4a1e', land[1], 0.4)}"`) + arc(0.035, 'fill="#d9a441"') + arc(0.02, `fill="${blend(land[0], land[1], 0.25)}"`) +
-      arc(-0.06, `fill="none" stroke="${sky[2]}" stroke-opacity=".5" stroke-width="2.5"`) + arc(-0.13, `fill="none" stroke="${sky[2]}" stroke-opacity=".3" stroke-width="2"`) + sparks(place, 6)
-    )
-  },
-  burst: place => rays(place, 22, 0.16) + glow(place, 290) + bokeh(place, 18, [0, 1]) + sparks(place, 12),
-  volcano: place => {
-    const { width, height, x, land, sky, random } = place
-    const top = height * 0.4
-    const embers = many(46, () => `<circle cx="${round(random(0, width))}" cy="${round(random(0, height))}" r="${round(random(1, 3.6))}" opacity="${round(random(0.4, 1))}"/>`)
-    return (
-      glow(place, 300) + range(place, { from: 0.66, to: 0.7, rise: 80, step: 60, count: 2 }) +
-      `<path fill="${blend(land[0], land[1], 0.55)}" d="M${round(x - 56)} ${top}Q${x} ${top + 22} ${round(x + 56)} ${top}L${round(x + 270)} ${height}H${round(x - 270)}Z"/>
-<path fill="${sky[2]}" d="M${round(x - 44)} ${top + 5}Q${x} ${top + 24} ${round(x + 44)} ${top + 5}L${round(x + 30)} ${top + 90} ${round(x + 50)} ${height * 0.9}H${round(x + 14)}L${round(x + 4)} ${top + 110} ${round(x - 24)} ${height * 0.86}H${round(x - 60)}L${round(x - 26)} ${top + 80}Z" opacity=".85"/>` +
-      mist(place, 0.86) + ridge(place, { at: 1.02, rise: 70, step: 60 }, land[1]) + `<g fill="#ffd27a">${embers}</g>`
-    )
-  },
-  sweets: place => {
-    const { width, height, random } = place
-    const colors = ['#ff8fc8', '#8fe8ff', '#ffe27a', '#c9a0ff']
-    const tree = (index: number) => {
-      const size = random(16, 34)
-      const x = round(((index + random(0.2, 0.8)) * width) / 6)
-      const y = round(height * random(0.6, 0.74))
-      return `<path d="M${x} ${y}v${round(size * 3)}" stroke="#fff" stroke-width="5"/><circle cx="${x}" cy="${y}" r="${round(size)}" fill="${colors[index % 4]}"/><path d="M${x} ${y}m${round(-size * 0.6)} 0a${round(size * 0.6)} ${round(size * 0.6)} 0 1 1 ${round(size * 0.6)} ${round(size * 0.6)}" fill="none" stroke="#fff" stroke-width="${round(size / 6)}" stroke-linecap="round"/>`
-    }
-    return rays(place, 18, 0.14) + glow(place, 260) + many(6, tree) + range(place, { from: 0.78, to: 1, rise: 50, step: 100, count: 3, isSmooth: true }) + sparks(place, 10)
-  },
-} satisfies Record<string, (place: Place) => string>
-export type SceneName = keyof typeof scenes
-
-const ramp = (id: string, stops: [offset: number, color: string, opacity?: number][], kind = 'linearGradient x2="0" y2="1"') =>
   `<${kind} id="${id}">${stops.map(([offset, color, opacity = 1]) => `<stop offset="${offset}" stop-color="${color}" stop-opacity="${opacity}"/>`).join('')}</${kind.split(' ')[0]}>`
+
+const rayFill = ({ x, y, width, height }: Frame, color = '#fff') =>
+  `<radialGradient id="ray" gradientUnits="userSpaceOnUse" cx="${x}" cy="${y}" r="${round(Math.hypot(width, height) * 0.7)}"><stop stop-color="${color}"/><stop offset="1" stop-color="${color}" stop-opacity="0"/></radialGradient>`
+
+export const drawRays = (frame: Frame, count: number, opacity: number) =>
+  `<defs>${rayFill(frame)}</defs>${rays(frame, count, opacity)}`
+export const drawSparks = (frame: Pick<Frame, 'width' | 'height'>, name: string, count: number) =>
+  sparks({ ...frame, random: createRandom(name) }, count)
 
 /** A landscape that fills its picture whatever the shape, lit from behind its subject. */
 export function drawScenery(
-  scene: SceneName,
-  light: LightName,
-  { name, ...frame }: { name: string; width: number; height: number; x: number; y: number },
+  { scene, light }: { scene: SceneName; light: LightName },
+  { name, ...frame }: Frame & { name: string },
 ) {
   const place: Place = { ...lights[light], ...frame, random: createRandom(name) }
   const { sky, land, width, height } = place
   const bright = blend(sky[2], '#ffffff', 0.5)
-  return `<defs>${ramp('sky', [[0, sky[0]], [0.45, sky[1]], [0.78, sky[2]]])}${ramp('water', [[0, blend(sky[1], sky[2], 0.5)], [0.4, sky[1]], [1, land[1]]])}
-${ramp('mist', [[0, sky[2], 0], [0.5, sky[2], 0.28], [1, sky[2], 0]])}${ramp('beam', [[0, bright, 0.4], [1, bright, 0]])}
-${ramp('glow', [[0, bright, 0.95], [0.3, sky[2], 0.6], [1, sky[2], 0]], 'radialGradient')}${ramp('cloud', [[0, sky[1], 0.9], [1, sky[1], 0]], 'radialGradient')}${ramp('lamp', [[0, '#ffb84a', 0.7], [1, '#ff7a2a', 0]], 'radialGradient')}
-<radialGradient id="ray" gradientUnits="userSpaceOnUse" cx="${place.x}" cy="${place.y}" r="${round(Math.hypot(width, height) * 0.7)}"><stop stop-color="#fff"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></radialGradient></defs>
+  return `<defs>${ramp('sky', [
+    [0, sky[0]],
+    [0.45, sky[1]],
+    [0.78, sky[2]],
+  ])}${ramp('water', [
+    [0, blend(sky[1], sky[2], 0.5)],
+    [0.4, sky[1]],
+    [1, land[1]],
+  ])}
+${ramp('mist', [
+  [0, sky[2], 0],
+  [0.5, sky[2], 0.28],
+  [1, sky[2], 0],
+])}${ramp('beam', [
+    [0, bright, 0.4],
+    [1, bright, 0],
+  ])}
+${ramp(
+  'glow',
+  [
+    [0, bright, 0.95],
+    [0.3, sky[2], 0.6],
+    [1, sky[2], 0],
+  ],
+  'radialGradient',
+)}${ramp(
+    'cloud',
+    [
+      [0, sky[1], 0.9],
+      [1, sky[1], 0],
+    ],
+    'radialGradient',
+  )}${ramp(
+    'lamp',
+    [
+      [0, '#ffb84a', 0.7],
+      [1, '#ff7a2a', 0],
+    ],
+    'radialGradient',
+  )}
+${rayFill(place, bright)}</defs>
 <rect width="${width}" height="${height}" fill="url(#sky)"/>${scenes[scene](place)}`
 }
-export const sceneNames = Object.keys(scenes) as SceneName[]

@@ -1,7 +1,7 @@
 import { SectionType } from '@/core/contentful/contentKinds'
 import type { Brand } from '../brands'
 import type { Create, Entry, Text } from '../entry'
-import { banner, icon, icons, logo, scene } from '../pictures'
+import { backdrop, banner, icon, icons, logo } from '../pictures'
 import { findGame, type Links } from './links'
 import type { Pages } from './pages'
 
@@ -18,18 +18,14 @@ export function createCasino(create: Create, brand: Brand, pages: Pages, { toPag
       filterPopular: true,
       template: [brand.card],
     }),
-    slider('recent', ['Play again', 'Speel opnieuw', 'Vuelve a jugar'], 'clock-counter-clockwise', {
-      gamesType: 'RecentGames',
-      template: ['square'],
-      size: 'small',
-    }),
     slider('jackpots', ['Jackpots', 'Jackpots', 'Botes'], 'coins', {
       // Its ground is a dark picture in both appearances.
       iconLight: icon('coins', '#ffffff', 'duotone'),
       categories: [{ name: 'Jackpots' }],
-      template: ['horizontal', 'square'],
-      backgroundImageMobile: scene('Treasure cavern'),
-      backgroundImageMobileDark: scene('Treasure vault'),
+      template: ['vertical'],
+      size: 'large',
+      backgroundImageMobile: backdrop('Lantern night'),
+      backgroundImageMobileDark: backdrop('Lantern night'),
       backgroundImageMobileTopSpacing: 'medium',
       backgroundImageMobileBottomSpacing: 'small',
     }),
@@ -44,13 +40,16 @@ export function createCasino(create: Create, brand: Brand, pages: Pages, { toPag
     }),
     slider('live', ['Live tables', 'Live tafels', 'Mesas en vivo'], 'broadcast', {
       filterLive: true,
-      template: ['titled-horizontal', 'titled-square'],
-      repeatTemplate: true,
+      template: ['titled-horizontal'],
+    }),
+    slider('recent', ['Play again', 'Speel opnieuw', 'Vuelve a jugar'], 'clock-counter-clockwise', {
+      gamesType: 'RecentGames',
+      template: ['square'],
+      size: 'small',
     }),
     create('CategoriesSlider', 'categories', {
       name: ['Categories', 'Categorieën', 'Categorías'],
       variant: 'horizontal',
-      showCardTitle: true,
       ...icons('squares-four', brand.theme),
     }),
     slider('top-ten', ['Our top ten', 'Onze top tien', 'Nuestro top diez'], 'ranking', {
@@ -75,8 +74,8 @@ export function createCasino(create: Create, brand: Brand, pages: Pages, { toPag
       game: chosen('Ember Phoenix')[0],
       logo: logo('Ember Phoenix', '#ffffff'),
       logoMobile: logo('Ember Phoenix', '#ffffff'),
-      backgroundImageDesktop: scene('Ember volcano'),
-      backgroundImageMobile: scene('Ember volcano'),
+      backgroundImageDesktop: backdrop('Ember volcano'),
+      backgroundImageMobile: backdrop('Ember volcano'),
       thumbnail: banner('Ember Phoenix'),
     }),
     create('ProvidersSlider', 'providers', {
@@ -93,7 +92,6 @@ export function createCasino(create: Create, brand: Brand, pages: Pages, { toPag
     create('ThemesSlider', 'themes', {
       name: ['Worlds to visit', 'Werelden om te bezoeken', 'Mundos por visitar'],
       variant: 'square',
-      showCardTitle: true,
       tags: ['Worlds'],
       ...icons('globe-hemisphere-west', brand.theme),
     }),
@@ -142,7 +140,7 @@ export function createCasino(create: Create, brand: Brand, pages: Pages, { toPag
     }),
     slider('sea', ['Below the waves', 'Onder de golven', 'Bajo las olas'], 'waves', {
       themes: [{ name: 'Sea' }],
-      template: ['spotlight-star'],
+      template: ['spotlight-vertical'],
     }),
     create('BlogSlider', 'blog', {
       name: ['Stories', 'Verhalen', 'Historias'],
@@ -190,7 +188,7 @@ export function createCasino(create: Create, brand: Brand, pages: Pages, { toPag
       'categories',
       ['Categories', 'Categorieën', 'Categorías'],
       'squares-four',
-      create('CategoriesLayout', 'layout-categories', { variant: 'horizontal', showCardTitle: true }),
+      create('CategoriesLayout', 'layout-categories', { variant: 'horizontal' }),
     ),
     tab(
       casino,
@@ -204,14 +202,14 @@ export function createCasino(create: Create, brand: Brand, pages: Pages, { toPag
       'themes',
       ['Themes', "Thema's", 'Temas'],
       'mask-happy',
-      create('ThemesLayout', 'layout-themes', { variant: 'square', showCardTitle: true, tags: [' '] }),
+      create('ThemesLayout', 'layout-themes', { variant: 'square', tags: [' '] }),
     ),
     tab(
       casino,
       'last-played',
       ['Last played', 'Laatst gespeeld', 'Últimos juegos'],
       'clock-counter-clockwise',
-      games('last-played', { gamesType: 'RecentGames' }),
+      games('last-played', { gamesType: 'RecentGames', sorting: null }),
     ),
   ]
   live.tabsCollection = [

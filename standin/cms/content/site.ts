@@ -4,7 +4,7 @@ import { icon, logo } from '../pictures'
 import type { Pages } from './pages'
 
 export function createConfiguration(create: Create, brand: Brand, pages: Pages) {
-  const { title, tenant, card, headerVariant = 'default', license, hasMessage, theme } = brand
+  const { title, tenant, card, headerVariant = 'default', license, hasMessage, theme, sign } = brand
   const social = (site: string) => `https://${site}.example/${title.toLowerCase()}`
   return create('Configuration', 'configuration', {
     title,
@@ -29,8 +29,8 @@ export function createConfiguration(create: Create, brand: Brand, pages: Pages) 
     clubPage: pages.club,
     systemMessage: hasMessage ? createSystemMessage(create) : null,
     header: create('HeaderConfiguration', 'header', {
-      logoLight: logo(title, theme.light.color.text.primary),
-      logoDark: logo(title, theme.dark.color.text.primary),
+      logoLight: logo(title, theme.light.color.text.primary, sign),
+      logoDark: logo(title, theme.dark.color.text.primary, sign),
     }),
     headerVariant,
     operatorLicenseNumber: license,

@@ -23,8 +23,8 @@ const inks = {
 } as const
 type Ink = keyof typeof inks
 
-const ramp = (id: string, colors: readonly string[], more = '') =>
-  `<linearGradient id="${id}" x2="0" y2="1" ${more}>${colors.map((color, index) => `<stop offset="${index / 2}" stop-color="${color}"/>`).join('')}</linearGradient>`
+const ramp = (id: string, colors: readonly string[], more = 'y2="1"') =>
+  `<linearGradient id="${id}" x2="0" ${more}>${colors.map((color, index) => `<stop offset="${index / 2}" stop-color="${color}"/>`).join('')}</linearGradient>`
 
 const readDrawings = (file: string) =>
   [
@@ -34,9 +34,9 @@ const readDrawings = (file: string) =>
   ].map(([, name, drawing]) => [name!, drawing!] as const)
 
 const characters = readDrawings('characters.svg')
-const drawings = Object.fromEntries([...characters, ...readDrawings('emblems.svg')])
+const drawings = Object.fromEntries([...readDrawings('emblems.svg'), ...characters])
 
-/** The main and the second colour of drawings that leave them open; one drawing can serve several emblems. */
+/** The main and the second colour of drawings that leave them open; one drawing can serve several figures. */
 const looks: Record<string, [main: Ink, accent?: Ink, drawing?: string]> = {
   amber: ['amber', 'red', 'jewel'],
   ball: ['blue'],
@@ -58,9 +58,9 @@ const looks: Record<string, [main: Ink, accent?: Ink, drawing?: string]> = {
   emerald: ['green', 'lime', 'jewel'],
   flame: ['red'],
   hammer: ['blue'],
-  helmet: ['blue'],
   koi: ['red'],
   lantern: ['red'],
+  mask: ['amber', 'teal'],
   moon: ['amber'],
   opal: ['rose', 'ice', 'gem'],
   planet: ['royal'],
@@ -77,10 +77,10 @@ const looks: Record<string, [main: Ink, accent?: Ink, drawing?: string]> = {
   wheelGreen: ['green', 'green', 'wheel'],
 }
 
-const letters: Record<string, Ink> = { A: 'red', K: 'royal', Q: 'rose', J: 'green', '10': 'blue' }
+const letters: Record<string, Ink> = { A: 'red', K: 'royal', Q: 'rose', J: 'green' }
 
-/** The figures of the stand-in's pictures as files, by name. */
-export async function drawEmblems(): Promise<[name: string, content: Uint8Array][]> {
+/** What the stand-in's pictures show, by name. */
+export async function drawFigures(): Promise<[name: string, content: Uint8Array][]> {
   const list = [
     ...characters.map(([name]) => [name, drawings[name]!, 'amber', 'amber'] as const),
     ...Object.entries(looks).map(
@@ -88,7 +88,12 @@ export async function drawEmblems(): Promise<[name: string, content: Uint8Array]
     ),
     ...Object.entries(letters).map(
       ([text, ink]) =>
-        [`letter${text}`, `<path fill="url(#main)" d="${outline('royal', text, 210)}" transform="translate(0 74)"/>`, ink, ink] as const,
+        [
+          `letter${text}`,
+          `<path fill="url(#main)" d="${outline('round', text, 250)}" transform="translate(0 88)"/>`,
+          ink,
+          ink,
+        ] as const,
     ),
   ]
   const files: [string, Uint8Array][] = []
@@ -96,7 +101,7 @@ export async function drawEmblems(): Promise<[name: string, content: Uint8Array]
     const colors = Object.entries({ ...inks, main: inks[main], accent: inks[accent] })
     const defs =
       colors.map(([id, ink]) => ramp(id, ink)).join('') +
-      ramp('goldflat', inks.gold, 'gradientUnits="userSpaceOnUse" y1="-100" y2="100"').replace('y2="1" ', '')
+      ramp('goldflat', inks.gold, 'gradientUnits="userSpaceOnUse" y1="-100" y2="100"')
     files.push([name, await sculpt(`<defs>${defs}</defs>${drawing}`)])
   }
   return files
