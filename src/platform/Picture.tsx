@@ -4,8 +4,8 @@ import type { PictureProps } from './Picture.types'
 /** A picture from an address; it fills its parent. */
 export const Picture = ({ address, fit, thumbHash, accessibilityLabel }: PictureProps) => (
   <Image
-    source={{ uri: address }}
-    recyclingKey={address}
+    source={address ? { uri: address } : null}
+    recyclingKey={address ?? thumbHash}
     placeholder={thumbHash ? { thumbhash: thumbHash } : null}
     placeholderContentFit={fit}
     accessibilityLabel={accessibilityLabel}

@@ -1,7 +1,8 @@
 export type PictureProps = {
-  address: string
+  /** Without one the ThumbHash stands alone. */
+  address?: string
   fit: 'cover' | 'contain'
-  /** A ThumbHash in Base64, drawn until the picture is there. */
+  /** A ThumbHash in Base64, drawn until the picture is there, and where it never comes. */
   thumbHash?: string | null
   accessibilityLabel?: string
 }

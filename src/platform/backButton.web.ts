@@ -11,7 +11,8 @@ function arm() {
 
 addEventListener('popstate', () => {
   const isTaken = listeners.toReversed().some(listener => listener())
-  if (isTaken) arm()
+  // A tab that begins with the app has nothing to leave for, and the next press must be heard too.
+  if (isTaken || !navigation.canGoBack) arm()
   else history.back()
 })
 

@@ -1,5 +1,5 @@
 import { applicationId } from 'expo-application'
-import Auth0, { CredentialsManagerError } from 'react-native-auth0'
+import Auth0, { type Credentials, CredentialsManagerError } from 'react-native-auth0'
 import { config } from './config'
 import type { IdentityProvider } from './identityProvider.types'
 
@@ -25,15 +25,9 @@ export const identityProvider: IdentityProvider = {
       throw error
     }
   },
-  async authorize({ parameters, ...request }) {
-    const credentials = await auth0.webAuth.authorize({ ...request, additionalParameters: parameters })
-    await auth0.credentialsManager.saveCredentials(credentials)
-    return credentials
-  },
-  async exchange(answer) {
-    const credentials = await auth0.auth.exchange({ ...answer, redirectUri })
-    await auth0.credentialsManager.saveCredentials(credentials)
-    return credentials
-  },
+  authorize: ({ parameters, ...request }) => auth0.webAuth.authorize({ ...request, additionalParameters: parameters }),
+  exchange: answer => auth0.auth.exchange({ ...answer, redirectUri }),
+  // They came from this client, so they are complete.
+  saveCredentials: credentials => auth0.credentialsManager.saveCredentials(credentials as Credentials),
   clearCredentials: () => auth0.credentialsManager.clearCredentials(),
 }

@@ -4,7 +4,10 @@ export type AuthorizeRequest = { scope: string; audience: string; parameters: Re
 
 /** The identity provider's client. It keeps the credentials on the device and renews them. */
 export type IdentityProvider = {
-  /** The stored credentials, renewed if need be; nothing when none are stored or renewal is refused. Throws without a connection. */
+  /**
+   * The stored credentials, renewed if need be; nothing when none are stored or renewal is refused. Throws without a
+   * connection. Whatever was stored or cleared meanwhile, a renewal stores what it gets.
+   */
   getCredentials: (request: {
     scope?: string
     parameters?: Record<string, string>
@@ -14,7 +17,9 @@ export type IdentityProvider = {
   authorize?: (request: AuthorizeRequest) => Promise<Credentials | undefined>
   /** Where the provider's page leads when it is done. */
   redirectUri: string
-  /** Turns the code of a finished page into credentials and keeps them. */
+  /** Turns the code of a finished page into credentials. */
   exchange: (answer: { code: string; verifier: string }) => Promise<Credentials>
+  /** Keeps what a page has led to. */
+  saveCredentials: (credentials: Credentials) => Promise<void>
   clearCredentials: () => Promise<void>
 }

@@ -1,36 +1,72 @@
+import type { EPlaythroughBonusStatus } from '@/store/enums'
 import type { ClaimableDepositBonus, PlaythroughBonusEntry } from '@/store/records/bonuses'
-import { DAY, images, inSeconds, texts } from './parts'
+import { DAY, HOUR, images, inSeconds, texts } from './parts'
 
-const playthroughBonus = (id: number, name: string, more: Partial<PlaythroughBonusEntry>): PlaythroughBonusEntry => ({
+const playthroughBonus = (
+  id: number,
+  name: string,
+  { amount = 20, playthrough = 35, ...more }: Partial<PlaythroughBonusEntry>,
+): PlaythroughBonusEntry => ({
   id,
   name,
   status: 'Available',
-  amount: 20,
-  balance: 20,
-  playthrough: 35,
+  amount,
+  balance: amount,
+  playthrough,
   currentPlaythroughAmount: 0,
-  targetPlaythroughAmount: 700,
+  targetPlaythroughAmount: amount * playthrough,
   maxPayout: 200,
   images: images(name),
   expiryDate: inSeconds(6 * DAY),
+  bonusContentFilter: { id: 2 },
+  cashContentFilter: { id: 3 },
   ...more,
 })
 
-/** A player with bonus money has an active bonus. */
-export const createPlaythroughBonuses = (bonusMoney: number) => [
-  ...(bonusMoney
-    ? [
-        playthroughBonus(61, 'Treasure Bonus', {
-          status: 'Activated',
-          balance: bonusMoney,
-          currentPlaythroughAmount: 182,
-          activatedOn: inSeconds(-DAY),
-        }),
-      ]
-    : []),
-  playthroughBonus(62, 'Rocket Bonus', { canBeActivated: !bonusMoney, notActivatableReason: 'none' }),
-  playthroughBonus(63, 'Crown Bonus', { status: 'Completed', balance: 0, currentPlaythroughAmount: 700 }),
+const inUse = (balance: number) => [
+  playthroughBonus(61, 'Treasure Bonus', {
+    status: 'Activated',
+    balance,
+    currentPlaythroughAmount: 182,
+    activatedOn: inSeconds(-DAY),
+    expiryDate: inSeconds(2 * DAY + 5 * HOUR),
+  }),
+  playthroughBonus(64, 'Phoenix Bonus', { status: 'Queued', amount: 10, playthrough: 20 }),
 ]
+
+const outcomes: EPlaythroughBonusStatus[] = ['Completed', 'Expired', 'Depleted', 'Completed', 'Refused', 'Revoked']
+const names = ['Crown', 'Moon', 'Pirate', 'Koi', 'Harvest', 'Ruby', 'Lucky']
+
+/** One for each of the last fortnights, the newest first. */
+const finished = () =>
+  Array.from({ length: 28 }, (_, fortnight) => {
+    const status = outcomes[fortnight % outcomes.length]!
+    const amount = [10, 25, 5, 50][fortnight % 4]!
+    return playthroughBonus(600 + fortnight, `${names[fortnight % names.length]} Bonus`, {
+      status,
+      amount,
+      balance: 0,
+      currentPlaythroughAmount: status === 'Completed' ? amount * 35 : amount * 4,
+      expiryDate: inSeconds(-(fortnight * 14 + 3) * DAY),
+    })
+  })
+
+/** A player with bonus money has an active bonus, and another that follows it. */
+export const createPlaythroughBonuses = (bonusMoney: number) => [
+  ...(bonusMoney ? inUse(bonusMoney) : []),
+  playthroughBonus(62, 'Rocket Bonus', { expiryDate: inSeconds(9 * HOUR + 20 * 60) }),
+  playthroughBonus(63, 'Diamond Bonus', { amount: 50, playthrough: 30, maxPayout: undefined, expiryDate: undefined }),
+  ...finished(),
+]
+
+/** Bonuses are used one after the other, in the order in which they were given. */
+export function getActivation(bonuses: PlaythroughBonusEntry[], { id }: PlaythroughBonusEntry) {
+  const isOneActive = bonuses.some(({ status }) => status === 'Activated')
+  const first = bonuses.find(({ status }) => status === 'Available')
+  const reason = isOneActive ? 'anotherPlaythroughBonusAlreadyActive' : 'bonusIsNotTheFirstAvailable'
+  const canBeActivated = !isOneActive && first?.id === id
+  return { canBeActivated, notActivatableReason: canBeActivated ? 'none' : reason }
+}
 
 const depositBonus = (id: number, name: string, percentage: number, limit: number): ClaimableDepositBonus => ({
   id,

@@ -1,4 +1,8 @@
+import { capitalize } from '@/core/base/capitalize'
+import type { PlaythroughBonusEntry } from '@/store/records/bonuses'
 import type { Player } from '../players'
+import { inSeconds } from '../promotions/parts'
+import { getActivation } from '../promotions/playthroughBonuses'
 import { type Handlers, Refusal, refuseAs } from './call'
 import { forPlayer } from './forPlayer'
 import { takePage } from './query'
@@ -10,12 +14,22 @@ function setBonusMoney(player: Player, amount: number) {
   player.playthroughBonus = amount ? { isCashBalanceEligible: true } : null
 }
 
+function activate(player: Player, bonus: PlaythroughBonusEntry) {
+  Object.assign(bonus, { status: 'Activated', activatedOn: inSeconds(0) })
+  setBonusMoney(player, bonus.amount)
+}
+
 export const bonuses: Handlers = {
-  GetPlaythroughBonusOverview: forPlayer(({ player: { promotions } }) => ({
-    activePlaythroughBonus: promotions.playthroughBonuses.find(({ status }) => status === 'Activated'),
-    queuedPlaythroughBonuses: promotions.playthroughBonuses.filter(({ status }) => status === 'Queued'),
-    availablePlaythroughBonuses: promotions.playthroughBonuses.filter(({ status }) => status === 'Available'),
-  })),
+  GetPlaythroughBonusOverview: forPlayer(({ player: { promotions } }) => {
+    const all = promotions.playthroughBonuses
+    return {
+      activePlaythroughBonus: all.find(({ status }) => status === 'Activated'),
+      queuedPlaythroughBonuses: all.filter(({ status }) => status === 'Queued'),
+      availablePlaythroughBonuses: all
+        .filter(({ status }) => status === 'Available')
+        .map(bonus => ({ ...bonus, ...getActivation(all, bonus) })),
+    }
+  }),
   GetPlaythroughBonusHistory: forPlayer(({ player, query }) => {
     const over = player.promotions.playthroughBonuses.filter(
       ({ status }) => !['Activated', 'Queued', 'Available'].includes(status),
@@ -26,19 +40,23 @@ export const bonuses: Handlers = {
   ActivatePlaythroughBonus: forPlayer(({ player, path }) => {
     const { playthroughBonuses } = player.promotions
     const bonus = playthroughBonuses.find(({ id }) => id === Number(path.playthroughBonusId))
-    if (bonus?.status !== 'Available' || playthroughBonuses.some(({ status }) => status === 'Activated'))
-      return refuseAs('AnotherPlaythroughBonusAlreadyActive')
-    bonus.status = 'Activated'
-    // Its absence tells a running bonus from an available one.
-    delete bonus.canBeActivated
-    setBonusMoney(player, bonus.amount)
+    if (!bonus) return refuseAs('EBonusNotFound')
+    if (bonus.status !== 'Available') return refuseAs('EInvalidStatus')
+    const { canBeActivated, notActivatableReason } = getActivation(playthroughBonuses, bonus)
+    if (!canBeActivated) return refuseAs(`E${capitalize(notActivatableReason)}`)
+    activate(player, bonus)
   }),
+  /** The next bonus of the queue takes the place of a running one. */
   CancelPlaythroughBonus: forPlayer(({ player, path }) => {
-    const bonus = player.promotions.playthroughBonuses.find(({ id }) => id === Number(path.playthroughBonusId))
+    const { playthroughBonuses } = player.promotions
+    const bonus = playthroughBonuses.find(({ id }) => id === Number(path.playthroughBonusId))
     if (!bonus) return new Refusal(404, { code: 404, message: 'No such bonus' })
-    if (bonus.status === 'Activated') setBonusMoney(player, 0)
+    const wasActive = bonus.status === 'Activated'
     bonus.status = 'Refused'
-    delete bonus.canBeActivated
+    if (!wasActive) return
+    setBonusMoney(player, 0)
+    const next = playthroughBonuses.find(({ status }) => status === 'Queued')
+    if (next) activate(player, next)
   }),
   GetClaimableDepositBonuses: forPlayer(({ player }) => ({ items: player.promotions.depositBonuses })),
   CancelDepositBonus: forPlayer(({ player: { promotions }, path }) => {

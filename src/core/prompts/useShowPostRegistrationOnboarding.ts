@@ -2,6 +2,7 @@ import { CommonActions } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { navigationRef } from '@/core/links/navigationRef'
 import { useOnboardingStore } from '@/core/preferences/useOnboardingStore'
+import { useIsRouteOpen } from '@/core/screens/useIsRouteOpen'
 import { useIdentityStore } from '@/core/session/identity'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { getFirstOnboardingSheet, OPEN_TIMEOUT, type OnboardingPlayer } from './getOnboardingFlow'
@@ -18,7 +19,9 @@ export function useShowPostRegistrationOnboarding({
   const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
   const isFirstLogin = useIdentityStore(state => state.user?.is_first_login === true)
   const hasSeenOnboarding = useOnboardingStore(state => state.hasSeenOnboarding)
-  const isDue = isLoggedIn && isFirstLogin && isAuthenticatedStartupLoaded && !hasSeenOnboarding
+  // Dutch players are shown their limits first.
+  const hasLimitsOpen = useIsRouteOpen(['LimitOverviewFormSheet'])
+  const isDue = isLoggedIn && isFirstLogin && isAuthenticatedStartupLoaded && !hasSeenOnboarding && !hasLimitsOpen
 
   useEffect(() => {
     const sheet = isDue && getFirstOnboardingSheet({ regulator, isAllowedToPlay, isAllowedToReceivePromotions })

@@ -39,6 +39,16 @@ export type LicenceRules = {
   /** A deposit that uses half or all of a limit ends with a warning. */
   warnsOfDepositLimits: boolean
   canShareGames: boolean
+  /** Players live in the licence's own country, so their address names none. */
+  hasFixedCountry: boolean
+  /** Winnings are taxed by region: an address names its province and tax regime. */
+  hasTaxRegimes: boolean
+  /** Players may take their address over from itsme. */
+  hasItsmeAddress: boolean
+  /** Players choose the bank account that money goes to, where they have no payment credentials for it. */
+  hasMainBankAccount: boolean
+  /** Players can look up the contracts that they signed. */
+  hasServiceContracts: boolean
 }
 
 const usual: LicenceRules = {
@@ -62,10 +72,15 @@ const usual: LicenceRules = {
   needsVerifiedAccount: false,
   warnsOfDepositLimits: false,
   canShareGames: true,
+  hasFixedCountry: false,
+  hasTaxRegimes: false,
+  hasItsmeAddress: false,
+  hasMainBankAccount: false,
+  hasServiceContracts: false,
 }
 
 const licences: Partial<Record<ERegulator, LicenceRules>> = {
-  BGC: { ...usual, needsBankConsentForLimits: true, canCancelWithdrawals: true },
+  BGC: { ...usual, needsBankConsentForLimits: true, canCancelWithdrawals: true, hasItsmeAddress: true },
   KSA: {
     ...usual,
     showsLimitsBeforePlay: true,
@@ -81,6 +96,8 @@ const licences: Partial<Record<ERegulator, LicenceRules>> = {
     needsVerifiedAccount: true,
     warnsOfDepositLimits: true,
     canShareGames: false,
+    hasFixedCountry: true,
+    hasMainBankAccount: true,
   },
   DGOJ: {
     ...usual,
@@ -97,6 +114,9 @@ const licences: Partial<Record<ERegulator, LicenceRules>> = {
     listsLostPromotions: false,
     hasManualTransfer: true,
     limitsUnverifiedDeposits: true,
+    hasFixedCountry: true,
+    hasTaxRegimes: true,
+    hasServiceContracts: true,
   },
 }
 

@@ -6,5 +6,6 @@ export const identityProvider: IdentityProvider = {
   redirectUri: 'https://www.brand.example/callback',
   getCredentials: nothing,
   exchange: jest.fn(),
+  saveCredentials: jest.fn(async () => {}),
   clearCredentials: jest.fn(async () => {}),
 }

@@ -1,0 +1,202 @@
+import type { Page } from '@playwright/test'
+import { Refusal } from '../standin/rest/call'
+import { expect, logInAs, test } from './test'
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true })
+const text = (page: Page, words: string | RegExp) => page.getByText(words).filter({ visible: true })
+const amountField = (page: Page) => page.getByRole('textbox', { name: 'Deposit amount' })
+const payment = (page: Page) => page.frameLocator('[data-testid="payment"]')
+const pay = (page: Page, ending: string) => payment(page).getByRole('button', { name: ending, exact: true }).click()
+
+/** Chooses an amount and sends it off. */
+async function deposit(page: Page, amount: string) {
+  await button(page, amount).click()
+  await button(page, 'Deposit').click()
+}
+
+test.use({ tenant: 'VelmoraBE' })
+
+test('a deposit by card is made once and raises the balance', async ({ page, world, loggedIn: _ }) => {
+  await page.goto('/')
+  await text(page, '€145.50').click()
+  await button(page, 'Credit card').click()
+  await button(page, '€50').click()
+  await button(page, 'Deposit').dblclick()
+  await expect(payment(page).getByRole('heading')).toHaveText('Pay € 50')
+  await pay(page, 'Pay')
+
+  await expect(text(page, 'Deposit pending')).toBeVisible()
+  await expect(button(page, 'Close')).toHaveCount(0)
+  await expect(text(page, 'Deposit successful')).toBeVisible()
+  await button(page, 'Continue playing').click()
+  await text(page, '€195.50').click()
+  await expect(button(page, 'Edit the deposit amount')).toHaveText('€50.00')
+  expect(world.player.payments.deposits.map(({ request }) => request.amount)).toEqual([50, 20])
+})
+
+test('the player learns what became of a payment, however its page ended', async ({ page, world, loggedIn: _ }) => {
+  await page.goto('/en/money/deposits/card')
+  await deposit(page, '€20')
+  await pay(page, 'Refuse')
+  await expect(text(page, 'Deposit failed')).toBeVisible()
+  await button(page, 'Close').click()
+  await text(page, '€145.50').click()
+
+  // Closed before anything was paid: the form is as it was.
+  await button(page, 'Credit card').click()
+  await deposit(page, '€20')
+  await expect(payment(page).getByRole('heading')).toHaveText('Pay € 20')
+  await button(page, 'Close').click()
+  await expect(amountField(page)).toHaveValue('20')
+
+  // Paid, but the page never said so.
+  await button(page, 'Deposit').click()
+  await expect(payment(page).getByRole('heading')).toHaveText('Pay € 20')
+  world.player.payments.deposits[0]!.status = 'Done'
+  await button(page, 'Close').click()
+  await expect(text(page, 'Deposit successful')).toBeVisible()
+})
+
+test('limits and refusals are named before the payment page', async ({ page, world, loggedIn: _ }) => {
+  world.player.limits.currentWeeklyDepositLimit = { limitValue: 200, currentValue: 170 }
+  await page.goto('/en/money/deposits')
+  await button(page, 'Paysafecard').click()
+  await expect(page.getByRole('alert')).toHaveText(/your current balance comes from Credit card/)
+  await button(page, 'Credit card').click()
+  await deposit(page, '€50')
+  await expect(text(page, /at most €30.00 because of your weekly deposit limit/)).toBeVisible()
+
+  world.once.StartMoneyDeposit = () => new Refusal(400, { errorReason: 'WeeklyLimitExceeded' })
+  await deposit(page, '€20')
+  await expect(text(page, /exceeds your weekly limit/)).toBeVisible()
+  world.player.limits.currentWeeklyDepositLimit.currentValue = 200
+  await page.reload()
+  await expect(text(page, /^You have reached your deposit limit. You can deposit €200.00 from/)).toBeVisible()
+  await button(page, 'Change deposit limit').click()
+  await expect(text(page, /^deposit limit/i).first()).toBeVisible()
+  expect(world.player.payments.deposits).toHaveLength(1)
+})
+
+test('one-click is activated by a first payment and then pays from the chosen account', async ({
+  page,
+  world,
+  loggedIn: _,
+}) => {
+  await page.goto('/en/money/deposits/one-click')
+  await button(page, '€20').click()
+  await button(page, 'Activate one-click payments').click()
+  await pay(page, 'Pay')
+  await button(page, 'Continue playing').click()
+
+  await text(page, '€165.50').click()
+  await button(page, 'Bancontact one-click').click()
+  await button(page, '€10').click()
+  await page.getByRole('spinbutton', { name: 'Bank account number' }).click()
+  await page.getByRole('radio', { name: /^BE68/ }).click()
+  await expect(text(page, 'Bank account verification required')).toBeVisible()
+  await button(page, 'One-click deposit').click()
+  await expect(text(page, 'Deposit successful')).toBeVisible()
+  expect(world.player.payments.deposits[0]!.request).toMatchObject({
+    amount: 10,
+    oneClick: true,
+    iban: 'BE68539007547034',
+  })
+})
+
+test('the last deposit is repeated with another amount and without the chosen bonus', async ({
+  page,
+  world,
+  loggedIn: _,
+}) => {
+  await page.goto('/en/money/deposits/card')
+  await button(page, '€50').click()
+  await button(page, 'Add a bonus').click()
+  await button(page, 'Select').first().click()
+  await expect(text(page, 'Lucky Deposit applied')).toBeVisible()
+  await expect(text(page, 'Bonus: €25.00')).toBeVisible()
+
+  await button(page, 'Change method').click()
+  await button(page, 'Edit the deposit amount').click()
+  await button(page, 'Increase the amount').click()
+  await button(page, 'Quick deposit').click()
+  await expect(payment(page).getByRole('heading')).toHaveText('Pay € 25')
+  expect(world.player.payments.deposits[0]!.request).toEqual({
+    amount: 25,
+    paymentMethodId: 'card',
+    deviceChannel: 'App',
+    oneClick: false,
+    saveCardDetails: false,
+  })
+})
+
+test('a new Belgian player sets a limit, then deposits or skips', async ({ page, world }) => {
+  world.once.RequestDepositLimitUpdate = () => ({ permissionsError: { errorType: 'InvalidLimitValue' } })
+  await page.goto('/en/register')
+  await logInAs(page, 'Lotte')
+  const limit = page.getByLabel('Deposit limit amount')
+  await expect(button(page, '€500')).toHaveCount(0)
+  await limit.fill('150')
+  await button(page, 'Set this limit').click()
+  await expect(page.getByRole('alert')).toBeVisible()
+  await button(page, 'Set this limit').click()
+
+  await expect(text(page, 'Make your first deposit').first()).toBeVisible()
+  expect(world.player.limits.currentWeeklyDepositLimit?.limitValue).toBe(150)
+  await button(page, 'Change method').click()
+  await button(page, 'Credit card').click()
+  await button(page, '€20').click()
+  await button(page, 'Make your first deposit').click()
+  await pay(page, 'Back to the shop')
+  await button(page, 'Skip').click()
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+  await expect(page.getByRole('tab', { name: 'Casino' })).toBeVisible()
+})
+
+test('a low balance brings up the last deposit', async ({ page, world, loggedIn: _ }) => {
+  world.settings.pollingInterval.balance = 1000
+  await page.goto('/')
+  await expect(text(page, '€145.50')).toBeVisible()
+  Object.assign(world.player.balance, { grandTotal: 4, totalCash: 4, totalPromo: 0 })
+  await expect(text(page, 'Your balance is low')).toBeVisible()
+  await expect(amountField(page)).toHaveValue('20')
+  await button(page, 'Deposit').click()
+  await pay(page, 'Pay')
+  await button(page, 'Continue playing').click()
+  await expect(text(page, '€24.00')).toBeVisible()
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+})
+
+test.describe('under the Dutch licence', () => {
+  test.use({ tenant: 'Riridovaduv' })
+
+  test('a new player opts in to features before the first deposit', async ({ page, world }) => {
+    await page.goto('/en/register')
+    await logInAs(page, 'Sam')
+    const vault = button(page, 'Money vault')
+    let refuse = () => {}
+    world.once.UpdatePreferences = () => new Promise(answer => (refuse = () => answer(new Refusal(500))))
+    await vault.click()
+    await expect(vault).toHaveAttribute('aria-pressed', 'true')
+    refuse()
+    await expect(vault).toHaveAttribute('aria-pressed', 'false')
+    await button(page, 'Enable all').click()
+    await expect(vault).toHaveAttribute('aria-pressed', 'true')
+    await page.getByTestId('sheet-backdrop').click({ position: { x: 10, y: 10 } })
+    await expect(text(page, 'Welcome to Riridovaduv, SamN73')).toBeVisible()
+  })
+})
+
+test.describe('under the Spanish licence', () => {
+  test.use({ tenant: 'DravenaES' })
+
+  test('a transfer is made by hand with the copied details', async ({ page, context, loggedIn: _ }) => {
+    await context.grantPermissions(['clipboard-read', 'clipboard-write'])
+    await page.goto('/en/money/deposits')
+    await button(page, 'Bank transfer').click()
+    for (const name of [/^Copy Recipient/, /^Copy IBAN/, /^Copy Description/]) await button(page, name).click()
+    await expect(page.getByRole('status').or(page.getByRole('alert'))).toHaveText(/^CarmenR72 00000042X was copied/)
+    expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('CarmenR72 00000042X')
+    await expect(button(page, 'Deposit')).toHaveCount(0)
+  })
+})

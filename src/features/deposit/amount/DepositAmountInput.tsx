@@ -1,0 +1,121 @@
+import { type ReactNode, useState } from 'react'
+import { View } from 'react-native'
+import { StyleSheet } from 'react-native-unistyles'
+import { AmountInput } from '@/common/AmountInput'
+import { format } from '@/core/base/format'
+import { useAppLanguage } from '@/core/base/useAppLanguage'
+import { IconButton } from '@/design-system/atoms/IconButton'
+import { Typography } from '@/design-system/atoms/Typography'
+import { Pill } from '@/design-system/components/Pill'
+import { IconSource } from '@/design-system/icons'
+import { useToasts } from '@/design-system/toasts/useToasts'
+import { useTranslation } from '@/i18n/useTranslation'
+import type { DepositPaymentMethod } from '@/store/records/deposits'
+import { DepositAmountGrid } from './DepositAmountGrid'
+import { DepositAmountInputContentLoader } from './DepositAmountInputContentLoader'
+import { stepDepositAmount } from './depositRules'
+
+type DepositAmountInputProps = {
+  /** To choose with one press. */
+  amounts: number[]
+  /** Bounds the steps of minus and plus. */
+  depositMethod?: DepositPaymentMethod
+  /** Shown at first; later changes don't count. */
+  initialCustomAmount?: number
+  /** Receives whole euros, or nothing while there is no number. */
+  onChange: (amount?: number) => void
+  onBlur?: () => void
+  placeholder?: string
+  error?: boolean
+  helperText?: ReactNode
+  isLoading?: boolean
+}
+
+export function DepositAmountInput({
+  amounts,
+  depositMethod,
+  initialCustomAmount,
+  onChange,
+  onBlur,
+  placeholder,
+  error = false,
+  helperText,
+  isLoading = false,
+}: DepositAmountInputProps) {
+  const { t } = useTranslation()
+  const { appLanguage } = useAppLanguage()
+  const [amount, setAmount] = useState(initialCustomAmount)
+  const [isTyped, setIsTyped] = useState(false)
+  if (isLoading) return <DepositAmountInputContentLoader />
+
+  function change(changed: number | undefined, isSuggestion = false) {
+    setAmount(changed)
+    setIsTyped(!isSuggestion)
+    onChange(changed)
+  }
+
+  function step(direction: 1 | -1) {
+    const { rule, bound, next } = stepDepositAmount(amount, direction, depositMethod)
+    if (!rule) return change(next)
+    const description = t(`profile.deposit.amountValidation.${rule}`, { amount: format(bound, appLanguage) })
+    useToasts.getState().show({ description }, { type: 'warning', id: 'DepositAmountStepToast' })
+  }
+
+  return (
+    <View style={styles.container}>
+      <DepositAmountGrid>
+        {amounts.map(suggestion => (
+          <Pill
+            bold
+            key={suggestion}
+            label={format(suggestion, appLanguage, wholeEuros)}
+            selected={!isTyped && suggestion === amount}
+            onPress={() => change(suggestion, true)}
+            style={styles.pill}
+          />
+        ))}
+      </DepositAmountGrid>
+      <View>
+        <View style={styles.row}>
+          <IconButton
+            variant="primary"
+            source={IconSource.Minus}
+            accessibilityLabel={t('profile.deposit.amountInput.decreaseAmountAccessibilityLabel')}
+            onPress={() => step(-1)}
+          />
+          <AmountInput
+            isWhole
+            value={amount}
+            onChangeAmount={change}
+            onBlur={onBlur}
+            placeholder={placeholder}
+            error={error}
+            accessibilityLabel={t('profile.deposit.amountInput.inputAccessibilityLabel')}
+            containerStyle={styles.input}
+          />
+          <IconButton
+            variant="primary"
+            source={IconSource.Plus}
+            accessibilityLabel={t('profile.deposit.amountInput.increaseAmountAccessibilityLabel')}
+            onPress={() => step(1)}
+          />
+        </View>
+        {!!helperText && (
+          <Typography.Subtitle1 style={[styles.helperText, error && styles.error]}>{helperText}</Typography.Subtitle1>
+        )}
+      </View>
+    </View>
+  )
+}
+
+const wholeEuros = { minimumFractionDigits: 0, maximumFractionDigits: 0 }
+
+const styles = StyleSheet.create(({ color, spacing: { gridSize } }) => ({
+  container: { gap: gridSize(2) },
+  // Room for "€1,000" on the narrowest phones: an amount cut short would be another one.
+  pill: { paddingHorizontal: gridSize(0.5) },
+  row: { flexDirection: 'row', alignItems: 'center', gap: gridSize(2) },
+  input: { flex: 1, marginBottom: 0 },
+  helperText: { marginTop: gridSize(0.5) },
+  error: { color: color.text['error-secondary'] },
+}))

@@ -1,0 +1,45 @@
+import { useNavigation } from '@react-navigation/native'
+import { View } from 'react-native'
+import { StyleSheet } from 'react-native-unistyles'
+import { IconButton } from '@/design-system/atoms/IconButton'
+import { Typography } from '@/design-system/atoms/Typography'
+import { IconSource } from '@/design-system/icons'
+import { useTranslation } from '@/i18n/useTranslation'
+import type { DepositPaymentMethod } from '@/store/records/deposits'
+import { isOneClickMethod } from '../methods/depositMethods'
+import { usePaymentMethodName } from '../methods/usePaymentMethodName'
+
+type DepositFormTitleProps = { depositMethod?: DepositPaymentMethod; isOneClickActive: boolean }
+
+/** Names the method; the one-click method explains itself. */
+export function DepositFormTitle({ depositMethod, isOneClickActive }: DepositFormTitleProps) {
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+  const methodName = usePaymentMethodName(depositMethod)
+
+  if (!isOneClickMethod(depositMethod?.method)) {
+    return (
+      <Typography.Display3 role="heading" style={styles.title}>
+        {t('profile.deposit.methodDepositHeader', { methodName })}
+      </Typography.Display3>
+    )
+  }
+  return (
+    <View style={styles.row}>
+      <Typography.Display3 role="heading" style={[styles.title, styles.shrink]}>
+        {t('profile.deposit.oneClickPaymentHeader')}
+      </Typography.Display3>
+      <IconButton
+        source={IconSource.Info}
+        accessibilityLabel={t('profile.deposit.oneClickPaymentInfoButtonAccessibilityLabel')}
+        onPress={() => navigation.navigate('OneClickPaymentInfoFormSheet', { isOneClickActive })}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: gridSize() },
+  title: { fontWeight: 'bold' },
+  shrink: { flexShrink: 1 },
+}))

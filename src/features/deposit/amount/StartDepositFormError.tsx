@@ -1,0 +1,31 @@
+import type { StyleProp, TextStyle } from 'react-native'
+import { useLicence } from '@/core/settings/useLicence'
+import { FormError } from '@/design-system/components/FormError'
+import { Link } from '@/design-system/components/Link'
+import { TaggedText } from '@/i18n/TaggedText'
+import { getStartDepositErrorKey, type StartDepositFailure } from '../methods/depositRefusals'
+import { openScreen } from '../methods/openScreen'
+import { useRefusedMethodNames } from '../methods/useRefusedMethodNames'
+
+/** Why a deposit could not start, with the way to what the player can do about it. */
+export function StartDepositFormError({ style, ...failure }: StartDepositFailure & { style?: StyleProp<TextStyle> }) {
+  const { limitsUnverifiedDeposits } = useLicence()
+  const values = useRefusedMethodNames(failure.depositMethod)
+  const textKey = getStartDepositErrorKey(failure, limitsUnverifiedDeposits)
+  if (!textKey) return null
+
+  const linkTo = (name: 'DepositLimits' | 'IdentityVerification') => (text: string) => (
+    <Link typeStyle="subtitle1" onPress={() => openScreen(name)}>
+      {text}
+    </Link>
+  )
+  return (
+    <FormError style={style}>
+      <TaggedText
+        textKey={textKey}
+        values={values}
+        tags={{ 0: linkTo('DepositLimits'), 1: linkTo('IdentityVerification') }}
+      />
+    </FormError>
+  )
+}

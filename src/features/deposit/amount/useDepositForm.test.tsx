@@ -1,0 +1,61 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
+import { act, renderHook } from '@testing-library/react-native'
+import type { PropsWithChildren } from 'react'
+import { useOneClickDepositStore } from '@/core/preferences/useOneClickDepositStore'
+import { useAuthStore } from '@/core/session/useAuthStore'
+import { getGetDepositMoneyQueryKey } from '@/store/api/deposits'
+import { useDepositForm } from './useDepositForm'
+
+const mockRequest = jest.fn()
+jest.mock('@/store/useCustomInstance', () => ({ useCustomInstance: () => mockRequest }))
+jest.mock('@/core/links/openExternal', () => ({ openExternal: async () => true }))
+
+const client = new QueryClient({
+  defaultOptions: { queries: { gcTime: Infinity, staleTime: Infinity }, mutations: { gcTime: Infinity } },
+})
+const wrapper = ({ children }: PropsWithChildren) => (
+  <QueryClientProvider client={client}>{children}</QueryClientProvider>
+)
+const getSent = () =>
+  mockRequest.mock.calls.flatMap(([, options]) => (options?.method === 'POST' ? [JSON.parse(options.body)] : []))
+
+beforeEach(() => {
+  client.setQueryData(getGetDepositMoneyQueryKey(), {
+    paymentMethods: [{ id: 'wallet', requiredFields: ['WalletId'] }],
+  })
+  useAuthStore.getState().setIsLoggedIn(true)
+  useOneClickDepositStore.getState().setIsEnabled(false)
+  mockRequest
+    .mockReset()
+    .mockImplementation((_, options) =>
+      options?.method === 'POST' ? Promise.resolve({ forwardUrl: 'https://pay.example' }) : new Promise(() => {}),
+    )
+})
+
+const base = { amount: 30, paymentMethodId: 'wallet', deviceChannel: 'App', depositBonusId: 3, walletId: ' w1 ' }
+test.each([
+  { mode: 'deposit', sent: { ...base, iban: 'BE1', oneClick: false, saveCardDetails: false }, isEnabled: false },
+  { mode: 'oneClickDeposit', sent: { ...base, iban: 'BE1', oneClick: true, usePreviousCard: false }, isEnabled: false },
+  { mode: 'activateOneClick', sent: { ...base, saveCardDetails: true, usePreviousCard: false }, isEnabled: true },
+] as const)('$mode sends $sent', async ({ mode, sent, isEnabled }) => {
+  const initial = { amount: 30, iban: 'BE1', walletId: ' w1 ' }
+  const { result } = renderHook(() => useDepositForm('wallet', initial), { wrapper })
+  await act(async () => {
+    result.current.submit(mode, { depositBonusId: 3 })
+    result.current.submit(mode)
+  })
+  expect(getSent()).toEqual([sent])
+  expect(useOneClickDepositStore.getState().isEnabled).toBe(isEnabled)
+})
+
+test('a form with faults names them all and sends nothing', async () => {
+  const { result } = renderHook(() => useDepositForm('wallet'), { wrapper })
+  expect(result.current.formState.errors).toEqual({})
+  await act(async () => result.current.submit('deposit'))
+
+  const { errors, touched, submitCount } = result.current.formState
+  expect(errors).toEqual({ walletId: 'Enter your wallet ID', amount: expect.anything() })
+  expect(touched).toMatchObject({ walletId: true, amount: true })
+  expect(submitCount).toBe(1)
+  expect(getSent()).toEqual([])
+})

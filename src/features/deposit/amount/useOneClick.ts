@@ -1,0 +1,21 @@
+import { useEffect } from 'react'
+import { useOneClickDepositStore } from '@/core/preferences/useOneClickDepositStore'
+import { useGetDepositCredentials } from '@/store/api/deposits'
+import type { EPaymentMethod } from '@/store/enums'
+import { isOneClickMethod } from '../methods/depositMethods'
+
+/** Whether deposits by this method are paid from a saved account, and whether that is known yet. */
+export function useOneClick(method?: EPaymentMethod) {
+  const isOneClick = isOneClickMethod(method)
+  const { isEnabled, setIsEnabled } = useOneClickDepositStore()
+  const { data: bankAccounts = [], isPending } = useGetDepositCredentials({ query: { enabled: isOneClick } })
+  const isOneClickResolved = !isOneClick || !isPending
+  const hasAccount = bankAccounts.length > 0
+
+  // The saved accounts decide; the device only remembers the last answer.
+  useEffect(() => {
+    if (isOneClick && isOneClickResolved && hasAccount !== isEnabled) setIsEnabled(hasAccount)
+  }, [isOneClick, isOneClickResolved, hasAccount, isEnabled, setIsEnabled])
+
+  return { isOneClickActive: isOneClick && isEnabled, isOneClickResolved, bankAccounts }
+}

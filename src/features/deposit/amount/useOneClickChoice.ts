@@ -1,0 +1,30 @@
+import { useState } from 'react'
+import type { DepositPaymentMethod } from '@/store/records/deposits'
+import { isOneClickMethod } from '../methods/depositMethods'
+import { useOneClick } from './useOneClick'
+
+/** Stands among the saved accounts for one that is still to be saved. */
+export const NEW_ACCOUNT = 'new_account'
+
+/** How a method is paid: by its page, from a saved account, or by its page in order to save the account. */
+export function useOneClickChoice(depositMethod?: DepositPaymentMethod) {
+  const { method, lastDepositCredentials, canChangeDepositCredentials } = depositMethod ?? {}
+  const { isOneClickActive, isOneClickResolved, bankAccounts } = useOneClick(method)
+  const [chosen, setAccount] = useState<string>()
+  const last = bankAccounts.find(({ iban }) => iban === lastDepositCredentials)
+  const account = chosen ?? (last ?? bankAccounts[0])?.iban
+
+  function getMode() {
+    if (!isOneClickMethod(method) || !isOneClickResolved) return 'deposit'
+    return isOneClickActive && account && account !== NEW_ACCOUNT ? 'oneClickDeposit' : 'activateOneClick'
+  }
+  return {
+    mode: getMode(),
+    isResolved: isOneClickResolved,
+    isActive: isOneClickActive && bankAccounts.length > 0,
+    bankAccounts,
+    account,
+    setAccount,
+    canChangeAccount: !!canChangeDepositCredentials || !lastDepositCredentials,
+  } as const
+}

@@ -1,0 +1,44 @@
+import { AppState } from 'react-native'
+import { GENERIC_ERROR_TOAST_ID } from '@/core/base/constants'
+import { isHttpsLink } from '@/core/links/addresses'
+import { navigationRef } from '@/core/links/navigationRef'
+import { openExternal } from '@/core/links/openExternal'
+import { useToasts } from '@/design-system/toasts/useToasts'
+import { translate } from '@/i18n/useTranslation'
+import type { StartMoneyDepositResult } from '@/store/records/deposits'
+import { useReportDeposit } from '../status/useReportDeposit'
+
+/** Leads a player whose deposit has started to where it is paid, or to what became of it. */
+export function useOpenPayment() {
+  const report = useReportDeposit()
+
+  /** The page lies outside the app, and a player may come back from it by hand. */
+  async function openOutside(address: string, depositId?: string) {
+    if (await openExternal(address, 'payment')) {
+      const returning = AppState.addEventListener('change', state => {
+        if (state !== 'active') return
+        returning.remove()
+        if (depositId) void report(depositId)
+      })
+      return
+    }
+    const description = translate('common.somethingWentWrongErrorMessage')
+    useToasts.getState().show({ description }, { type: 'error', id: GENERIC_ERROR_TOAST_ID })
+  }
+
+  return ({
+    redirectionType,
+    forwardUrl,
+    formParameters = {},
+    onlineDepositId: depositId,
+  }: StartMoneyDepositResult) => {
+    if (forwardUrl && redirectionType !== 'FormRedirect') return openOutside(forwardUrl, depositId)
+    // The page that posts the form runs under the brand's address: nothing but a page may take its place.
+    if (isHttpsLink(forwardUrl))
+      return navigationRef.navigate('DepositFormRedirect', { forwardUrl, formParameters, depositId })
+    if (forwardUrl) return navigationRef.navigate('DepositStatus')
+    if (depositId) return navigationRef.navigate('DepositStatus', { depositId })
+    // A payment page that was announced and did not come is no success.
+    return navigationRef.navigate('DepositStatus', redirectionType ? undefined : { depositSuccess: true })
+  }
+}

@@ -1,0 +1,51 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
+import { render, screen, waitFor } from '@testing-library/react-native'
+import { View } from 'react-native'
+import { useBonusStore } from '@/core/preferences/useBonusStore'
+import { useAuthStore } from '@/core/session/useAuthStore'
+import { DepositPromo } from './DepositPromo'
+import { useSelectedBonus } from './useSelectedBonus'
+
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => ({}),
+}))
+const bonus = { id: 3, name: 'Spring', percentage: 50, limit: 30, minimalValidDeposit: 20 }
+const mockReads: Record<string, unknown> = {
+  '/configuration/settings': { regulatorSettings: { regulator: 'BGC' }, features: { bonusesEnabled: true } },
+  '/bonuses/deposit/claimable': { items: [bonus] },
+}
+jest.mock('@/store/useCustomInstance', () => ({
+  useCustomInstance: () => (path: string) =>
+    path in mockReads ? Promise.resolve(mockReads[path]) : new Promise(() => {}),
+}))
+
+const sent = jest.fn()
+function Form({ amount }: { amount: number }) {
+  sent(useSelectedBonus().bonus?.id)
+  return (
+    <View testID="form">
+      <DepositPromo depositAmount={amount} />
+    </View>
+  )
+}
+
+test.each([
+  { chosen: 3, amount: 100, text: /^Spring appliedBonus: €30.00/, carried: 3 },
+  { chosen: 3, amount: 10, text: /requires a higher deposit.*Spring conditions not metBonus: €5.00/, carried: 3 },
+  { chosen: 3, amount: 100, isFrozen: true, text: /Available deposit bonus/, carried: undefined },
+  // Chosen long ago, and no longer on offer.
+  { chosen: 8, amount: 100, text: /^Available deposit bonusSpring/, carried: undefined },
+])('with bonus $chosen and €$amount: $text', async ({ chosen, amount, isFrozen = false, text, carried }) => {
+  mockReads['/authentication/startup'] = { allowedToReceivePromotions: { isAllowed: true, isFrozen } }
+  useAuthStore.getState().setIsLoggedIn(true)
+  useBonusStore.getState().setSelectedDepositBonusId(chosen)
+  const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } })
+  render(
+    <QueryClientProvider client={client}>
+      <Form amount={amount} />
+    </QueryClientProvider>,
+  )
+  await waitFor(() => expect(screen.getByTestId('form')).toHaveTextContent(text))
+  expect(sent).toHaveBeenLastCalledWith(carried)
+})

@@ -1,0 +1,124 @@
+import { useNavigation } from '@react-navigation/native'
+import { View } from 'react-native'
+import { StyleSheet, useUnistyles } from 'react-native-unistyles'
+import { PromotionFrozenNote } from '@/common/promotions/PromotionFrozenNote'
+import { usePromotionFrozenGuard } from '@/common/promotions/usePromotionFrozenGuard'
+import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
+import { format } from '@/core/base/format'
+import { useAppLanguage } from '@/core/base/useAppLanguage'
+import { useBonusStore } from '@/core/preferences/useBonusStore'
+import { Button } from '@/design-system/atoms/Button'
+import { IconButton } from '@/design-system/atoms/IconButton'
+import { Typography } from '@/design-system/atoms/Typography'
+import { ListItem } from '@/design-system/components/ListItem'
+import { Note } from '@/design-system/components/Note'
+import { IconSource } from '@/design-system/icons'
+import { useTranslation } from '@/i18n/useTranslation'
+import type { ClaimableDepositBonus } from '@/store/records/bonuses'
+import { getBonusAmount, isBelowMinimum } from './bonusRules'
+import { useClaimableDepositBonuses } from './useClaimableDepositBonuses'
+import { useSelectedBonus } from './useSelectedBonus'
+
+/** The bonus that the deposit will carry, or one that it could. */
+export function DepositPromo({ depositAmount }: { depositAmount?: number }) {
+  const isAllowed = useAuthenticatedStartup()?.allowedToReceivePromotions?.isAllowed
+  const { data } = useClaimableDepositBonuses()
+  const { bonus } = useSelectedBonus()
+  const [offer] = data?.items ?? []
+  if (!isAllowed || !offer) return null
+
+  return (
+    <>
+      <PromotionFrozenNote />
+      {bonus ? <ChosenBonus bonus={bonus} depositAmount={depositAmount} /> : <BonusOffer name={offer.name} />}
+    </>
+  )
+}
+
+function ChosenBonus({ bonus, depositAmount }: { bonus: ClaimableDepositBonus; depositAmount?: number }) {
+  const { t } = useTranslation()
+  const { appLanguage } = useAppLanguage()
+  const { text } = useUnistyles().theme.color
+  const setBonusId = useBonusStore(state => state.setSelectedDepositBonusId)
+  const isTooLow = isBelowMinimum(bonus, depositAmount)
+  const amount = getBonusAmount(bonus, depositAmount)
+
+  return (
+    <>
+      {isTooLow && (
+        <Note
+          variant="warning"
+          title={t('profile.deposit.depositBonus.noteTitle')}
+          description={t('profile.deposit.depositBonus.highDepositRequiredNoteBody')}
+        />
+      )}
+      <View style={styles.card}>
+        <View style={styles.row}>
+          <ListItem.IconSvg source={IconSource.Gift} />
+          <ListItem.Content
+            numberOfLines={2}
+            title={t(
+              `profile.deposit.depositBonus.${isTooLow ? 'depositBonusConditionNotMet' : 'depositBonusApplied'}`,
+              {
+                bonusName: bonus.name,
+              },
+            )}
+          >
+            {amount !== undefined && (
+              <Typography.Subtitle2
+                style={[styles.amount, { color: text[isTooLow ? 'error-primary' : 'success-primary'] }]}
+              >
+                {t('profile.deposit.depositBonus.depositBonusAmountLabel', { amount: format(amount, appLanguage) })}
+              </Typography.Subtitle2>
+            )}
+            {bonus.minimalValidDeposit !== undefined && (
+              <Typography.Subtitle2>
+                {t('profile.deposit.depositBonus.minimumDepositLabel', {
+                  minimumDepositAmount: format(bonus.minimalValidDeposit, appLanguage),
+                })}
+              </Typography.Subtitle2>
+            )}
+          </ListItem.Content>
+          <IconButton
+            source={IconSource.Trash}
+            accessibilityLabel={t('common.controls.clear')}
+            onPress={() => setBonusId()}
+          />
+        </View>
+      </View>
+    </>
+  )
+}
+
+function BonusOffer({ name }: { name: string }) {
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+  const guard = usePromotionFrozenGuard()
+  return (
+    <View style={styles.card}>
+      <View style={styles.row}>
+        <ListItem.IconSvg source={IconSource.Gift} />
+        <ListItem.Content title={t('profile.deposit.depositBonus.availableBonusLabel')} caption={name} />
+      </View>
+      <Button
+        testID="addBonusButton"
+        color="info"
+        title={t('profile.deposit.depositBonus.addBonusLabel')}
+        onPress={() => guard(() => navigation.navigate('DepositBonusSelection'))}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create(({ color, radius, spacing: { gridSize } }) => ({
+  card: {
+    gap: gridSize(2),
+    padding: gridSize(2),
+    borderWidth: 1,
+    borderRadius: radius.brand,
+    borderColor: color.border.info,
+    backgroundColor: color.surface['info-tertiary'],
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: gridSize(1.5) },
+  amount: { fontWeight: 'bold' },
+}))

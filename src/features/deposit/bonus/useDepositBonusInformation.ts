@@ -1,0 +1,33 @@
+import { format as formatDate } from 'date-fns/format'
+import { format } from '@/core/base/format'
+import { formatNumber, formatPercentage } from '@/core/base/number'
+import { useAppLanguage } from '@/core/base/useAppLanguage'
+import { useLocale } from '@/core/base/useLocale'
+import { useTranslation } from '@/i18n/useTranslation'
+import { getTranslation } from '@/store/helpers/getTranslation'
+import type { ClaimableDepositBonus } from '@/store/records/bonuses'
+
+/** The conditions of a bonus in words; nothing where the bonus has none. */
+export function useDepositBonusInformation(bonus: ClaimableDepositBonus) {
+  const { t } = useTranslation()
+  const { appLanguage } = useAppLanguage()
+  const locale = useLocale()
+  const { minimalValidDeposit, maxPayout, maxPayoutType } = bonus
+
+  function getMaxPayout() {
+    if (typeof maxPayout !== 'number') return undefined
+    if (maxPayoutType === 'FixedAmount') return format(maxPayout, appLanguage)
+    if (maxPayoutType !== 'Multiplier') return undefined
+    return t('profile.deposit.depositBonus.maxPayoutMultiplier', { value: formatNumber(maxPayout, appLanguage) })
+  }
+  return {
+    image: bonus.images?.imageItems?.[0]?.imageSourcePath,
+    description: getTranslation(bonus.scalingFactor?.description, appLanguage),
+    expiryDate: formatDate(bonus.expiryDate * 1000, 'Pp', { locale }),
+    playthroughRequirement: `${bonus.playthrough}x`,
+    percentage: formatPercentage(bonus.percentage / 100, appLanguage),
+    limit: format(bonus.limit, appLanguage),
+    minimalValidDeposit: typeof minimalValidDeposit === 'number' ? format(minimalValidDeposit, appLanguage) : undefined,
+    maxPayout: getMaxPayout(),
+  }
+}

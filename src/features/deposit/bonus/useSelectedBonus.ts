@@ -1,0 +1,29 @@
+import { useEffect } from 'react'
+import { usePromotionFreeze } from '@/common/promotions/usePromotionFreeze'
+import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
+import { useBonusStore } from '@/core/preferences/useBonusStore'
+import { useClaimableDepositBonuses } from './useClaimableDepositBonuses'
+
+/**
+ * The bonus that the player chose for the next deposit. One that is no longer on offer is forgotten, so a deposit never
+ * carries what the player cannot see.
+ */
+export function useSelectedBonus() {
+  const { data, isLoading } = useClaimableDepositBonuses()
+  const { isFrozen } = usePromotionFreeze()
+  const isAllowed = useAuthenticatedStartup()?.allowedToReceivePromotions?.isAllowed
+  const { selectedDepositBonusId: storedId, setSelectedDepositBonusId } = useBonusStore()
+  const bonus = data?.items.find(({ id }) => id === storedId)
+  const canUse = !!isAllowed && !isFrozen
+  const isGone = !!data && storedId !== undefined && !bonus
+
+  useEffect(() => {
+    if (isGone) setSelectedDepositBonusId()
+  }, [isGone, setSelectedDepositBonusId])
+
+  return {
+    bonus: canUse ? bonus : undefined,
+    /** Until then nobody can say what a deposit would carry. */
+    isLoading: isLoading && storedId !== undefined && canUse,
+  }
+}

@@ -1,0 +1,40 @@
+import { useUnistyles } from 'react-native-unistyles'
+import { PaymentMethodListItem } from '@/common/payments/PaymentMethodListItem'
+import { ListItem } from '@/design-system/components/ListItem'
+import { IconSource } from '@/design-system/icons'
+import { useToasts } from '@/design-system/toasts/useToasts'
+import type { DepositPaymentMethod } from '@/store/records/deposits'
+import { isSpainBankTransfer } from './depositMethods'
+import { useDepositMethodNotAllowedErrorMessage } from './useDepositMethodNotAllowedErrorMessage'
+import { usePaymentMethodName } from './usePaymentMethodName'
+
+type DepositMethodListItemProps = { depositMethod: DepositPaymentMethod; onPress: () => void }
+
+/** A method to choose; one that the player may not use now says why instead. */
+export function DepositMethodListItem({ depositMethod, onPress }: DepositMethodListItemProps) {
+  const { appearance } = useUnistyles().theme
+  const name = usePaymentMethodName(depositMethod)
+  const refusal = useDepositMethodNotAllowedErrorMessage(depositMethod)
+
+  function choose() {
+    if (depositMethod.allowed) onPress()
+    else useToasts.getState().show({ description: refusal }, { type: 'error', id: 'DepositMethodNotAllowedToast' })
+  }
+
+  return (
+    <PaymentMethodListItem
+      method={depositMethod}
+      name={name}
+      isForTestUsers={depositMethod.testUsersOnly}
+      icon={
+        isSpainBankTransfer(depositMethod.id) && (
+          <ListItem.IconSvg
+            source={IconSource[appearance === 'dark' ? 'TransferenciaBancariaDark' : 'TransferenciaBancariaLight']}
+            size={40}
+          />
+        )
+      }
+      onPress={choose}
+    />
+  )
+}

@@ -1,0 +1,21 @@
+import { getRefusalName } from '@/common/payments/getRefusalName'
+import { findTextKey } from '@/i18n/useTranslation'
+import type { DepositPaymentMethod } from '@/store/records/deposits'
+
+const group = 'profile.deposit.depositStartedErrorReason'
+
+/** Why the back end refused a deposit; nothing where it gave no good answer. */
+export const getRefusalReason = (error: unknown) => (error as { errorReason?: string } | null | undefined)?.errorReason
+
+export type StartDepositFailure = { depositMethod?: DepositPaymentMethod; isError: boolean; error: unknown }
+
+/** The text for the start of a deposit that failed. Where the law limits unverified players, its reason says what to do. */
+export function getStartDepositErrorKey(
+  { depositMethod, isError, error }: StartDepositFailure,
+  limitsUnverifiedDeposits = false,
+) {
+  if (!isError) return undefined
+  const name = getRefusalName(getRefusalReason(error), depositMethod)
+  const ownKey = limitsUnverifiedDeposits ? findTextKey(`${group}.DGOJ`, name) : undefined
+  return ownKey ?? findTextKey(group, name) ?? 'common.somethingWentWrongErrorMessage'
+}

@@ -1,0 +1,16 @@
+import { mapRead } from '@/core/reading/mapRead'
+import { useLicence } from '@/core/settings/useLicence'
+import { config } from '@/platform/config'
+import { useGetDepositMoney } from '@/store/api/deposits'
+import type { DepositMoneyOverview } from '@/store/records/deposits'
+import { listDepositMethods } from './depositMethods'
+
+/** The methods that the player can deposit with, in the order of the back end. */
+export function useDepositMethods() {
+  const { hasManualTransfer } = useLicence()
+  // Without an account there is nowhere to transfer to.
+  const hasAccount = !!config.TRANSFER_ACCOUNT_IBAN
+  return mapRead(useGetDepositMoney(), ({ paymentMethods }: DepositMoneyOverview) =>
+    listDepositMethods(paymentMethods, hasManualTransfer && hasAccount),
+  )
+}

@@ -1,0 +1,17 @@
+import { useZendeskMessaging } from '@/core/support/useZendeskMessaging'
+import { useTranslation } from '@/i18n/useTranslation'
+import { DepositNote } from './DepositNote'
+
+/** Says that the regulator allows this player no deposits, with the way to support while its chat is there. */
+export function DepositNotAllowedNote() {
+  const { t } = useTranslation()
+  const { isInitialized, openZendeskMessagingView } = useZendeskMessaging()
+  return (
+    <DepositNote
+      variant="error"
+      description={t('profile.deposit.depositNotAllowedNoteDescription')}
+      button={isInitialized ? t('profile.deposit.depositNotAllowedNoteButton') : undefined}
+      onPress={openZendeskMessagingView}
+    />
+  )
+}

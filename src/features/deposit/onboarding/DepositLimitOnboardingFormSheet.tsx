@@ -1,0 +1,102 @@
+import { useNavigation } from '@react-navigation/native'
+import { LinearGradient } from 'expo-linear-gradient'
+import { useState } from 'react'
+import { View } from 'react-native'
+import { StyleSheet, useUnistyles } from 'react-native-unistyles'
+import { DepositLimitInput } from '@/common/limits/DepositLimitInput'
+import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
+import { useChangeDepositLimitForm } from '@/core/limits/useChangeDepositLimitForm'
+import { useOwnScreen } from '@/core/screens/useOwnScreen'
+import { useParams } from '@/core/screens/useParams'
+import { useTenantName } from '@/core/settings/useTenantName'
+import { Button } from '@/design-system/atoms/Button'
+import { IconSvg } from '@/design-system/atoms/IconSvg'
+import { IconSource } from '@/design-system/icons'
+import { useTranslation } from '@/i18n/useTranslation'
+import { clearOnboarding } from './clearOnboarding'
+import { DepositSheetHeader } from './DepositSheetHeader'
+import { OnboardingFormSheetLayout } from './OnboardingFormSheetLayout'
+import { useMarkOnboardingSeen } from './useMarkOnboardingSeen'
+import { useSetFirstLimit } from './useSetFirstLimit'
+
+const PRESETS = [250, 500, 1000]
+
+/** Belgian players are asked for a weekly limit before their first deposit. */
+export function DepositLimitOnboardingFormSheet() {
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+  const { close } = useOwnScreen()
+  const { step, totalSteps, nextRoute } = useParams('DepositLimitOnboardingFormSheet')
+  const tenantName = useTenantName()
+  const { displayName, userName } = useAuthenticatedStartup() ?? {}
+  const { color } = useUnistyles().theme
+  const [arePresetsVisible, setArePresetsVisible] = useState(false)
+  useMarkOnboardingSeen()
+
+  function goOn() {
+    if (nextRoute) navigation.navigate(nextRoute, { step: step + 1, totalSteps }, { pop: true })
+    else close()
+  }
+  const { run, isRunning } = useSetFirstLimit(goOn)
+  const form = useChangeDepositLimitForm('Weekly', run)
+  const { limit } = form.values
+  // An empty field asks for nothing: the player may well go on without a limit.
+  const error = limit === undefined ? undefined : form.errors.limit
+
+  return (
+    <OnboardingFormSheetLayout step={step} totalSteps={totalSteps}>
+      <View style={styles.badge}>
+        <LinearGradient
+          colors={[color.surface['brand-primary'], color.surface['dark-constant']]}
+          start={{ x: 1, y: 0 }}
+          end={{ x: 0, y: 1 }}
+          style={StyleSheet.absoluteFill}
+        />
+        <IconSvg source={IconSource.ShieldDeposit} size={40} color={color.icon.action['primary-default']} />
+      </View>
+      <DepositSheetHeader
+        title={t('actionSheets.depositOnboarding.depositLimit.singleTitle', {
+          tenantName,
+          name: displayName || userName || '',
+        })}
+        description={t('actionSheets.depositOnboarding.depositLimit.singleDescriptionLabel')}
+      />
+      <DepositLimitInput
+        period="Weekly"
+        presets={PRESETS}
+        arePresetsVisible={arePresetsVisible}
+        value={limit}
+        onChangeAmount={amount => form.setFieldValue('limit', amount)}
+        onFocus={() => setArePresetsVisible(true)}
+        onBlur={form.handleBlur('limit')}
+        error={error}
+        helperText={error}
+      />
+      <View style={styles.buttons}>
+        <Button
+          title={t('actionSheets.depositOnboarding.depositLimit.continueWithoutLimitButton')}
+          disabled={isRunning}
+          onPress={goOn}
+        />
+        {arePresetsVisible && (
+          <Button
+            type="secondary"
+            title={t('actionSheets.depositOnboarding.depositLimit.changeLimitButton')}
+            loading={isRunning}
+            onPress={form.handleSubmit}
+          />
+        )}
+        <Button
+          type="tertiary"
+          title={t('actionSheets.depositOnboarding.depositLimit.skipButton')}
+          onPress={clearOnboarding}
+        />
+      </View>
+    </OnboardingFormSheetLayout>
+  )
+}
+
+const styles = StyleSheet.create(({ radius, spacing: { gridSize } }) => ({
+  badge: { alignSelf: 'center', overflow: 'hidden', padding: gridSize(1.5), borderRadius: radius.brand },
+  buttons: { gap: gridSize() },
+}))

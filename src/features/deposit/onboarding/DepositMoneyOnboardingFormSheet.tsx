@@ -1,0 +1,72 @@
+import { useNavigation } from '@react-navigation/native'
+import { useState } from 'react'
+import { ReadContent } from '@/common/ReadContent'
+import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
+import { useParams } from '@/core/screens/useParams'
+import { useTenantName } from '@/core/settings/useTenantName'
+import { Button } from '@/design-system/atoms/Button'
+import { useTranslation } from '@/i18n/useTranslation'
+import { DepositAmountSelection } from '../amount/DepositAmountSelection'
+import { LowBalanceDepositContentLoader } from '../low-balance/LowBalanceDepositContentLoader'
+import { findUsualMethod } from '../methods/depositMethods'
+import { useDepositMethods } from '../methods/useDepositMethods'
+import { clearOnboarding } from './clearOnboarding'
+import { DepositSheetHeader } from './DepositSheetHeader'
+import { OnboardingFormSheetLayout } from './OnboardingFormSheetLayout'
+import { useMarkOnboardingSeen } from './useMarkOnboardingSeen'
+
+/** The first deposit of a new player. */
+export function DepositMoneyOnboardingFormSheet() {
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+  const { step, totalSteps } = useParams('DepositMoneyOnboardingFormSheet')
+  const tenantName = useTenantName()
+  const { displayName, userName } = useAuthenticatedStartup() ?? {}
+  const methods = useDepositMethods()
+  const [chosenId, setChosenId] = useState<string>()
+  useMarkOnboardingSeen()
+
+  const title =
+    step === 1
+      ? t('actionSheets.depositOnboarding.depositMoney.welcomeTitle', {
+          tenantName,
+          name: displayName || userName || '',
+        })
+      : t('actionSheets.depositOnboarding.depositMoney.title')
+  const changeMethod = () =>
+    navigation.navigate('DepositMethodOnboardingFormSheet', { onPressDepositMethod: setChosenId, step, totalSteps })
+
+  return (
+    <OnboardingFormSheetLayout step={step} totalSteps={totalSteps}>
+      <DepositSheetHeader
+        title={title}
+        description={t('actionSheets.depositOnboarding.depositMoney.descriptionLabel')}
+      />
+      <ReadContent
+        read={methods}
+        loader={<LowBalanceDepositContentLoader />}
+        failure={{
+          header: t('actionSheets.depositOnboarding.depositMoney.errorStateHeader'),
+          informationText: t('actionSheets.depositOnboarding.depositMoney.errorStateInformationText'),
+        }}
+      >
+        {offered => {
+          const id = chosenId ?? findUsualMethod(offered)?.id ?? ''
+          return (
+            <DepositAmountSelection
+              key={id}
+              variant="onboarding"
+              depositMethodId={id}
+              onPressChange={offered.length > 1 ? changeMethod : undefined}
+            />
+          )
+        }}
+      </ReadContent>
+      <Button
+        type="tertiary"
+        title={t('actionSheets.depositOnboarding.depositMoney.skipButton')}
+        onPress={clearOnboarding}
+      />
+    </OnboardingFormSheetLayout>
+  )
+}

@@ -1,0 +1,67 @@
+import { StackActions, useNavigation } from '@react-navigation/native'
+import { useEffect, useEffectEvent } from 'react'
+import { useWindowDimensions, View } from 'react-native'
+import { StyleSheet } from 'react-native-unistyles'
+import { ResourceType } from '@/core/contentful/resourceKeys'
+import { useContentfulResourceByCodename } from '@/core/contentful/useContentfulResourceByCodename'
+import { navigationRef } from '@/core/links/navigationRef'
+import { OPEN_TIMEOUT } from '@/core/prompts/getOnboardingFlow'
+import { useParams } from '@/core/screens/useParams'
+import { useAuthStore } from '@/core/session/useAuthStore'
+import { useTenantName } from '@/core/settings/useTenantName'
+import { Text } from '@/design-system/atoms/Text'
+import { FormSheetScrollView } from '@/design-system/components/FormSheetScrollView'
+import { useTranslation } from '@/i18n/useTranslation'
+import { breakpoints } from '@/theme/breakpoints'
+import { PermissionPreferences } from './PermissionPreferences'
+import { useMarkOnboardingSeen } from './useMarkOnboardingSeen'
+import { WelcomeBundle } from './WelcomeBundle'
+
+/** What a new player wants to take part in. The next step follows however this sheet closes. */
+export function PromotionsFormSheet() {
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+  const { nextRoute, totalSteps } = useParams('PromotionsFormSheet')
+  const tenantName = useTenantName()
+  const { data: resources } = useContentfulResourceByCodename({ codename: ResourceType.Permissions })
+  const isNarrow = useWindowDimensions().width <= breakpoints.regular.max['device-width'].xs
+  const cardStyle = !isNarrow && styles.card
+  useMarkOnboardingSeen()
+
+  const openNext = useEffectEvent(() => {
+    if (!nextRoute) return
+    setTimeout(() => {
+      // A logout closes all sheets too.
+      if (useAuthStore.getState().auth.isLoggedIn) navigationRef.navigate(nextRoute, { step: 1, totalSteps })
+    }, OPEN_TIMEOUT)
+  })
+  useEffect(() => navigation.addListener('beforeRemove', () => openNext()), [navigation])
+
+  return (
+    <FormSheetScrollView contentContainerStyle={styles.column}>
+      <View>
+        <Text.H6 role="heading" style={styles.centred}>
+          {t('actionSheets.postRegistration.title')}
+        </Text.H6>
+        <Text.Body1 style={styles.centred}>
+          {t('actionSheets.postRegistration.descriptionLabel', { tenantName })}
+        </Text.Body1>
+      </View>
+      <View style={[styles.column, !isNarrow && styles.row]}>
+        <PermissionPreferences image={resources.dialogOptInImage?.asset ?? undefined} cardStyle={cardStyle} />
+        <WelcomeBundle
+          image={resources.dialogWelcomeBonusImage?.asset ?? undefined}
+          cardStyle={cardStyle}
+          handleChoosePromotion={() => navigation.dispatch(StackActions.popTo('PromotionBundleOverview'))}
+        />
+      </View>
+    </FormSheetScrollView>
+  )
+}
+
+const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
+  column: { gap: gridSize(2) },
+  row: { flexDirection: 'row' },
+  card: { flex: 1 },
+  centred: { textAlign: 'center' },
+}))

@@ -1,0 +1,181 @@
+import { NavigationContainer } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { AppState, Linking } from 'react-native'
+import { navigationRef } from '@/core/links/navigationRef'
+import { useBonusStore } from '@/core/preferences/useBonusStore'
+import { useAuthStore } from '@/core/session/useAuthStore'
+import type { DepositPaymentMethod, LastDepositInfo } from '@/store/records/deposits'
+import { RepeatLastDepositCard } from './RepeatLastDepositCard'
+
+const mockRequest = jest.fn()
+jest.mock('@/store/useCustomInstance', () => ({ useCustomInstance: () => mockRequest }))
+
+const card: DepositPaymentMethod = {
+  id: 'card',
+  method: 'CreditCard',
+  allowed: true,
+  testUsersOnly: false,
+  closedLoopMethod: false,
+  targetDestination: null,
+  isManualDepositMethod: false,
+  limits: { minimumDepositAmount: 10 },
+}
+const oneClick: DepositPaymentMethod = { ...card, id: 'one-click', method: 'BCMC-WIP' }
+const iban = 'BE68539007547034'
+const formParameters = { token: 'abc' }
+
+const settings = { regulatorSettings: { regulator: 'BGC' } }
+const Stack = createNativeStackNavigator()
+const Nothing = () => null
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }))
+const getSent = () =>
+  mockRequest.mock.calls.flatMap(([, options]) => (options?.method === 'POST' ? [JSON.parse(options.body)] : []))
+const getRoute = () => {
+  const { name, params } = navigationRef.getCurrentRoute()!
+  return { name, params }
+}
+
+/** The card of a last deposit of 20 euro; the start of a deposit is answered by `start`. */
+async function open(method: DepositPaymentMethod, start: () => Promise<unknown>, more?: Partial<LastDepositInfo>) {
+  const reads: Record<string, unknown> = {
+    '/deposits/d1/status': { status: 'Done' },
+    '/deposits': { paymentMethods: [card, oneClick] },
+    '/configuration/settings': settings,
+    '/deposits/credentials': [{ iban, verificationStatus: 'Verified' }],
+  }
+  mockRequest
+    .mockReset()
+    .mockImplementation((path: string, options) =>
+      options?.method === 'POST' ? start() : path in reads ? Promise.resolve(reads[path]) : new Promise(() => {}),
+    )
+  useAuthStore.getState().setIsLoggedIn(true)
+  const data = { id: method.id, method: method.method, amount: 20, ...more }
+  const Home = () => <RepeatLastDepositCard data={data} method={method} />
+  const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity }, mutations: { gcTime: Infinity } } })
+  render(
+    <QueryClientProvider client={client}>
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator>
+          <Stack.Screen name="Root" component={Home} />
+          <Stack.Screen name="DepositStatus" component={Nothing} />
+          <Stack.Screen name="DepositFormRedirect" component={Nothing} />
+          <Stack.Screen name="AlertFormSheet" component={Nothing} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </QueryClientProvider>,
+  )
+  await act(async () => {})
+}
+
+// Sheets get their actions as parameters, which the library remarks on.
+beforeAll(() => jest.spyOn(console, 'warn').mockImplementation(() => {}))
+
+test('a deposit on its way is never sent twice, nor changed', async () => {
+  let answer = (_: object) => {}
+  await open(card, () => new Promise(resolve => (answer = resolve)))
+  const button = screen.getByRole('button', { name: 'Quick deposit' })
+  await act(async () => {
+    fireEvent.press(button)
+    fireEvent.press(button)
+  })
+  press('Edit the deposit amount')
+  press('Quick deposit')
+  expect(getSent()).toEqual([{ oneClick: false, amount: 20, paymentMethodId: 'card', deviceChannel: 'App' }])
+
+  await act(async () => answer({ onlineDepositId: 'd1' }))
+  expect(getRoute()).toEqual({ name: 'DepositStatus', params: { depositId: 'd1' } })
+})
+
+const forwardUrl = 'https://pay.example/checkout'
+const root = { name: 'Root', params: undefined }
+const unknown = { name: 'DepositStatus', params: undefined }
+test.each([
+  {
+    answer: { redirectionType: 'FormRedirect', forwardUrl, formParameters, onlineDepositId: 'd1' },
+    route: { name: 'DepositFormRedirect', params: { forwardUrl, formParameters, depositId: 'd1' } },
+  },
+  { answer: { redirectionType: 'FormRedirect', forwardUrl: 'javascript:alert(1)' }, route: unknown },
+  { answer: { forwardUrl: 'bank-app://pay' }, route: root, opened: ['bank-app://pay'] },
+  { answer: { forwardUrl: 'javascript:alert(1)' }, route: root },
+  {
+    answer: { redirectionType: 'FormRedirect', onlineDepositId: 'd1' },
+    route: { name: 'DepositStatus', params: { depositId: 'd1' } },
+  },
+  { answer: { redirectionType: 'FormRedirect' }, route: unknown },
+  { answer: '', route: { name: 'DepositStatus', params: { depositSuccess: true } } },
+])('an answer of $answer leads to $route.name', async ({ answer, route, opened = [] }) => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockReset().mockResolvedValue(true)
+  useBonusStore.getState().setSelectedDepositBonusId(3)
+  await open(card, () => Promise.resolve(answer))
+  await act(async () => press('Quick deposit'))
+
+  expect(getRoute()).toEqual(route)
+  expect(openURL.mock.calls.flat()).toEqual(opened)
+  expect(useBonusStore.getState().selectedDepositBonusId).toBeUndefined()
+})
+
+test('a player who comes back from the bank by hand sees that the deposit was made', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener')
+  await open(card, () => Promise.resolve({ forwardUrl: 'bank-app://pay', onlineDepositId: 'd1' }))
+  await act(async () => press('Quick deposit'))
+  expect(getRoute()).toEqual(root)
+
+  const [, comeBack] = listen.mock.calls.at(-1)!
+  await act(async () => comeBack('active'))
+  await waitFor(() => expect(getRoute()).toEqual({ name: 'DepositStatus', params: { depositId: 'd1' } }))
+})
+
+test('the one-click method pays from the account of the last deposit', async () => {
+  await open(oneClick, () => Promise.resolve({}), { requiredFields: { iban } })
+  await act(async () => press('Quick deposit'))
+  expect(getSent()).toMatchObject([{ oneClick: true, iban, amount: 20 }])
+})
+
+test.each([
+  { error: { errorReason: 'MaxAmount' }, text: /above the maximum amount/ },
+  { error: { errorReason: 'AmlLimit' }, text: /anti-money-laundering/ },
+  { error: { errorReason: 'AmlLimit' }, regulator: 'DGOJ', text: /verify your identity here/ },
+  { error: { errorReason: 'ClosedLoopCheck' }, text: /balance comes from Bancontact one-click.*Keep depositing/ },
+  { error: { errorReason: 'BrandNewReason' }, text: /^Something went wrong/ },
+  { error: 'Bad gateway', text: /^Something went wrong/ },
+])('a refusal by $error says $text, and the player may try again', async ({ error, regulator, text }) => {
+  settings.regulatorSettings.regulator = regulator ?? 'BGC'
+  await open({ ...card, lastPaymentMethod: 'BCMCWip' }, () => Promise.reject(error))
+  await act(async () => press('Quick deposit'))
+  expect(screen.getByRole('alert')).toHaveTextContent(text)
+
+  await act(async () => press('Quick deposit'))
+  expect(getSent()).toHaveLength(2)
+})
+
+test('a method that is not allowed says why instead of starting a deposit', async () => {
+  const method = { ...card, allowed: false, notAllowedReasons: ['MainAccountNotVerified' as const] }
+  await open(method, () => Promise.resolve({}))
+  await act(async () => press('Quick deposit'))
+  expect(getRoute()).toMatchObject({
+    name: 'AlertFormSheet',
+    params: { description: /not verified/, confirmButtonText: 'Verify my bank account' },
+  })
+  expect(getSent()).toEqual([])
+})
+
+test('another amount is checked, and sent without the bonus for the next deposit', async () => {
+  useBonusStore.getState().setSelectedDepositBonusId(3)
+  await open(card, () => Promise.resolve({}))
+  press('Edit the deposit amount')
+  await act(async () => {})
+  const input = screen.getByLabelText('Deposit amount')
+
+  fireEvent.changeText(input, '5')
+  await act(async () => press('Quick deposit'))
+  expect(screen.getByText('The minimum deposit is €10.00')).toBeOnTheScreen()
+  expect(getSent()).toEqual([])
+
+  for (const text of ['2', '25', '25,', '25,5']) fireEvent.changeText(input, text)
+  await act(async () => press('Quick deposit'))
+  expect(getSent()).toEqual([
+    { amount: 25, paymentMethodId: 'card', deviceChannel: 'App', oneClick: false, saveCardDetails: false },
+  ])
+})

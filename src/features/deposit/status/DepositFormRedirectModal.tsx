@@ -1,0 +1,82 @@
+import { useNavigation } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { View } from 'react-native'
+import { StyleSheet } from 'react-native-unistyles'
+import { WebView } from '@/common/WebView'
+import { openExternal } from '@/core/links/openExternal'
+import { useOpenLink } from '@/core/links/useOpenLink'
+import { useOwnScreen } from '@/core/screens/useOwnScreen'
+import { useParams } from '@/core/screens/useParams'
+import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
+import { Header } from '@/design-system/atoms/Header'
+import { IconButton } from '@/design-system/atoms/IconButton'
+import { useSystemBarsStyle } from '@/design-system/hooks/useSystemBarsStyle'
+import { IconSource } from '@/design-system/icons'
+import { useTranslation } from '@/i18n/useTranslation'
+import { config } from '@/platform/config'
+import { SafeAreaView } from '@/platform/SafeAreaView'
+import type { WebViewRequest } from '@/platform/WebView.types'
+import { createRedirectPage } from './createRedirectPage'
+import { getPaymentPageStep } from './getPaymentPageStep'
+import { useReportDeposit } from './useReportDeposit'
+
+const baseUrl = `https://${config.HOSTNAME}/`
+
+/** The payment provider's page, from the form that opens it to the address that ends it. */
+export function DepositFormRedirectModal() {
+  const { t } = useTranslation()
+  const { forwardUrl, formParameters, depositId } = useParams('DepositFormRedirect')
+  const navigation = useNavigation()
+  const { close } = useOwnScreen()
+  const openLink = useOpenLink()
+  const report = useReportDeposit()
+  const [loadedUrl, setLoadedUrl] = useState<string>()
+  const hasReturned = useRef(false)
+  const source = { html: createRedirectPage(forwardUrl, formParameters), baseUrl }
+  useSystemBarsStyle({ hidden: true })
+
+  const reportUnlessReturned = useEffectEvent(() => {
+    if (depositId && !hasReturned.current) void report(depositId)
+  })
+  useEffect(() => navigation.addListener('beforeRemove', () => reportUnlessReturned()), [navigation])
+
+  function ask(request: WebViewRequest) {
+    const step = getPaymentPageStep(request, source, !loadedUrl)
+    if (step === 'openApp') void openExternal(request.url, 'payment')
+    if (step === 'close') close()
+    if (step === 'return' || step === 'returnOutside') {
+      hasReturned.current = true
+      close()
+      void (step === 'return' ? openLink(request.url) : openExternal(request.url))
+    }
+    return step === 'load'
+  }
+
+  return (
+    <View style={styles.screen}>
+      <Header>
+        <IconButton
+          source={IconSource.Close}
+          accessibilityLabel={t('common.controls.close')}
+          onPress={close}
+          style={styles.close}
+        />
+      </Header>
+      <SafeAreaView edges={['right', 'bottom', 'left']} style={styles.page}>
+        <WebView testID="payment" source={source} canOpenApps onShouldStartLoad={ask} onLoadEnd={setLoadedUrl} />
+        {(!loadedUrl || loadedUrl === baseUrl) && (
+          <View style={styles.cover}>
+            <ActivityIndicator size="large" />
+          </View>
+        )}
+      </SafeAreaView>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create(({ color, spacing: { gridSize } }) => ({
+  screen: { flex: 1, backgroundColor: color.surface.root },
+  close: { marginLeft: gridSize() },
+  page: { flex: 1 },
+  cover: { position: 'absolute', inset: 0, pointerEvents: 'none' },
+}))

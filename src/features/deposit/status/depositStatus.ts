@@ -1,0 +1,31 @@
+import type { ActiveDepositLimits, UserLimitV2 } from '@/store/records/deposit-limits'
+
+type Outcome = {
+  depositId?: string
+  /** The word of an address, which anybody can write; it only counts for a deposit that nobody can look up. */
+  depositSuccess?: boolean
+  /** What the back end says of the deposit. */
+  status?: string
+}
+
+export function getDepositState({ depositId, depositSuccess, status }: Outcome): 'success' | 'error' | 'pending' {
+  if (depositSuccess === false) return 'error'
+  if (!depositId) return depositSuccess ? 'success' : 'error'
+  if (status === 'Done') return 'success'
+  return status === 'Failed' || status === 'Cancelled' || status === 'Refused' ? 'error' : 'pending'
+}
+
+/** Whether a limit's use has come to this share of it since the reading before. */
+function isCrossed(share: number, now?: UserLimitV2, before?: UserLimitV2) {
+  const threshold = (now?.currentLimit?.value ?? 0) * share
+  const [used, usedBefore] = [now?.currentValue ?? 0, before?.currentValue ?? 0]
+  return threshold > 0 && used >= threshold && usedBefore <= threshold && used > usedBefore
+}
+
+/** The warning that a reading of the limits calls for, compared with the one before. */
+export function getDepositLimitWarning(now: ActiveDepositLimits, before?: ActiveDepositLimits) {
+  const reaches = (share: number) =>
+    (['daily', 'weekly', 'monthly'] as const).some(period => isCrossed(share, now[period], before?.[period]))
+  if (reaches(1)) return 'full'
+  return reaches(0.5) ? 'half' : undefined
+}

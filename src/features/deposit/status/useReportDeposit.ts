@@ -1,0 +1,30 @@
+import { wait } from '@/core/base/wait'
+import { navigationRef } from '@/core/links/navigationRef'
+import { hasRouteOf } from '@/core/screens/routeNames'
+import { useAuthStore } from '@/core/session/useAuthStore'
+import { useGetDepositStatusV2Hook } from '@/store/api/deposits'
+import { getDepositState } from './depositStatus'
+
+/** A payment that was just made takes a moment to count. */
+const PAUSES_MS = [0, 2000, 5000]
+
+/**
+ * For players who come back without the payment page's word, as by closing it: shows how the deposit has ended. One that
+ * has not stays unmentioned, for it was most likely never paid.
+ */
+export function useReportDeposit() {
+  const readStatus = useGetDepositStatusV2Hook()
+  const isKnown = () =>
+    !useAuthStore.getState().auth.isLoggedIn || hasRouteOf(navigationRef.getRootState()?.routes, ['DepositStatus'])
+
+  return async (depositId: string) => {
+    for (const pause of PAUSES_MS) {
+      await wait(pause)
+      if (isKnown()) return
+      const answer = await readStatus(depositId).catch(() => undefined)
+      if (getDepositState({ depositId, status: answer?.status }) === 'pending') continue
+      if (!isKnown()) navigationRef.navigate('DepositStatus', { depositId })
+      return
+    }
+  }
+}
