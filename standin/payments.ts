@@ -106,7 +106,7 @@ export function startDeposit(player: Player, request: StartMoneyDepositRequest) 
 }
 
 function book(player: Player, { request: { amount, saveCardDetails } }: Deposit) {
-  addCash(player, amount)
+  addCash(player, amount, { type: 'Deposit' })
   countDeposit(player, amount)
   player.startup.hasDeposited = true
   if (!saveCardDetails || player.payments.credentials.length) return

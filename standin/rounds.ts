@@ -65,6 +65,7 @@ export function spin({ players }: World, { game, mode, bet, demoRound }: Spin) {
     plays.reduce((total, { rounds = 0 }) => total + rounds, 0),
     bet,
   )
-  addCash(player, round.won - bet)
+  addCash(player, -bet, { type: 'Bet', gameName: game })
+  if (round.won) addCash(player, round.won, { type: 'Win', gameName: game })
   return { ...round, balance: player.balance.grandTotal }
 }

@@ -136,7 +136,7 @@ const destinations: Record<string, EPaymentMethod> = { instant: 'InstantWithdraw
 export function startWithdrawal(player: Player, { amount, paymentMethodId }: StartWithdrawalRequest) {
   const { withdrawals } = player
   const isCollected = paymentMethodId === 'casino'
-  addCash(player, -amount)
+  addCash(player, -amount, { type: 'Withdrawal' })
   withdrawals.pending.unshift(
     pending(Math.max(700, ...withdrawals.pending.map(({ withdrawalId }) => withdrawalId)) + 1, {
       amount,
@@ -152,6 +152,6 @@ export function cancelWithdrawal(player: Player, source: string, id: string) {
   const found = withdrawals.pending.find(each => each.source === source && String(each.withdrawalId) === id)
   if (!found) return undefined
   withdrawals.pending = withdrawals.pending.filter(each => each !== found)
-  addCash(player, found.amount)
+  addCash(player, found.amount, { type: 'CancelledWithdrawal' })
   return found
 }

@@ -30,7 +30,9 @@ export function Alert({
   return (
     <View style={styles.alert}>
       <View style={styles.texts}>
-        <Typography.Display3 style={styles.title}>{title}</Typography.Display3>
+        <Typography.Display3 role="heading" style={styles.title}>
+          {title}
+        </Typography.Display3>
         {!!description && <Typography.Display6 style={styles.description}>{description}</Typography.Display6>}
         {children}
       </View>

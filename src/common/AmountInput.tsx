@@ -1,32 +1,46 @@
 import { useState } from 'react'
 import { formatNumber } from '@/core/base/number'
-import { limitDecimals, parseAmount } from '@/core/base/parseAmount'
 import { useAppLanguage } from '@/core/base/useAppLanguage'
 import { TextInput, type TextInputProps } from '@/design-system/components/TextInput'
 import { IconSource } from '@/design-system/icons'
+import { useTranslation } from '@/i18n/useTranslation'
+import { readAmount, typeAmount } from './readAmount'
 
 type AmountInputProps = Omit<TextInputProps, 'value' | 'onChangeText' | 'mask'> & {
   value: number | undefined
-  /** Receives a number to be sent as it is, nothing for an empty field, and NaN for a text that is no amount. */
+  /** Receives the number that the field shows, to be sent as it is; nothing for an empty field, or one that says why. */
   onChangeAmount: (amount: number | undefined) => void
   /** For payments, which come in whole euros. */
   isWhole?: boolean
 }
 
 /** The field for an amount in euro. */
-export function AmountInput({ value, onChangeAmount, isWhole = false, onBlur, ...rest }: AmountInputProps) {
+export function AmountInput({
+  value,
+  onChangeAmount,
+  isWhole = false,
+  error,
+  helperText,
+  onBlur,
+  ...rest
+}: AmountInputProps) {
+  const { t } = useTranslation()
   const { appLanguage } = useAppLanguage()
-  const [text, setText] = useState('')
-  // The typed text stands as long as it means the value; a preset or a reset puts its own in place.
-  const isTyped = Object.is(parseAmount(text), value)
-  const written = Number.isFinite(value)
-    ? formatNumber(value!, appLanguage, { useGrouping: false, maximumFractionDigits: 2 })
-    : ''
+  const [entered, setEntered] = useState(() => readAmount('', isWhole))
 
-  function change(typed: string) {
-    const changed = limitDecimals(typed, isWhole ? 0 : 2)
-    setText(changed)
-    onChangeAmount(parseAmount(changed))
+  const refusal = entered.isRefused && t('common.amountValidation.valid')
+
+  // A preset or a reset puts its own amount in place of what was typed.
+  if (!Object.is(entered.amount, value)) {
+    const text =
+      value === undefined ? '' : formatNumber(value, appLanguage, { useGrouping: false, maximumFractionDigits: 2 })
+    setEntered({ typed: text, shown: text, amount: value })
+  }
+
+  function change(text: string) {
+    const changed = typeAmount(entered, text, isWhole)
+    setEntered(changed)
+    onChangeAmount(changed.amount)
   }
 
   return (
@@ -36,10 +50,12 @@ export function AmountInput({ value, onChangeAmount, isWhole = false, onBlur, ..
       autoComplete="off"
       selectTextOnFocus
       {...rest}
-      value={isTyped ? text : written}
+      error={refusal || error}
+      helperText={refusal || helperText}
+      value={entered.shown}
       onChangeText={change}
       onBlur={event => {
-        setText(text.replace(/[.,]$/, ''))
+        if (!entered.isRefused) setEntered(readAmount(entered.shown.replace(/[.,]$/, ''), isWhole))
         onBlur?.(event)
       }}
     />

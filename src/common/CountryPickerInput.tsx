@@ -14,12 +14,13 @@ export function CountryPickerInput(props: Omit<PickerInputProps, 'options' | 'se
   const countries = useCountries()?.filter(country => !country.isBlockedFromRegistration && !country.isGloballyBlocked)
 
   const getName = getRegionNames(locale)
-  const options = (countries ?? [])
-    .map(({ code, name }) => ({ label: getName(code) ?? name, value: code, emoji: getFlagEmoji(code) }))
+  const options = countries
+    ?.map(({ code, name }) => ({ label: getName(code) ?? name, value: code, emoji: getFlagEmoji(code) }))
     .sort((one, other) => one.label.localeCompare(other.label, locale))
 
   const currentCode = countries?.find(({ isCurrent }) => isCurrent)?.code
-  const preselected = typeof selectedValue === 'string' ? -1 : options.findIndex(({ value }) => value === currentCode)
+  const current = options?.findIndex(({ value }) => value === currentCode) ?? -1
+  const preselected = typeof selectedValue === 'string' ? -1 : current
   useEffect(() => {
     if (currentCode && preselected >= 0) onValueChange?.(currentCode, preselected)
   }, [currentCode, preselected, onValueChange])

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { IconSvg } from '@/design-system/atoms/IconSvg'
@@ -8,6 +7,7 @@ import { useTranslation } from '@/i18n/useTranslation'
 import { useGetLanguages } from '@/store/api/localization'
 import type { ELanguage } from '@/store/enums'
 import { LANGUAGE_FLAGS } from './languageFlags'
+import { usePicker } from './sheets/usePicker'
 
 type LanguagePickerProps = {
   selectedValue?: ELanguage
@@ -20,31 +20,25 @@ type LanguagePickerProps = {
 /** The flag and code of a language; a press opens the list of all. */
 export function LanguagePicker({ selectedValue, onValueChange, onPress, style }: LanguagePickerProps) {
   const { t } = useTranslation()
-  const navigation = useNavigation()
-  const { data: languages = [] } = useGetLanguages({}, { query: { staleTime: 1_000_000 } })
-  const options = languages.map(({ language, description }) => ({
+  const { data: languages } = useGetLanguages({}, { query: { staleTime: 1_000_000 } })
+  const options = languages?.map(({ language, description }) => ({
     label: description ?? '',
     value: language,
     icon: LANGUAGE_FLAGS[language],
   }))
+  const open = usePicker({ options, selectedValue, onValueChange: value => onValueChange(value as ELanguage) })
   if (!selectedValue) return null
-
-  function open() {
-    onPress?.()
-    navigation.navigate('PickerFormSheet', {
-      options,
-      selectedValue,
-      onValueChange: value => onValueChange(value as ELanguage),
-    })
-  }
 
   const flag = LANGUAGE_FLAGS[selectedValue]
   return (
     <Pressable
       accessibilityRole="spinbutton"
       accessibilityLabel={t('profile.languagePickerAccessibilityLabel')}
-      accessibilityValue={{ text: options.find(({ value }) => value === selectedValue)?.label }}
-      onPress={open}
+      accessibilityValue={{ text: options?.find(({ value }) => value === selectedValue)?.label }}
+      onPress={() => {
+        onPress?.()
+        open()
+      }}
       style={[styles.row, style]}
     >
       {flag && <IconSvg source={flag} />}

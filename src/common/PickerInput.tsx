@@ -1,14 +1,19 @@
-import { useNavigation } from '@react-navigation/native'
 import { type AccessibilityValue, View } from 'react-native'
 import { StyleSheet, useUnistyles } from 'react-native-unistyles'
-import type { PickerOption } from '@/common/sheets/SheetsNavigationStack'
 import { IconSvg } from '@/design-system/atoms/IconSvg'
 import { Pressable } from '@/design-system/atoms/Pressable'
 import { Text } from '@/design-system/atoms/Text'
 import { InputHelperText } from '@/design-system/components/InputHelperText'
 import { InputLabel } from '@/design-system/components/InputLabel'
-import { useInputStyle } from '@/design-system/hooks/useInputStyle'
+import {
+  BORDER_WIDTH,
+  INPUT_FONT_STYLE,
+  INPUT_PADDING_GRIDSIZE,
+  useInputStyle,
+} from '@/design-system/hooks/useInputStyle'
 import { IconSource } from '@/design-system/icons'
+import type { PickerOption } from './sheets/SheetsNavigationStack'
+import { usePicker } from './sheets/usePicker'
 
 export type PickerInputProps = {
   label?: string
@@ -16,7 +21,8 @@ export type PickerInputProps = {
   disabled?: boolean
   helperText?: string
   error?: boolean
-  options: PickerOption[]
+  /** Nothing while they are being read. */
+  options?: PickerOption[]
   selectedValue?: string | null
   onValueChange?: (value: string, index: number) => unknown
   /** With it the list can be searched. */
@@ -42,9 +48,9 @@ export function PickerInput({
   testID,
 }: PickerInputProps) {
   const { icon } = useUnistyles().theme.color
-  const navigation = useNavigation()
+  const open = usePicker({ options, selectedValue, onValueChange, searchPlaceholder })
   const boxStyle = useInputStyle({ error })
-  const selected = options.find(({ value }) => value === selectedValue)
+  const selected = options?.find(({ value }) => value === selectedValue)
 
   return (
     <View style={styles.field}>
@@ -56,13 +62,11 @@ export function PickerInput({
         aria-disabled={disabled}
         testID={testID}
         disabled={disabled}
-        onPress={() =>
-          navigation.navigate('PickerFormSheet', { options, selectedValue, onValueChange, searchPlaceholder })
-        }
+        onPress={open}
         style={[boxStyle as object, styles.row, disabled && styles.disabled]}
       >
         {selected?.icon && <IconSvg source={selected.icon} />}
-        <Text.Body1 numberOfLines={1} style={[styles.value, disabled && styles.disabledValue]}>
+        <Text.Body1 numberOfLines={2} style={[styles.value, disabled && styles.disabledValue]}>
           {selected?.label}
         </Text.Body1>
         <IconSvg source={IconSource.CaretDown} size={16} color={disabled ? icon.action.disabled : icon.primary} />
@@ -74,7 +78,14 @@ export function PickerInput({
 
 const styles = StyleSheet.create(({ color, spacing: { gridSize } }) => ({
   field: { marginBottom: gridSize(2) },
-  row: { flexDirection: 'row', alignItems: 'center', gap: gridSize() },
+  /** A long value, such as an account number, takes a second line. */
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: gridSize(),
+    height: 'auto',
+    minHeight: (gridSize(INPUT_PADDING_GRIDSIZE) + BORDER_WIDTH) * 2 + INPUT_FONT_STYLE.lineHeight,
+  },
   disabled: { backgroundColor: color.surface.action.disabled },
   value: { flex: 1 },
   disabledValue: { color: color.text.action.disabled },

@@ -11,10 +11,10 @@ import { IconSvg } from '@/design-system/atoms/IconSvg'
 import { Pressable } from '@/design-system/atoms/Pressable'
 import { Text } from '@/design-system/atoms/Text'
 import { Typography } from '@/design-system/atoms/Typography'
-import { isLightColor } from '@/design-system/hooks/isLightColor'
 import { IconSource } from '@/design-system/icons'
 import type { StatusVariant } from '@/design-system/StatusVariant'
 import { useTranslation } from '@/i18n/useTranslation'
+import { getFill } from '@/theme/readableColors'
 import { RichText } from './rich-text/RichText'
 
 const icons: Record<StatusVariant, IconSource> = {
@@ -45,24 +45,23 @@ export function SystemMessage({ style }: { style?: StyleProp<ViewStyle> }) {
   if (!message || message.sys.id === dismissedId) return null
 
   const kind = isKind(message.messageType) ? message.messageType : undefined
-  const ground = kind && color.surface[`${kind}-primary`]
   // The palettes' text colours for states are made for pale grounds; on these strong ones they can't be read.
-  const contentColor = ground && color[isLightColor(ground) ? 'dark-constant' : 'white-constant']
+  const { backgroundColor, color: contentColor } = kind ? getFill(color.surface[`${kind}-primary`]) : {}
   const textStyle = contentColor && { color: contentColor }
   return (
-    <View role="status" style={[styles.banner(insets.left, insets.right), { backgroundColor: ground }, style]}>
+    <View role="status" style={[styles.banner(insets.left, insets.right), { backgroundColor }, style]}>
       {kind && <IconSvg source={icons[kind]} color={contentColor} />}
       <View style={styles.content}>
-        {!!message.title && (
-          <Typography.Subtitle1 style={[styles.title, textStyle]}>{message.title}</Typography.Subtitle1>
-        )}
+        <View style={styles.line}>
+          {!!message.title && <Typography.Subtitle1 style={textStyle}>{message.title}</Typography.Subtitle1>}
+          <Pressable role="button" aria-expanded={isOpen} onPress={() => setIsOpen(!isOpen)} style={styles.toggle}>
+            <Text.Button numberOfLines={1} style={[styles.toggleLabel, textStyle]}>
+              {t(isOpen ? 'common.showLess' : 'common.showMore')}
+            </Text.Button>
+            <IconSvg source={isOpen ? IconSource.CaretUp : IconSource.CaretDown} size={16} color={contentColor} />
+          </Pressable>
+        </View>
         {isOpen && message.description && <RichText document={message.description.json} nodeStyle={textStyle} />}
-        <Pressable role="button" aria-expanded={isOpen} onPress={() => setIsOpen(!isOpen)} style={styles.toggle}>
-          <Text.Button numberOfLines={1} style={[styles.toggleLabel, textStyle]}>
-            {t(isOpen ? 'common.showLess' : 'common.showMore')}
-          </Text.Button>
-          <IconSvg source={isOpen ? IconSource.CaretUp : IconSource.CaretDown} size={16} color={contentColor} />
-        </Pressable>
         {message.dismissable && (
           <IconButton
             testID="SystemMessageCloseButton"
@@ -87,8 +86,22 @@ const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
     paddingRight: gridSize(2) + right,
   }),
   content: { flex: 1, gap: gridSize() },
-  title: { marginRight: gridSize(5) },
-  toggle: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: gridSize(0.5) },
+  // Title and toggle share a line where there is room: the message must not push the games out of view.
+  line: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: gridSize(2),
+    marginRight: gridSize(5),
+  },
+  // As high as a finger needs, beyond its line.
+  toggle: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: gridSize(0.5),
+    height: gridSize(5.5),
+    marginVertical: -gridSize(1.5),
+  },
   toggleLabel: { textTransform: 'none' },
   close: { position: 'absolute', top: -gridSize(1.5), right: -gridSize(1.5) },
 }))

@@ -25,7 +25,7 @@ export function useListRows<Item>({ read, getId, renderItem, placeholder, empty,
   return {
     data: placeholder ? items : items.filter(item => item !== undefined),
     keyExtractor: (item: Item | undefined, index: number) =>
-      item === undefined ? `placeholder-${index}` : String(getId(item)),
+      item === undefined ? `placeholder-${index}` : String(getId(item) ?? index),
     renderItem: ({ item }: { item: Item | undefined }) =>
       item === undefined ? (placeholder ?? null) : renderItem(item),
     onEndReached: read.fetchMore,

@@ -3,7 +3,8 @@ import { isValid } from 'date-fns/isValid'
 import { parseISO } from 'date-fns/parseISO'
 import type { TenantName } from '@/platform/config.types'
 import type { ERegulator } from '@/store/enums'
-import type { UserIdentity, UserProfile } from '@/store/records/account'
+import type { UserProfile } from '@/store/records/account'
+import { findIdentity } from './findIdentity'
 
 /** The identity check has one flow per brand, and some brands have another one for players who live in Belgium. */
 export function getFlowVariant(tenant: TenantName, countryCode?: string) {
@@ -18,16 +19,6 @@ export function getFlowVariant(tenant: TenantName, countryCode?: string) {
     default:
       return `${tenant.toLowerCase()}-${market}`
   }
-}
-
-function findIdentity(regulator?: ERegulator, identity?: UserProfile['identity']) {
-  const { bgcUserIdentity: bgc, dgojUserIdentity: dgoj, ksaUserIdentity: ksa } = identity ?? {}
-  const identities: Partial<Record<ERegulator, [UserIdentity | undefined, string | undefined]>> = {
-    BGC: [bgc, bgc?.nationalNumberV2],
-    DGOJ: [dgoj, dgoj?.nationalNumber],
-    KSA: [ksa, ksa?.identityCardNumber],
-  }
-  return (regulator && identities[regulator]) ?? []
 }
 
 /** What is known of the player, so that the check can compare it; unknown fields are left out. */

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
+import { View } from 'react-native'
 import { useReducedMotion } from 'react-native-reanimated'
 import { StyleSheet } from 'react-native-unistyles'
 import { pauseRive, playRive } from '@/common/rive'
@@ -30,6 +31,7 @@ export function Banner({
   video,
   rive,
   link,
+  label,
   ...picture
 }: BannerProps) {
   const openLink = useContentfulLink()
@@ -44,18 +46,30 @@ export function Banner({
     else pauseRive(animation)
   }, [animation, isPlaying])
 
-  return (
-    <Pressable
-      role={link ? 'link' : undefined}
-      accessibilityLabel={link?.page?.label ?? link?.blogItem?.title ?? undefined}
-      onPress={() => link && openLink(link)}
-    >
+  const content = (
+    <>
       {/* The picture stays under a film that has not started or does not load. */}
       <Image {...picture} source={{ uri: isStill ? mobileImage : image }} />
       {playbackId && !animation && <BannerVideo playbackId={playbackId} isPlaying={isPlaying} repeat={repeat} />}
       {rive && (
         <RiveView source={rive} fit="layout" autoPlay={false} onChange={setAnimation} style={styles.animation} />
       )}
+    </>
+  )
+  if (!link) {
+    return (
+      <View accessible role="img" aria-label={label ?? undefined}>
+        {content}
+      </View>
+    )
+  }
+  return (
+    <Pressable
+      role="link"
+      accessibilityLabel={link.page?.label ?? link.blogItem?.title ?? label ?? undefined}
+      onPress={() => openLink(link)}
+    >
+      {content}
     </Pressable>
   )
 }

@@ -11,7 +11,7 @@ export function SidebarBanners({ profileIds }: { profileIds: string[] }) {
   const { banners, window, isActive, selectedIndex, carousel, onSnapToItem } = useBannerCarousel(profileIds)
   const { gridSize } = useUnistyles().theme.spacing
   const gap = gridSize(2)
-  const size = getTileSize(window.width, gap)
+  const size = getTileSize(window, gap)
   const row = { width: window.width, height: size.height + 2 * gridSize(1.5) }
   const [only, ...others] = banners
 

@@ -9,6 +9,8 @@ const WIDEST_RATIO = 1366 / 175
 const VIDEO_RATIO = 16 / 9
 /** The height that Pellizo's banners keep on tablets. */
 const PELLIZO_HEIGHT = 260
+/** Of the window's height: the first games stay in view. */
+const MAX_SHARE = 1 / 3
 
 export const isPhoneWidth = (width: number) => width <= breakpoints.regular.max['device-width'].sm
 
@@ -17,12 +19,13 @@ export function getBandSize({ width, height }: Size, tenant: TenantName): Size {
   let ratio = lerp(PORTRAIT_RATIO, WIDEST_RATIO, clamp(invlerp(1, 4, width / height)))
   if (tenant === 'Pellizo')
     ratio = isPhoneWidth(width) ? VIDEO_RATIO : clamp(width / PELLIZO_HEIGHT, VIDEO_RATIO, WIDEST_RATIO)
-  return { width, height: Math.floor(width / ratio) }
+  return { width, height: Math.floor(Math.min(width / ratio, height * MAX_SHARE)) }
 }
 
 /** One of the cards in a row; a narrow window keeps a gap on both sides of it. */
-export function getTileSize(windowWidth: number, gap: number): Size {
-  const width = Math.min(isPhoneWidth(windowWidth) ? 238 : 420, windowWidth - 2 * gap)
+export function getTileSize(window: Size, gap: number): Size {
+  const widest = Math.min(isPhoneWidth(window.width) ? 238 : 420, window.height * MAX_SHARE * VIDEO_RATIO)
+  const width = Math.floor(Math.min(widest, window.width - 2 * gap))
   return { width, height: Math.floor(width / VIDEO_RATIO) }
 }
 

@@ -52,5 +52,5 @@ export function AssetReference({ component: { asset, iframeUrl, aspectRatioMobil
 }
 
 const styles = StyleSheet.create(({ radius }) => ({
-  page: { flex: 0, width: '100%', overflow: 'hidden', borderRadius: radius.md },
+  page: { flex: 0, flexBasis: 'auto', width: '100%', overflow: 'hidden', borderRadius: radius.md },
 }))

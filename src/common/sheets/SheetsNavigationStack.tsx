@@ -19,7 +19,8 @@ export type PickerOption<Value = string> = { label: string; value: Value; icon?:
 export type SheetRoutes = {
   AlertFormSheet: AlertParams
   PickerFormSheet: {
-    options: PickerOption[]
+    /** Nothing while they are being read. */
+    options?: PickerOption[]
     selectedValue?: string | null
     onValueChange?: (value: string, index: number) => unknown
     searchPlaceholder?: string

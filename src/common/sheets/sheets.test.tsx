@@ -1,12 +1,16 @@
-import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native'
+import { NavigationContainer, StackActions } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { create } from 'zustand'
+import { PickerInput } from '@/common/PickerInput'
+import { navigationRef as navigation } from '@/core/links/navigationRef'
 import type { AppParamList } from '@/core/screens/AppStack'
+import { setupI18n } from '@/i18n/setupI18n'
 import { AlertFormSheet } from './AlertFormSheet'
 import { PickerFormSheet } from './PickerFormSheet'
+import type { PickerOption } from './SheetsNavigationStack'
 
 const Stack = createNativeStackNavigator()
-const navigation = createNavigationContainerRef<AppParamList & Record<'Root' | 'Details', undefined>>()
 const Nothing = () => null
 const getRoutes = () => navigation.getRootState()?.routes.map(({ name }) => name)
 
@@ -27,7 +31,10 @@ function open<Name extends 'AlertFormSheet' | 'PickerFormSheet'>(name: Name, par
 }
 
 // Sheets get their actions as parameters, which the library remarks on.
-beforeAll(() => jest.spyOn(console, 'warn').mockImplementation(() => {}))
+beforeAll(() => {
+  jest.spyOn(console, 'warn').mockImplementation(() => {})
+  return setupI18n()
+})
 
 const mission = { title: 'Cancel?', confirmButtonText: 'Keep', cancelButtonText: 'Cancel mission' }
 
@@ -75,4 +82,23 @@ test('the picker reports the place in the whole list, once', () => {
   })
   expect(onValueChange.mock.calls).toEqual([['Sw', 3]])
   expect(getRoutes()).toEqual(['Root', 'Details'])
+})
+
+test('options that arrive after the list has opened show in it; without any it says so', () => {
+  const useRead = create<{ options?: PickerOption[] }>(() => ({}))
+  const Page = () => <PickerInput label="Country" options={useRead().options} />
+  render(
+    <NavigationContainer ref={navigation}>
+      <Stack.Navigator>
+        <Stack.Screen name="Root" component={Page} />
+        <Stack.Screen name="PickerFormSheet" component={PickerFormSheet} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  )
+  fireEvent.press(screen.getByLabelText('Country'))
+  expect(screen.queryByText('There is nothing to choose from.')).toBeNull()
+  act(() => useRead.setState({ options: [] }))
+  expect(screen.getByText('There is nothing to choose from.')).toBeOnTheScreen()
+  act(() => useRead.setState({ options: [{ label: 'Belgium', value: 'BE' }] }))
+  expect(screen.getByRole('radio', { name: 'Belgium' })).toBeOnTheScreen()
 })

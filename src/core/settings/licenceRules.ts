@@ -39,6 +39,8 @@ export type LicenceRules = {
   /** A deposit that uses half or all of a limit ends with a warning. */
   warnsOfDepositLimits: boolean
   canShareGames: boolean
+  /** Deposits may bring a bonus for sports bets. */
+  hasSportsDepositBonuses: boolean
   /** Players live in the licence's own country, so their address names none. */
   hasFixedCountry: boolean
   /** Winnings are taxed by region: an address names its province and tax regime. */
@@ -72,6 +74,7 @@ const usual: LicenceRules = {
   needsVerifiedAccount: false,
   warnsOfDepositLimits: false,
   canShareGames: true,
+  hasSportsDepositBonuses: true,
   hasFixedCountry: false,
   hasTaxRegimes: false,
   hasItsmeAddress: false,
@@ -80,7 +83,13 @@ const usual: LicenceRules = {
 }
 
 const licences: Partial<Record<ERegulator, LicenceRules>> = {
-  BGC: { ...usual, needsBankConsentForLimits: true, canCancelWithdrawals: true, hasItsmeAddress: true },
+  BGC: {
+    ...usual,
+    needsBankConsentForLimits: true,
+    canCancelWithdrawals: true,
+    hasItsmeAddress: true,
+    hasSportsDepositBonuses: false,
+  },
   KSA: {
     ...usual,
     showsLimitsBeforePlay: true,

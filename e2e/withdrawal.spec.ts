@@ -1,0 +1,148 @@
+import type { Page } from '@playwright/test'
+import { Refusal } from '../standin/rest/call'
+import type { World } from '../standin/world'
+import { expect, test } from './test'
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true })
+const text = (page: Page, words: string | RegExp) => page.getByText(words).filter({ visible: true })
+const toast = (page: Page) => page.getByRole('status').or(page.getByRole('alert')).filter({ visible: true })
+const amountField = (page: Page) => page.getByRole('textbox', { name: 'Withdrawal amount' })
+const getSent = ({ requests }: World) =>
+  requests.filter(({ operation }) => operation === 'StartWithdrawalV2').map(({ body }) => body)
+
+/** Chooses the way out and sends the amount off. */
+async function withdraw(page: Page, method: string, amount: string) {
+  await button(page, method).click()
+  await amountField(page).fill(amount)
+  await button(page, 'Withdraw').click()
+}
+
+/** For players who have nothing to lose. */
+const keepPromotions = ({ settings }: World) => {
+  settings.features.paymentSettings!.cancelPromotionsOnWithdrawalEnabled = false
+}
+
+test.use({ tenant: 'VelmoraBE' })
+
+test('a withdrawal is sent once, to the account that is shown', async ({ page, world, loggedIn: _ }) => {
+  keepPromotions(world)
+  world.player.withdrawals.pending = []
+  await page.goto('/en/money/withdrawals')
+  await button(page, 'Available to withdraw').click()
+  await expect(text(page, /^This is the amount you can withdraw now/)).toBeVisible()
+  await page.keyboard.press('Escape')
+
+  await withdraw(page, 'Bank account', '20000')
+  await expect(text(page, /more than your current withdrawable balance \(€125.50\)/)).toBeVisible()
+  await amountField(page).fill('50')
+  await page.getByRole('spinbutton', { name: 'Destination' }).click()
+  await page.getByRole('radio', { name: /^BE75/ }).click()
+  await expect(text(page, /The bank account you chose is not verified/)).toBeVisible()
+  await page.getByRole('spinbutton', { name: 'Destination' }).click()
+  await page.getByRole('radio', { name: /^BE96/ }).click()
+  await button(page, 'Withdraw').dblclick()
+
+  await expect(toast(page)).toHaveText(/€50.00 has been withdrawn/)
+  await expect(text(page, 'Pending withdrawals')).toBeVisible()
+  await expect(text(page, '€75.50')).toBeVisible()
+  expect(getSent(world)).toMatchObject([{ amount: 50, paymentMethodId: 'bank', paymentCredentialId: 501 }])
+})
+
+test('a player keeps the promotions that a withdrawal would cost, or gives them up', async ({
+  page,
+  world,
+  loggedIn: _,
+}) => {
+  await page.goto('/en/money/withdrawals')
+  await withdraw(page, 'Bank account', '50')
+  await expect(text(page, 'Complete withdrawal?')).toBeVisible()
+  await expect(text(page, 'Treasure Bonus')).toBeVisible()
+  await button(page, 'Keep my Club benefits').click()
+  await expect(amountField(page)).toHaveValue('50')
+  expect(getSent(world)).toEqual([])
+
+  await button(page, 'Withdraw').click()
+  world.delays.StartWithdrawalV2 = 500
+  await button(page, 'Continue with withdrawal').dblclick()
+  await expect(button(page, 'Keep my Club benefits')).toBeDisabled()
+  await expect(toast(page)).toHaveText(/€50.00 has been withdrawn/)
+  await expect(button(page, 'Bank account')).toBeVisible()
+  expect(getSent(world)).toHaveLength(1)
+  expect(world.player.promotions.vouchers).toEqual([])
+})
+
+test('nobody loses promotions that were not read yet', async ({ page, world, loggedIn: _ }) => {
+  const read = world.rest.GetPromotionsCancelledOnWithdrawal!
+  let answer = () => {}
+  const isAsked = new Promise<void>(resolve => (answer = resolve))
+  world.rest.GetPromotionsCancelledOnWithdrawal = async call => {
+    await isAsked
+    return read(call)
+  }
+  await page.goto('/en/money/withdrawals')
+  await withdraw(page, 'Bank account', '50')
+  await expect(text(page, 'Complete withdrawal')).toBeVisible()
+  answer()
+  await expect(text(page, 'Treasure Bonus')).toBeVisible()
+  expect(getSent(world)).toEqual([])
+})
+
+test('refusals say why, and the form stays as it was', async ({ page, world, loggedIn: _ }) => {
+  keepPromotions(world)
+  await page.goto('/en/money/withdrawals')
+  await button(page, 'Skrill').click()
+  await expect(toast(page)).toHaveText(/your current balance comes from Credit card/)
+  world.once.StartWithdrawalV2 = () => new Refusal(400, { errorReason: 'DailyWithdrawalLimitExceeded' })
+  await withdraw(page, 'Bank account', '50')
+  await expect(text(page, /exceeds your daily withdrawal limit/)).toBeVisible()
+  await expect(amountField(page)).toHaveValue('50')
+
+  // It went through, but the answer got lost on its way.
+  const start = world.rest.StartWithdrawalV2!
+  world.once.StartWithdrawalV2 = async call => {
+    await start(call)
+    return new Refusal(502)
+  }
+  await button(page, 'Withdraw').click()
+  await expect(toast(page).last()).toHaveText(/€50.00 has been withdrawn/)
+  await expect(amountField(page)).toHaveCount(0)
+})
+
+test('after too many pending withdrawals one is cancelled', async ({ page, world, loggedIn: _ }) => {
+  keepPromotions(world)
+  await page.goto('/en/money/withdrawals')
+  await withdraw(page, 'Casino', '30')
+  await expect(text(page, 'Limit of pending withdrawals reached')).toBeVisible()
+  await expect(text(page, '7306')).toBeVisible()
+  await button(page, 'Cancel').first().click()
+  await expect(toast(page).last()).toHaveText(/€30.00 is back in your balance/)
+  await expect(text(page, 'Limit of pending withdrawals reached')).toHaveCount(0)
+  await expect(button(page, 'Cancel')).toHaveCount(2)
+  await expect(text(page, '€125.50')).toBeVisible()
+})
+
+test('what could not be read is said and read anew', async ({ page, world, loggedIn: _ }) => {
+  const { GetWithdrawalInfoV2 } = world.rest
+  world.rest.GetWithdrawalInfoV2 = () => new Refusal(400)
+  world.rest.GetPromotionsCancelledOnWithdrawal = () => new Refusal(400)
+  await page.goto('/en/money/withdrawals')
+  await expect(button(page, 'Reload')).toBeVisible()
+  world.rest.GetWithdrawalInfoV2 = GetWithdrawalInfoV2
+  await button(page, 'Reload').click()
+
+  await withdraw(page, 'Bank account', '50')
+  await expect(text(page, /^We could not load your active promotions/)).toBeVisible()
+  await button(page, 'Continue with withdrawal').click()
+  await expect(toast(page).last()).toHaveText(/€50.00 has been withdrawn/)
+})
+
+test.describe('under the Dutch licence', () => {
+  test.use({ tenant: 'VelmoraNL' })
+
+  test('a pending withdrawal stays', async ({ page, loggedIn: _ }) => {
+    await page.goto('/en/money/withdrawals')
+    await expect(text(page, 'Pending withdrawals')).toBeVisible()
+    await expect(button(page, 'Cancel')).toHaveCount(0)
+  })
+})

@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react'
+import { StyleSheet } from 'react-native-unistyles'
+import { Stamp } from '@/design-system/atoms/Stamp'
+import { ListItem } from '@/design-system/components/ListItem'
+import { type MethodLogos, useMethodLogo } from './useMethodLogo'
+
+type PaymentMethodListItemProps = {
+  method: MethodLogos
+  name: string
+  isForTestUsers?: boolean
+  /** Stands in for a logo. */
+  icon?: ReactNode
+  onPress: () => void
+}
+
+/** A way to pay or to be paid, to choose from a list. */
+export function PaymentMethodListItem({
+  method,
+  name,
+  isForTestUsers = false,
+  icon,
+  onPress,
+}: PaymentMethodListItemProps) {
+  const logo = useMethodLogo(method)
+  return (
+    <ListItem role="button" disableGutters onPress={onPress} style={styles.row}>
+      {logo ? <ListItem.Image {...logo} /> : icon}
+      <ListItem.Content title={name}>
+        {isForTestUsers && (
+          <Stamp type="info" variant="highlight" label="Test-user only" containerStyle={styles.stamp} />
+        )}
+      </ListItem.Content>
+      <ListItem.Chevron />
+    </ListItem>
+  )
+}
+
+const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
+  // As high as a row with a logo: some methods have none.
+  row: { minHeight: gridSize(8) },
+  stamp: { alignSelf: 'flex-start', marginTop: gridSize(0.5) },
+}))

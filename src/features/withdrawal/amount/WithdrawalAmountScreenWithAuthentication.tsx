@@ -1,0 +1,57 @@
+import { ContentColumn } from '@/common/ContentColumn'
+import { PaymentMethodListItemContentLoader } from '@/common/payments/PaymentMethodListItemContentLoader'
+import { ReadContent } from '@/common/ReadContent'
+import { UserAuthenticationWrapper } from '@/common/UserAuthenticationWrapper'
+import { joinReads } from '@/core/reading/joinReads'
+import { useParams } from '@/core/screens/useParams'
+import { useConfigurationSettingsRead } from '@/core/settings/useConfigurationSettings'
+import { Card } from '@/design-system/components/Card'
+import { SafeAreaScrollView } from '@/design-system/components/SafeAreaScrollView'
+import { useGetWithdrawalInfoV2 } from '@/store/api/withdrawals'
+import type { PaymentSettings } from '@/store/records/configuration'
+import { findMethod, type WithdrawalMethod } from '../methods/findMethod'
+import { WithdrawableBalance } from '../methods/WithdrawableBalance'
+import { useDestinations } from './useDestinations'
+import { WithdrawalForm } from './WithdrawalForm'
+import { WithdrawalMethodCard } from './WithdrawalMethodCard'
+
+export const WithdrawalAmountScreenWithAuthentication = () => (
+  <UserAuthenticationWrapper>
+    <WithdrawalAmountScreen />
+  </UserAuthenticationWrapper>
+)
+
+/** The second step of a withdrawal. */
+function WithdrawalAmountScreen() {
+  const { paymentMethodId } = useParams('WithdrawalAmountSelection')
+  const read = joinReads({ info: useGetWithdrawalInfoV2(), settings: useConfigurationSettingsRead() })
+  return (
+    <SafeAreaScrollView keyboardShouldPersistTaps="handled" edges={['right', 'bottom', 'left']}>
+      <ContentColumn>
+        <WithdrawableBalance />
+        <ReadContent read={read} loader={loader}>
+          {({ info, settings }) => (
+            <Withdrawal method={findMethod(info, paymentMethodId)} settings={settings.features.paymentSettings} />
+          )}
+        </ReadContent>
+      </ContentColumn>
+    </SafeAreaScrollView>
+  )
+}
+
+function Withdrawal({ method, settings }: { method: WithdrawalMethod; settings?: PaymentSettings }) {
+  return (
+    <>
+      <WithdrawalMethodCard method={method} />
+      <ReadContent read={useDestinations(method, settings)} loader={loader}>
+        {destinations => <WithdrawalForm method={method} destinations={destinations} />}
+      </ReadContent>
+    </>
+  )
+}
+
+const loader = (
+  <Card enableGutters>
+    <PaymentMethodListItemContentLoader />
+  </Card>
+)

@@ -1,0 +1,44 @@
+import { StyleSheet } from 'react-native-unistyles'
+import { useMethodLogo } from '@/common/payments/useMethodLogo'
+import { useOwnScreen } from '@/core/screens/useOwnScreen'
+import { Button } from '@/design-system/atoms/Button'
+import { Card } from '@/design-system/components/Card'
+import { ListItem } from '@/design-system/components/ListItem'
+import { IconSource } from '@/design-system/icons'
+import { useTranslation } from '@/i18n/useTranslation'
+import type { WithdrawalMethod } from '../methods/findMethod'
+import { useWithdrawalMethodTexts } from '../methods/useWithdrawalMethodTexts'
+
+/** The method that a withdrawal is made by, with what it costs or how often it may be used. */
+export function WithdrawalMethodCard({ method }: { method: WithdrawalMethod }) {
+  const { t } = useTranslation()
+  const { close } = useOwnScreen()
+  const { title } = useWithdrawalMethodTexts(method)
+  const logo = useMethodLogo(method)
+  const { fee, maximumDailyUses, dailyUsesLeft = 0 } = method
+  const caption = fee
+    ? t('profile.withdraw.withdrawalFeeCaption', { fee })
+    : maximumDailyUses
+      ? t('profile.withdraw.dailyUsesCaption', { maximumDailyUses, dailyUsesLeft })
+      : undefined
+
+  return (
+    <Card enableGutters contentContainerStyle={styles.card}>
+      <Card.Title>{t('profile.withdraw.withdrawalMethodHeader')}</Card.Title>
+      <ListItem disableGutters accessible={false}>
+        {logo && <ListItem.Image {...logo} />}
+        <ListItem.Content title={title} numberOfLines={2} caption={caption} />
+        <Button
+          mini
+          type="secondary"
+          iconLeft={IconSource.ArrowCounterClockwise}
+          title={t('profile.withdraw.changeMethodButton')}
+          onPress={close}
+        />
+      </ListItem>
+    </Card>
+  )
+}
+
+// The row brings room of its own.
+const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({ card: { paddingBottom: gridSize(0.5) } }))

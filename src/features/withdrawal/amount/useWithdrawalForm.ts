@@ -1,0 +1,78 @@
+import { useNavigation } from '@react-navigation/native'
+import { Keyboard } from 'react-native'
+import { useBalance } from '@/core/account/useBalance'
+import { format } from '@/core/base/format'
+import { useAppLanguage } from '@/core/base/useAppLanguage'
+import { useForm } from '@/core/base/useForm'
+import { useParams } from '@/core/screens/useParams'
+import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
+import { useTranslation } from '@/i18n/useTranslation'
+import { hasLoss } from '../completion/lostPromotions'
+import { useLostPromotions } from '../completion/useLostPromotions'
+import type { WithdrawalMethod } from '../methods/findMethod'
+import { useStartWithdrawal } from '../start/useStartWithdrawal'
+import {
+  checkWithdrawalAmount,
+  createWithdrawalRequest,
+  type Destinations,
+  getMissingDestinations,
+  getUsualDestination,
+  type WithdrawalFormValues,
+} from './withdrawalRules'
+
+/** Whether the player must agree first: a withdrawal would cost promotions, or nobody knows by now. */
+function useNeedsConsent() {
+  const enabled = !!useConfigurationSettings()?.features.paymentSettings?.cancelPromotionsOnWithdrawalEnabled
+  const { data, isStale, isError } = useLostPromotions({ enabled })
+  return enabled && (!data || isStale || isError || hasLoss(data))
+}
+
+/** The form of one withdrawal, once the places where the money can go are known. */
+export function useWithdrawalForm(method: WithdrawalMethod, destinations: Destinations) {
+  const { t } = useTranslation()
+  const { appLanguage } = useAppLanguage()
+  const navigation = useNavigation()
+  const { paymentMethodId } = useParams('WithdrawalAmountSelection')
+  const { data: balance } = useBalance()
+  const needsConsent = useNeedsConsent()
+  const { startWithdrawal, ...mutationState } = useStartWithdrawal(method)
+  const usual = getUsualDestination(method, destinations)
+
+  const formState = useForm<WithdrawalFormValues>({
+    initialValues: { ...usual, amount: undefined },
+    validate(values) {
+      const missing = getMissingDestinations(values, method, destinations)
+      const fault = checkWithdrawalAmount(values.amount, method, balance?.withdrawableCash)
+      return {
+        bankAccountNumber: missing.bankAccountNumber ? t('common.validation.bankAccountNumber.required') : undefined,
+        paymentCredentialId: missing.paymentCredentialId
+          ? t('common.validation.paymentCredential.required')
+          : undefined,
+        casinoId: missing.casinoId ? t('common.validation.casino.required') : undefined,
+        amount: fault && getFaultText(fault),
+      }
+    },
+    onSubmit(values) {
+      Keyboard.dismiss()
+      const request = createWithdrawalRequest(paymentMethodId, values, method, destinations)
+      if (needsConsent) navigation.navigate('WithdrawalCompletion', request)
+      else return startWithdrawal(request)
+    },
+  })
+
+  function getFaultText(fault: NonNullable<ReturnType<typeof checkWithdrawalAmount>>) {
+    if (fault.rule === 'required') return t('profile.withdraw.amountValidation.required')
+    const bound = format(fault.bound, appLanguage)
+    return t(`profile.withdraw.amountValidation.${fault.rule}`, { amount: bound, withdrawableCash: bound })
+  }
+
+  // The first account or credential that is added while the form is open is chosen like one that was there before.
+  for (const field of ['bankAccountNumber', 'paymentCredentialId', 'casinoId'] as const) {
+    if (formState.values[field] === undefined && usual[field] !== undefined)
+      formState.setFieldValue(field, usual[field])
+  }
+
+  return { formState, mutationState }
+}
+
+export type WithdrawalFormState = ReturnType<typeof useWithdrawalForm>['formState']

@@ -1,0 +1,94 @@
+import { isVerified } from '@/store/helpers/isVerified'
+import type { BankAccountOverviewItem } from '@/store/records/bank-accounts'
+import type { CasinoLocation } from '@/store/records/casinos'
+import type { PaymentSettings } from '@/store/records/configuration'
+import type { PaymentCredentialItem } from '@/store/records/payment-credentials'
+import type { StartWithdrawalRequest } from '@/store/records/withdrawals'
+import type { WithdrawalMethod } from '../methods/findMethod'
+
+export type WithdrawalFormValues = Partial<Omit<StartWithdrawalRequest, 'paymentMethodId'>>
+
+/** What the money can go to; null for a list that the method does not ask for. */
+export type Destinations = {
+  accounts: BankAccountOverviewItem[] | null
+  credentials: PaymentCredentialItem[] | null
+  casinos: CasinoLocation[] | null
+}
+
+/** Of which lists the player chooses one. */
+export const getAskedDestinations = (
+  { method, requiresCredential = false }: WithdrawalMethod,
+  { paymentCredentialsEnabled = false }: PaymentSettings = {},
+) => ({
+  accounts: !paymentCredentialsEnabled && (method === 'BankAccount' || method === 'TrueLayer'),
+  credentials: paymentCredentialsEnabled && requiresCredential,
+  casinos: method === 'Casino',
+})
+
+/** Where the method alone decides, only its own account; nothing if the player has that one no more. */
+export const listAccounts = (
+  accounts: BankAccountOverviewItem[],
+  { destination, canChangeDestination }: WithdrawalMethod,
+) => (destination && !canChangeDestination ? accounts.filter(({ iban }) => iban === destination) : accounts)
+
+const findAccount = (accounts: BankAccountOverviewItem[], method: WithdrawalMethod) =>
+  accounts.find(({ iban }) => iban === method.destination) ??
+  accounts.find(({ defaultAccount }) => defaultAccount) ??
+  accounts[0]
+
+/** Some methods only pay to a credential that they were paid from before. */
+export const isUsable = ({ requiresMethodSpecificCredential, hasMethodSpecificCredential }: PaymentCredentialItem) =>
+  !requiresMethodSpecificCredential || !!hasMethodSpecificCredential
+
+const findCredential = (credentials: PaymentCredentialItem[]) =>
+  credentials.find(credential => isUsable(credential) && isVerified(credential.status)) ??
+  credentials.find(isUsable) ??
+  credentials.find(({ status }) => isVerified(status)) ??
+  credentials[0]
+
+/** What is chosen before the player chooses. */
+export const getUsualDestination = (
+  method: WithdrawalMethod,
+  { accounts, credentials, casinos }: Destinations,
+): WithdrawalFormValues => ({
+  bankAccountNumber: accounts ? findAccount(listAccounts(accounts, method), method)?.iban : undefined,
+  paymentCredentialId: credentials ? findCredential(credentials)?.id : undefined,
+  casinoId: casinos?.[0]?.casinoId,
+})
+
+/** Which destinations are still to be chosen. One that has left its list meanwhile is not sent: the player no longer sees it. */
+export const getMissingDestinations = (
+  { bankAccountNumber, paymentCredentialId, casinoId }: WithdrawalFormValues,
+  method: WithdrawalMethod,
+  { accounts, credentials, casinos }: Destinations,
+) => ({
+  bankAccountNumber: !!accounts && !listAccounts(accounts, method).some(({ iban }) => iban === bankAccountNumber),
+  paymentCredentialId: !!credentials && !credentials.some(({ id }) => id === paymentCredentialId),
+  casinoId: !!casinos && !casinos.some(casino => casino.casinoId === casinoId),
+})
+
+/** What is sent. Where the player chooses no bank account, the one that the method names goes along. */
+export const createWithdrawalRequest = (
+  paymentMethodId: string,
+  { amount = 0, ...chosen }: WithdrawalFormValues,
+  { destination }: WithdrawalMethod,
+  { accounts }: Destinations,
+): StartWithdrawalRequest => ({
+  ...chosen,
+  ...(!accounts && destination && { bankAccountNumber: destination }),
+  amount,
+  paymentMethodId,
+})
+
+/** The first rule that an amount breaks, with its bound in euro. */
+export function checkWithdrawalAmount(
+  amount: number | undefined,
+  { minimumAmount = 0, maximumAmount = Infinity }: WithdrawalMethod,
+  withdrawableCash = Infinity,
+) {
+  if (!amount) return { rule: 'required' } as const
+  if (amount > withdrawableCash) return { rule: 'balance', bound: withdrawableCash } as const
+  if (amount < minimumAmount) return { rule: 'minAmount', bound: minimumAmount } as const
+  if (amount > maximumAmount) return { rule: 'maxAmount', bound: maximumAmount } as const
+  return undefined
+}

@@ -1,0 +1,108 @@
+import { StyleSheet } from 'react-native-unistyles'
+import { format } from '@/core/base/format'
+import { formatPercentage } from '@/core/base/number'
+import { uncapitalize } from '@/core/base/uncapitalize'
+import { useAppLanguage } from '@/core/base/useAppLanguage'
+import { getFreeSpinsDisplayType, getFreeSpinsRemainingValue } from '@/core/promotions/freeSpins'
+import { useBoostInformation } from '@/core/promotions/useBoostInformation'
+import { useMaxPayoutLabel } from '@/core/promotions/useMaxPayoutLabel'
+import { Text } from '@/design-system/atoms/Text'
+import { Typography } from '@/design-system/atoms/Typography'
+import { ListItem } from '@/design-system/components/ListItem'
+import { useTranslation } from '@/i18n/useTranslation'
+import { getTranslation } from '@/store/helpers/getTranslation'
+import type { BoostOverviewEntry } from '@/store/records/boosts'
+import type { CashbackOverviewEntry } from '@/store/records/cashbacks'
+import type { FreeSpinsAward } from '@/store/records/free-spins'
+import { FontStylesV2 } from '@/theme'
+import type { LostPromotion } from './lostPromotions'
+import { PromotionAmountListItem, PromotionListItem } from './PromotionAmountListItem'
+
+/** One promotion that a withdrawal cancels, with what it is worth. */
+export function LostPromotionListItem({ type, item }: LostPromotion) {
+  const { t } = useTranslation()
+  const { appLanguage } = useAppLanguage()
+  const toMoney = (amount: number) => format(amount, appLanguage)
+
+  switch (type) {
+    case 'sectionHeader':
+      return (
+        <Typography.Display5 role="heading" style={styles.sectionHeader}>
+          {item}
+        </Typography.Display5>
+      )
+    case 'playthroughBonus':
+      return <PromotionAmountListItem title={item.name} amount={toMoney(item.amount)} />
+    case 'sportsBonus':
+      return <PromotionAmountListItem title={item.bonusCampaign.name} amount={toMoney(item.currentBalance)} />
+    case 'depositBonus':
+      return <PromotionAmountListItem title={item.name} amount={toMoney(item.limit)} />
+    case 'freeSpin':
+      return <FreeSpinListItem freeSpin={item} />
+    case 'boost':
+      return <BoostListItem boost={item} />
+    case 'cashback':
+      return <CashbackListItem cashback={item} />
+    case 'purchaseKey':
+      return (
+        <PromotionListItem title={item.shopItemName}>
+          <Text.Body2Bold>{`${item.numberOfKeys}x`}</Text.Body2Bold>
+        </PromotionListItem>
+      )
+    case 'boosterPackMission':
+      return <PromotionListItem title={getTranslation(item.nameTranslations, appLanguage)} />
+    case 'voucher': {
+      const { amount, count } = item
+      return (
+        <PromotionListItem title={t('profile.withdraw.voucherLabel', { count, amount: toMoney(amount) })}>
+          <Text.Body2Bold>{toMoney(amount * count)}</Text.Body2Bold>
+        </PromotionListItem>
+      )
+    }
+  }
+}
+
+function BoostListItem({ boost }: { boost: BoostOverviewEntry }) {
+  const { factor, maxPayout, userMaxPayout } = useBoostInformation(boost)
+  // The player's own maximum counts before that of the boost.
+  const amount = boost.boostUserState?.userMaxPayout ? userMaxPayout : boost.maxPayout ? maxPayout : undefined
+  return <PromotionAmountListItem title={boost.name} stamp={factor} amount={amount} />
+}
+
+function CashbackListItem({ cashback }: { cashback: CashbackOverviewEntry }) {
+  const { appLanguage } = useAppLanguage()
+  const { translatableName, guaranteedRtp, cashbackPercentage } = cashback
+  return (
+    <PromotionAmountListItem
+      title={getTranslation(translatableName, appLanguage)}
+      stamp={formatPercentage((guaranteedRtp ?? cashbackPercentage) / 100, appLanguage)}
+      amount={useMaxPayoutLabel(cashback)}
+    />
+  )
+}
+
+function FreeSpinListItem({ freeSpin }: { freeSpin: FreeSpinsAward }) {
+  const { t } = useTranslation()
+  const { appLanguage } = useAppLanguage()
+  const { game, numberOfSpinsAwarded, numberOfSpinsUsed, stakePerSpin, totalValue = 0 } = freeSpin
+  const value = getFreeSpinsRemainingValue(freeSpin)
+  const caption = t(
+    `profile.promotions.freeSpins.freeSpinsType.${uncapitalize(getFreeSpinsDisplayType(freeSpin))}.caption`,
+    {
+      numberOfSpinsAwarded: numberOfSpinsAwarded - numberOfSpinsUsed,
+      stakePerSpin: format(stakePerSpin, appLanguage),
+      countdownDurationInSeconds: freeSpin.countdownDurationInSeconds ?? 0,
+      totalValue: format(totalValue, appLanguage),
+    },
+  )
+  return (
+    <ListItem disableGutters>
+      <ListItem.Content title={game.name} titleStyle={FontStylesV2.Subtitle1} caption={caption} />
+      {value !== undefined && <Text.Body2Bold>{format(value, appLanguage)}</Text.Body2Bold>}
+    </ListItem>
+  )
+}
+
+const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
+  sectionHeader: { marginTop: gridSize(2), marginBottom: gridSize(0.5), fontWeight: 'bold' },
+}))

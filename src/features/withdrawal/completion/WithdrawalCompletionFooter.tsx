@@ -1,0 +1,63 @@
+import { StyleSheet } from 'react-native-unistyles'
+import { ButtonColumn } from '@/common/ButtonColumn'
+import { usePromotionNames } from '@/core/promotions/usePromotionNames'
+import { useOwnScreen } from '@/core/screens/useOwnScreen'
+import { Button } from '@/design-system/atoms/Button'
+import { Typography } from '@/design-system/atoms/Typography'
+import { FormError } from '@/design-system/components/FormError'
+import { TaggedText } from '@/i18n/TaggedText'
+import { useTranslation } from '@/i18n/useTranslation'
+import { SafeAreaView } from '@/platform/SafeAreaView'
+
+type WithdrawalCompletionFooterProps = {
+  /** In all, where it can be counted. */
+  loss?: string
+  errorMessage?: string
+  isPending: boolean
+  onConfirm: () => void
+}
+
+/** The two ways out: keep what is listed above, or take the money. */
+export function WithdrawalCompletionFooter({
+  loss,
+  errorMessage,
+  isPending,
+  onConfirm,
+}: WithdrawalCompletionFooterProps) {
+  const { t } = useTranslation()
+  const { close } = useOwnScreen()
+  const [loyaltyProgramName = ''] = usePromotionNames(['LoyaltyProgram'])
+  return (
+    <SafeAreaView edges={['right', 'bottom', 'left']} style={styles.footer}>
+      <ButtonColumn>
+        <FormError style={styles.error}>{errorMessage}</FormError>
+        {!!loss && (
+          <Typography.Display6>
+            <TaggedText
+              textKey="profile.withdraw.totalPotentialCreditsLostLabel"
+              values={{ amount: loss }}
+              tags={{ 0: text => <Typography.Display6 style={styles.bold}>{text}</Typography.Display6> }}
+            />
+          </Typography.Display6>
+        )}
+        <Button
+          title={t('profile.withdraw.keepBenefitsButton', { loyaltyProgramName })}
+          disabled={isPending}
+          onPress={close}
+        />
+        <Button
+          type="secondary"
+          title={t('profile.withdraw.confirmWithdrawalButton')}
+          loading={isPending}
+          onPress={onConfirm}
+        />
+      </ButtonColumn>
+    </SafeAreaView>
+  )
+}
+
+const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
+  footer: { padding: gridSize(2) },
+  error: { marginBottom: 0 },
+  bold: { fontWeight: 'bold' },
+}))

@@ -1,0 +1,108 @@
+import { View } from 'react-native'
+import { StyleSheet } from 'react-native-unistyles'
+import { ContentColumn } from '@/common/ContentColumn'
+import { ErrorStateActions } from '@/common/ErrorStateActions'
+import { ScrollIndicatorView } from '@/common/ScrollIndicatorView'
+import { UserAuthenticationWrapper } from '@/common/UserAuthenticationWrapper'
+import { capitalize } from '@/core/base/capitalize'
+import { usePromotionNames } from '@/core/promotions/usePromotionNames'
+import { useParams } from '@/core/screens/useParams'
+import { useScrollGradient } from '@/core/screens/useScrollGradient'
+import { useLicence } from '@/core/settings/useLicence'
+import { SafeAreaList } from '@/design-system/atoms/SafeAreaList'
+import { useTranslation } from '@/i18n/useTranslation'
+import { useGetWithdrawalInfoV2 } from '@/store/api/withdrawals'
+import type { PromotionsCancelledOnWithdrawal } from '@/store/records/promotions'
+import { findMethod } from '../methods/findMethod'
+import { useStartWithdrawal } from '../start/useStartWithdrawal'
+import { LostPromotionListItem } from './LostPromotionListItem'
+import { listLostPromotions } from './lostPromotions'
+import { useLostPromotions } from './useLostPromotions'
+import { usePotentialLoss } from './usePotentialLoss'
+import { useWithdrawalConsent } from './useWithdrawalConsent'
+import { WithdrawalCompletionFooter } from './WithdrawalCompletionFooter'
+import { WithdrawalCompletionHeader } from './WithdrawalCompletionHeader'
+import { WithdrawalCompletionScreenContentLoader } from './WithdrawalCompletionScreenContentLoader'
+
+export const WithdrawalCompletionScreenWithAuthentication = () => (
+  <UserAuthenticationWrapper>
+    <WithdrawalCompletionScreen />
+  </UserAuthenticationWrapper>
+)
+
+/** The last step of a withdrawal that costs promotions, or may do so. */
+function WithdrawalCompletionScreen() {
+  const { t } = useTranslation()
+  const request = useParams('WithdrawalCompletion')
+  const { listsLostPromotions } = useLicence()
+  const { data: info } = useGetWithdrawalInfoV2()
+  const { startWithdrawal, isPending, errorMessage } = useStartWithdrawal(
+    info && findMethod(info, request.paymentMethodId),
+  )
+  const promotions = useLostPromotions()
+  const isAsking = useWithdrawalConsent(promotions, () => startWithdrawal(request))
+  const loss = usePotentialLoss(promotions.data)
+  const rows = useLostPromotionRows(listsLostPromotions ? promotions.data : undefined)
+  const { showGradient, handleScroll } = useScrollGradient()
+
+  if (!isAsking && !errorMessage) return <WithdrawalCompletionScreenContentLoader />
+  return (
+    <View style={styles.screen}>
+      <ScrollIndicatorView showGradient={showGradient}>
+        <SafeAreaList
+          data={rows}
+          getItemType={({ type }) => type}
+          renderItem={({ item }) => (
+            <ContentColumn>
+              <LostPromotionListItem {...item} />
+            </ContentColumn>
+          )}
+          withCardSpacing={false}
+          onScroll={handleScroll}
+          contentContainerStyle={styles.list}
+          ListHeaderComponent={
+            <ContentColumn>
+              {promotions.isError && (
+                <ErrorStateActions
+                  header={t('profile.withdraw.completeWithdrawErrorStateHeader')}
+                  informationText={t('profile.withdraw.completeWithdrawErrorStateInformationText')}
+                  reload={promotions.refetch}
+                />
+              )}
+              <WithdrawalCompletionHeader promotions={promotions.data} />
+            </ContentColumn>
+          }
+        />
+      </ScrollIndicatorView>
+      <WithdrawalCompletionFooter
+        loss={listsLostPromotions ? loss : undefined}
+        errorMessage={errorMessage}
+        isPending={isPending}
+        onConfirm={() => startWithdrawal(request)}
+      />
+    </View>
+  )
+}
+
+function useLostPromotionRows(record?: PromotionsCancelledOnWithdrawal) {
+  const { t } = useTranslation()
+  const [freeSpins = '', boosts = '', cashbacks = ''] = usePromotionNames(['FreeSpins', 'BoostsName', 'CashbacksName'])
+  if (!record) return []
+  return listLostPromotions(record, {
+    playthroughBonus: t('profile.withdraw.playthroughBonusesLabel'),
+    sportsBonus: t('profile.withdraw.sportsBonusesLabel'),
+    depositBonus: t('profile.withdraw.depositBonusesLabel'),
+    freeSpin: capitalize(freeSpins),
+    boost: capitalize(boosts),
+    cashback: capitalize(cashbacks),
+    purchaseKey: t('profile.withdraw.purchaseKeysLabel'),
+    boosterPackMission: t('profile.withdraw.missionsLabel'),
+    voucher: t('profile.withdraw.vouchersLabel'),
+  })
+}
+
+const styles = StyleSheet.create(({ color, spacing: { gridSize } }) => ({
+  screen: { flex: 1, backgroundColor: color.surface.root },
+  // The buttons keep it clear of the edge of the screen.
+  list: { paddingBottom: gridSize(2) },
+}))

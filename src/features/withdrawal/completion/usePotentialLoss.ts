@@ -1,0 +1,17 @@
+import { format } from '@/core/base/format'
+import { formatNumber } from '@/core/base/number'
+import { useAppLanguage } from '@/core/base/useAppLanguage'
+import { usePromotionNames } from '@/core/promotions/usePromotionNames'
+import type { PromotionsCancelledOnWithdrawal } from '@/store/records/promotions'
+
+/** What the player would lose, in euro and in loyalty points; nothing when neither is at stake. */
+export function usePotentialLoss(record?: PromotionsCancelledOnWithdrawal) {
+  const { appLanguage } = useAppLanguage()
+  const [pointsName] = usePromotionNames(['LoyaltySpendablePoints'])
+  const { totalPotentialLoss: money = 0, totalPotentialLoyaltySpendablePointsLoss: points = 0 } = record ?? {}
+  const parts = [
+    money > 0 && format(money, appLanguage),
+    points > 0 && `${formatNumber(points, appLanguage)} ${pointsName}`,
+  ]
+  return parts.filter(Boolean).join(' + ') || undefined
+}

@@ -1,0 +1,38 @@
+import { renderHook } from '@testing-library/react-native'
+import { useWithdrawalConsent } from './useWithdrawalConsent'
+
+type Read = Parameters<typeof useWithdrawalConsent>[0]
+const list = { items: [] }
+const toRead = (totalPotentialLoss?: number, { isError = false, isStale = false } = {}) =>
+  ({
+    data: totalPotentialLoss === undefined ? undefined : { totalPotentialLoss, boosts: list },
+    isError,
+    isStale: isStale || totalPotentialLoss === undefined,
+  }) as Read
+
+const reading = toRead()
+const free = toRead(0)
+const costly = toRead(5)
+const failed = toRead(undefined, { isError: true })
+
+test.each([
+  { title: 'nothing is lost', reads: [reading, free], isAsking: false, starts: 1 },
+  {
+    title: 'the list is read again while it starts',
+    reads: [free, toRead(0, { isStale: true }), free],
+    isAsking: false,
+    starts: 1,
+  },
+  { title: 'an old answer knew of nothing', reads: [toRead(0, { isStale: true }), costly], isAsking: true, starts: 0 },
+  { title: 'promotions are lost', reads: [reading, costly], isAsking: true, starts: 0 },
+  { title: 'they ended while the player reads the question', reads: [costly, free], isAsking: true, starts: 0 },
+  { title: 'nobody can tell', reads: [reading, failed, free], isAsking: true, starts: 0 },
+])('$title: asks $isAsking, starts by itself $starts times', ({ reads, isAsking, starts }) => {
+  const start = jest.fn()
+  const { result, rerender } = renderHook((read: Read) => useWithdrawalConsent(read, start), {
+    initialProps: reads[0]!,
+  })
+  for (const read of reads.slice(1)) rerender(read)
+  expect(result.current).toBe(isAsking)
+  expect(start).toHaveBeenCalledTimes(starts)
+})

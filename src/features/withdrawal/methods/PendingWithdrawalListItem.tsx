@@ -1,0 +1,58 @@
+import { StyleSheet } from 'react-native-unistyles'
+import { useGetPaymentMethodName } from '@/common/payments/useGetPaymentMethodName'
+import { format } from '@/core/base/format'
+import { formatDateTime } from '@/core/base/formatDateTime'
+import { useAppLanguage } from '@/core/base/useAppLanguage'
+import { useLocale } from '@/core/base/useLocale'
+import { useLicence } from '@/core/settings/useLicence'
+import { Button } from '@/design-system/atoms/Button'
+import { Typography } from '@/design-system/atoms/Typography'
+import { ListItem } from '@/design-system/components/ListItem'
+import { TaggedText } from '@/i18n/TaggedText'
+import { useTranslation } from '@/i18n/useTranslation'
+import type { PendingWithdrawal } from '@/store/records/withdrawals'
+import { useCancelWithdrawal } from './useCancelWithdrawal'
+
+/** A withdrawal on its way, with what the player needs to collect it and, where the licence allows, the way back. */
+export function PendingWithdrawalListItem({ pendingWithdrawal }: { pendingWithdrawal: PendingWithdrawal }) {
+  const { t } = useTranslation()
+  const { appLanguage } = useAppLanguage()
+  const { code } = useLocale()
+  const { canCancelWithdrawals } = useLicence()
+  const getName = useGetPaymentMethodName()
+  const { run, isRunning } = useCancelWithdrawal(pendingWithdrawal)
+  const { amount, timestamp, destination, pinCode } = pendingWithdrawal
+
+  return (
+    <ListItem disableGutters>
+      <ListItem.Content title={format(amount, appLanguage)} caption={formatDateTime(timestamp * 1000, code)}>
+        {!!destination && (
+          <Typography.Subtitle1>
+            <TaggedText
+              textKey="profile.withdraw.pendingWithdrawalDestinationTitle"
+              values={{ destination: getName(destination) }}
+              tags={bold}
+            />
+          </Typography.Subtitle1>
+        )}
+        {!!pinCode && (
+          <Typography.Subtitle1>
+            <TaggedText textKey="profile.withdraw.pendingWithdrawalPinCodeTitle" values={{ pinCode }} tags={bold} />
+          </Typography.Subtitle1>
+        )}
+      </ListItem.Content>
+      {canCancelWithdrawals && (
+        <Button
+          type="secondary"
+          title={t('profile.withdraw.pendingWithdrawalCancelButton')}
+          loading={isRunning}
+          onPress={() => run()}
+        />
+      )}
+    </ListItem>
+  )
+}
+
+const bold = { 0: (text: string) => <Typography.Subtitle1 style={styles.bold}>{text}</Typography.Subtitle1> }
+
+const styles = StyleSheet.create({ bold: { fontWeight: 'bold' } })

@@ -1,0 +1,108 @@
+import { useQueryClient } from '@tanstack/react-query'
+import { Fragment, type ReactNode } from 'react'
+import { StyleSheet } from 'react-native-unistyles'
+import { ContentColumn } from '@/common/ContentColumn'
+import { PaymentMethodListItemContentLoader } from '@/common/payments/PaymentMethodListItemContentLoader'
+import { ReadContent } from '@/common/ReadContent'
+import { UserAuthenticationWrapper } from '@/common/UserAuthenticationWrapper'
+import { refreshMoney } from '@/core/reading/refreshes'
+import { useRefreshByUser } from '@/core/reading/useRefreshByUser'
+import { Divider } from '@/design-system/atoms/Divider'
+import { RefreshControl } from '@/design-system/atoms/RefreshControl'
+import { Card } from '@/design-system/components/Card'
+import { Note } from '@/design-system/components/Note'
+import { SafeAreaScrollView } from '@/design-system/components/SafeAreaScrollView'
+import { useTranslation } from '@/i18n/useTranslation'
+import { useGetWithdrawalInfoV2 } from '@/store/api/withdrawals'
+import type { WithdrawalInfoV2 } from '@/store/records/withdrawals'
+import { PendingWithdrawals } from './PendingWithdrawals'
+import { WithdrawableBalance } from './WithdrawableBalance'
+import { WithdrawalMethodListItem } from './WithdrawalMethodListItem'
+
+export const WithdrawalMethodSelectionScreenWithAuthentication = () => (
+  <UserAuthenticationWrapper>
+    <WithdrawalMethodSelectionScreen />
+  </UserAuthenticationWrapper>
+)
+
+/** The first step of a withdrawal, and the state of those under way. */
+function WithdrawalMethodSelectionScreen() {
+  const { t } = useTranslation()
+  const client = useQueryClient()
+  const info = useGetWithdrawalInfoV2()
+  const { isRefetchingByUser, refetchByUser } = useRefreshByUser(() => refreshMoney(client))
+  return (
+    <SafeAreaScrollView
+      edges={['right', 'bottom', 'left']}
+      refreshControl={<RefreshControl refreshing={isRefetchingByUser} onRefresh={refetchByUser} />}
+    >
+      <ContentColumn>
+        <WithdrawableBalance />
+        <ReadContent
+          read={info}
+          loader={<MethodsCard>{placeholders}</MethodsCard>}
+          failure={{
+            header: t('profile.withdraw.withdrawalMethodsTitle'),
+            informationText: t('common.somethingWentWrongErrorMessage'),
+          }}
+        >
+          {answer => <WithdrawalMethods {...answer} />}
+        </ReadContent>
+        <PendingWithdrawals />
+      </ContentColumn>
+    </SafeAreaScrollView>
+  )
+}
+
+function WithdrawalMethods({
+  withdrawalMethods,
+  emailNeedsVerification,
+  maxPendingWithdrawalsReached,
+}: WithdrawalInfoV2) {
+  const { t } = useTranslation()
+  return (
+    <>
+      {emailNeedsVerification && (
+        <Note
+          variant="error"
+          title={t('profile.withdraw.emailNeedsVerificationNoteTitle')}
+          description={t('profile.withdraw.emailNeedsVerificationNoteBody')}
+        />
+      )}
+      {maxPendingWithdrawalsReached && (
+        <Note
+          variant="error"
+          title={t('profile.withdraw.maxPendingWithdrawalsReachedNoteTitle')}
+          description={t('profile.withdraw.maxPendingWithdrawalsReachedNoteBody')}
+        />
+      )}
+      {withdrawalMethods.length > 0 && (
+        <MethodsCard>
+          {withdrawalMethods.map((method, index) => (
+            <Fragment key={method.paymentMethodId ?? index}>
+              {index > 0 && <Divider />}
+              <WithdrawalMethodListItem withdrawalMethod={method} />
+            </Fragment>
+          ))}
+        </MethodsCard>
+      )}
+    </>
+  )
+}
+
+function MethodsCard({ children }: { children: ReactNode }) {
+  const { t } = useTranslation()
+  return (
+    <Card enableGutters contentContainerStyle={styles.card}>
+      <Card.Title>{t('profile.withdraw.withdrawalMethodsTitle')}</Card.Title>
+      {children}
+    </Card>
+  )
+}
+
+const placeholders = Array.from({ length: 5 }, (_, index) => <PaymentMethodListItemContentLoader key={index} />)
+
+const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
+  // The last row brings room of its own.
+  card: { paddingBottom: gridSize(0.5) },
+}))

@@ -1,0 +1,42 @@
+import { type InfiniteData, useQueryClient } from '@tanstack/react-query'
+import { format } from '@/core/base/format'
+import { useAppLanguage } from '@/core/base/useAppLanguage'
+import { refreshMoney } from '@/core/reading/refreshes'
+import { useWrite } from '@/core/writing/useWrite'
+import { useTranslation } from '@/i18n/useTranslation'
+import { getGetAuthenticatedStartupQueryKey } from '@/store/api/authentication'
+import { useCancelWithdrawal as useCancelWithdrawalRequest } from '@/store/api/transactions'
+import { getGetPendingWithdrawalsInfiniteQueryKey } from '@/store/api/withdrawals'
+import type { PendingWithdrawal, PendingWithdrawalsPage } from '@/store/records/withdrawals'
+import { getWithdrawalKey } from './useGetPendingWithdrawals'
+
+/** Takes a withdrawal back while it is still pending. */
+export function useCancelWithdrawal(withdrawal: PendingWithdrawal) {
+  const { t } = useTranslation()
+  const { appLanguage } = useAppLanguage()
+  const client = useQueryClient()
+  const { mutateAsync } = useCancelWithdrawalRequest()
+  const { source, withdrawalId, amount } = withdrawal
+
+  return useWrite({
+    run: () => mutateAsync({ source, withdrawalId }),
+    toastId: 'CancelWithdrawalToast',
+    success: t('profile.withdraw.cancelPendingWithdrawalSuccessMessage', { amount: format(amount, appLanguage) }),
+    refusal: { general: 'profile.withdraw.cancelPendingWithdrawalErrorMessage' },
+    refresh: client =>
+      Promise.all([refreshMoney(client), client.invalidateQueries({ queryKey: getGetAuthenticatedStartupQueryKey() })]),
+    // It goes at once, before the list has been read anew.
+    onSuccess: () =>
+      client.setQueriesData<InfiniteData<PendingWithdrawalsPage>>(
+        { queryKey: getGetPendingWithdrawalsInfiniteQueryKey() },
+        list =>
+          list && {
+            ...list,
+            pages: list.pages.map(page => ({
+              ...page,
+              data: page.data?.filter(other => getWithdrawalKey(other) !== getWithdrawalKey(withdrawal)),
+            })),
+          },
+      ),
+  })
+}

@@ -1,0 +1,36 @@
+import { getRefusalName } from '@/common/payments/getRefusalName'
+import { useGetPaymentMethodName } from '@/common/payments/useGetPaymentMethodName'
+import { getRefusalText } from '@/i18n/getRefusalText'
+import { useTranslation } from '@/i18n/useTranslation'
+import type { ApiError } from '@/store/records/common'
+import type { WithdrawalMethod } from './findMethod'
+import { useWithdrawalMethodTexts } from './useWithdrawalMethodTexts'
+
+/** What the texts about refused withdrawals mention. */
+function useRefusalValues(method?: WithdrawalMethod) {
+  const { t } = useTranslation()
+  const getName = useGetPaymentMethodName()
+  const { title } = useWithdrawalMethodTexts(method)
+  const source = method?.lastPaymentMethod
+  return { method: title, lastPaymentMethod: source ? getName(source) : t('profile.withdraw.unknownLastPaymentMethod') }
+}
+
+/** Why the player may not use a method now; empty for one that is allowed. */
+export function useWithdrawalMethodNotAllowedErrorMessage(method: WithdrawalMethod) {
+  const values = useRefusalValues(method)
+  if (method.allowed) return ''
+  const reason = getRefusalName(method.notAllowedReasons?.[0], method)
+  return getRefusalText(reason, { group: 'profile.withdraw.withdrawalNotAllowedReason', values })
+}
+
+/** Only a refusal has a reason; what failed without one may have gone through all the same. */
+export const getErrorReason = (error: unknown) => (Object(error) as Partial<ApiError>).errorReason
+
+/** How a start that was refused is put into words. */
+export function useStartRefusal(method?: WithdrawalMethod) {
+  const values = useRefusalValues(method)
+  return {
+    getReason: (error: unknown) => getRefusalName(getErrorReason(error), method),
+    refusal: { group: 'profile.withdraw.withdrawalStartedErrorReason', values } as const,
+  }
+}
