@@ -11,6 +11,16 @@ jest.mock('expo-video', () => ({
   VideoView: require('react-native').View,
   useVideoPlayer: () => ({ play() {}, pause() {} }),
 }))
+// Rows are drawn only where there is room for them.
+jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
+  const getSize = height => () => ({ x: 0, y: 0, width: 390, height })
+  return {
+    ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
+    measureParentSize: getSize(844),
+    measureFirstChildLayout: getSize(844),
+    measureItemLayout: getSize(200),
+  }
+})
 // Reanimated searches every plain object that an animated style mentions; in react-native it would load modules that tests lack.
 Object.setPrototypeOf(require('react-native'), Object.create(Object.prototype))
 // Each device facility that has a stand-in uses it.

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { Refusal } from '../standin/rest/call'
+import { Refusal, refuse } from '../standin/rest/call'
 import { expect, test } from './test'
 
 /** What tells a screen. */
@@ -39,6 +39,17 @@ test.describe('a player who may not play', () => {
     await page.getByRole('link', { name: 'Verify your e-mail address' }).click()
     await expect(heading(page, /^personal info/i)).toBeVisible()
   })
+})
+
+test('a balance that could not be read is read again by a press', async ({ page, world }) => {
+  const answer = world.rest.GetUserBalance
+  world.rest.GetUserBalance = refuse(400)
+  await page.goto('/')
+  const pill = page.getByRole('button', { name: 'Total balance: Reload' })
+  await expect(pill).toBeVisible()
+  world.rest.GetUserBalance = answer
+  await pill.click()
+  await expect(page.getByRole('button', { name: '€80.00 Deposit' })).toBeVisible()
 })
 
 test('the footer is as high as its page, and its links open screens of the app', async ({ page }) => {

@@ -8,17 +8,6 @@ import { paged } from '@/store/operation'
 import type { PagingDetails } from '@/store/records/common'
 import { PagedList } from './PagedList'
 
-// Rows are drawn only where there is room for them.
-jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
-  const getSize = (height: number) => () => ({ x: 0, y: 0, width: 390, height })
-  return {
-    ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
-    measureParentSize: getSize(844),
-    measureFirstChildLayout: getSize(844),
-    measureItemLayout: getSize(200),
-  }
-})
-
 const request = jest.fn()
 const { useGetFruitsInfinite } = createFamily(
   { GetFruits: paged('/fruits', 'page').answer<{ fruits?: string[]; paging?: PagingDetails }>() },

@@ -1,5 +1,7 @@
+import { useQueryClient } from '@tanstack/react-query'
 import { uncapitalize } from '@/core/base/uncapitalize'
 import { useAction } from '@/core/base/useAction'
+import { refreshVerifications } from '@/core/reading/refreshes'
 import { Auth0ScreenHint } from '@/core/session/Auth0ScreenHint'
 import { toIdentityProviderType } from '@/core/session/connections'
 import { useIdentityStore } from '@/core/session/identity'
@@ -20,6 +22,7 @@ function getScreenHint(connectionName: string) {
 
 /** Links another login, such as a social account, to the one that the player uses now. */
 export function useAuth0LinkSocialAccount() {
+  const client = useQueryClient()
   const { authorize, authorizing } = useAuth0Authorize()
 
   const { run: linkSocialAccount, isRunning } = useAction({
@@ -30,11 +33,14 @@ export function useAuth0LinkSocialAccount() {
       await authorize(
         { screenHint: getScreenHint(connectionName), connectionName, primaryAccessToken: credentials.accessToken },
         {
-          onSuccess: () =>
+          onSuccess() {
+            // An itsme account may bring a verified name and another address.
+            void refreshVerifications(client)
             showToast(
               translate('profile.settings.socialAccounts.linkSocialAccountSuccessMessage', { provider }),
               'success',
-            ),
+            )
+          },
         },
       )
     },

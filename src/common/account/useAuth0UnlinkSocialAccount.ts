@@ -36,6 +36,7 @@ export function useAuth0UnlinkSocialAccount() {
 
   async function unlinkSocialConnection(identityProvider?: EIdentityProviderType, identityUserId?: string) {
     if (identityProvider && identityUserId) await mutateAsync({ data: { identityProvider, identityUserId } })
+    else await report(translate('profile.settings.socialAccounts.disconnectErrorMessage'), 'error')
   }
   return { ...state, unlinkSocialConnection }
 }

@@ -32,6 +32,18 @@ test('a prefetched page is there at once', async () => {
   expect(send).toHaveBeenCalledTimes(1)
 })
 
+test('a page whose type had to be found out first is not read again by its screen', async () => {
+  answerPage('tabs')
+  const { result } = renderHook(() => usePage({ urlIdentifier: 'casino' }), { wrapper })
+  await waitFor(() => expect(result.current.data).toEqual({ pageType: 'tabs' }))
+
+  const typed = renderHook(() => usePage({ urlIdentifier: 'casino', pageType: 'tabs' }), { wrapper })
+  expect(typed.result.current.data).toEqual({ pageType: 'tabs' })
+  expect(send).toHaveBeenCalledTimes(1)
+  renderHook(() => usePage({ urlIdentifier: 'casino', pageType: 'rich-text' }), { wrapper })
+  expect(send).toHaveBeenCalledTimes(2)
+})
+
 test('a page of another kind is no page of promotions', async () => {
   answerPage('tabs')
   const { result } = renderHook(() => usePromoPage({ urlIdentifier: 'casino' }), { wrapper })

@@ -11,7 +11,8 @@ const toBanners = (result: ResultOf<typeof BannerProfilesDocument> | undefined) 
   (result?.bannerProfileCollection?.items[0]?.bannersCollection?.items ?? [])
     .filter(isBanner)
     .filter(({ platform }) => isForPlatform(platform))
-    .map(({ link, videoV2, image, mobileImage, rive }) => ({
+    .map(({ label, link, videoV2, image, mobileImage, rive }) => ({
+      label,
       link,
       video: videoV2,
       image: image.url,

@@ -1,4 +1,5 @@
 import type { ResultOf } from 'gql.tada'
+import { mapRead } from '@/core/reading/mapRead'
 import type { ReadOptions } from './client/createRead'
 import { useTabByPageQuery } from './client/reads'
 import { PageType } from './contentKinds'
@@ -11,9 +12,9 @@ export function useTabByPage(
   options?: ReadOptions<ResultOf<typeof TabByPageDocument>>,
 ) {
   const locale = useContentfulLocale()
-  const { data, isLoading } = useTabByPageQuery(
+  const read = useTabByPageQuery(
     { locale, pageType: PageType.Tabs, ...variables },
     { staleTime: 100_000, gcTime: 10_000_000, ...options },
   )
-  return { data: data?.tabCollection?.items[0], isLoading }
+  return mapRead(read, ({ tabCollection }) => tabCollection?.items[0] ?? null)
 }

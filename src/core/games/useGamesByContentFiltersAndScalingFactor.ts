@@ -26,11 +26,10 @@ export function useGamesByContentFiltersAndScalingFactor(
   const list = usePagedList(read, { getItems, getPaging, getId, pageSize: resultsPerPage, isDeferred })
 
   return {
+    ...list,
     games: list.items,
     totalGames: list.totalItems,
     description: list.lastPage?.description,
     scalingFactor: list.lastPage?.scalingFactor,
-    fetchMore: list.fetchMore,
-    refetch: read.refetch,
   }
 }

@@ -21,15 +21,12 @@ export function useSportEventsByContentFilter(
     },
   )
   const list = usePagedList(read, { getItems, getPaging, getId, pageSize: resultsPerPage, isDeferred })
-  const { refetch, isLoading, isFetching } = read
-
   return {
+    ...list,
     events: list.items,
     totalEvents: list.totalItems,
     description: list.lastPage?.description,
-    fetchMore: list.fetchMore,
-    refetch,
-    isLoading,
-    isFetching,
+    isLoading: read.isLoading,
+    isFetching: read.isFetching,
   }
 }

@@ -1,16 +1,17 @@
-import type { Read } from './Read'
+import type { AnswerOf, Read } from './Read'
 
-type Answers<Reads extends Record<string, Read<unknown>>> = {
-  [Name in keyof Reads]: Exclude<Reads[Name]['data'], undefined>
-}
+/** Without the answer, whose type belongs to the read alone. */
+type AnyRead = Omit<Read<unknown>, 'data'>
 
 /** Several reads that a screen can only show together. */
-export function joinReads<Reads extends Record<string, Read<unknown>>>(reads: Reads): Read<Answers<Reads>> {
-  const all = Object.values(reads)
-  const answers = Object.entries(reads).map(([name, { data }]) => [name, data] as const)
-  return {
-    data: answers.every(([, data]) => data !== undefined) ? (Object.fromEntries(answers) as Answers<Reads>) : undefined,
-    isError: all.some(({ data, isError }) => isError && data === undefined),
-    refetch: () => Promise.all(all.map(({ refetch }) => refetch())),
+export function joinReads<Reads extends Record<string, AnyRead>>(reads: Reads) {
+  type Answers = { [Name in keyof Reads]: AnswerOf<Reads[Name]> }
+  const all = Object.entries(reads as Record<string, AnyRead & { data?: unknown }>)
+  const isComplete = all.every(([, { data }]) => data !== undefined)
+  const read: Read<Answers> = {
+    data: isComplete ? (Object.fromEntries(all.map(([name, { data }]) => [name, data])) as Answers) : undefined,
+    isError: all.some(([, { data, isError }]) => isError && data === undefined),
+    refetch: () => Promise.all(all.map(([, { refetch }]) => refetch())),
   }
+  return read
 }

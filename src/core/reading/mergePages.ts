@@ -5,7 +5,7 @@ export function mergePages<Item>(
 ) {
   const items = new Map<unknown, Item>()
   for (const item of pages.flatMap(page => page ?? [])) {
-    const id = getId(item)
+    const id = getId(item) ?? item
     if (!items.has(id)) items.set(id, item)
   }
   return [...items.values()]

@@ -2,11 +2,12 @@ import { useNavigation } from '@react-navigation/native'
 import type { ReactNode } from 'react'
 import { useWindowDimensions, View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
-import { ErrorStateActions } from '@/common/ErrorStateActions'
+import { ReadContent } from '@/common/ReadContent'
 import { RichText } from '@/common/rich-text/RichText'
 import { useNewsContentQuery } from '@/core/contentful/client/reads'
 import type { NewsContentFragment } from '@/core/contentful/documents/news'
 import { useContentfulLocale } from '@/core/contentful/useContentfulLocale'
+import { mapRead } from '@/core/reading/mapRead'
 import { goBackOrHome } from '@/core/screens/goBackOrHome'
 import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
 import { Image } from '@/design-system/atoms/Image'
@@ -23,15 +24,19 @@ const PICTURE_RATIO = 1111 / 450
 export function BlogDetails({ id, children }: { id: string; children?: ReactNode }) {
   const navigation = useNavigation()
   const locale = useContentfulLocale()
-  const { data, isLoading, refetch } = useNewsContentQuery({ id, locale })
-  const post = data?.newsContentType
-  const isOurs = post?.contentfulMetadata?.tags.some(tag => tag?.id === config.CONTENTFUL_TAG)
+  const read = mapRead(useNewsContentQuery({ id, locale }), ({ newsContentType: post }) =>
+    post?.contentfulMetadata?.tags.some(tag => tag?.id === config.CONTENTFUL_TAG) ? post : null,
+  )
 
   return (
     <SafeAreaScrollView disableGutters>
-      {isLoading && <ActivityIndicator style={styles.loading} />}
-      {!isLoading && !isOurs && <ErrorStateActions reload={refetch} goBack={() => goBackOrHome(navigation)} />}
-      {post && isOurs && <Post post={post} />}
+      <ReadContent
+        read={read}
+        loader={<ActivityIndicator style={styles.loading} />}
+        failure={{ goBack: () => goBackOrHome(navigation) }}
+      >
+        {post => <Post post={post} />}
+      </ReadContent>
       {children}
     </SafeAreaScrollView>
   )

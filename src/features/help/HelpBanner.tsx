@@ -23,7 +23,12 @@ export function HelpBanner({ page, searchTerm, onChangeSearchTerm }: HelpBannerP
     <View style={styles.banner}>
       {picture && (
         <>
-          <Image source={{ uri: viaOrigin(picture) }} contentFit="cover" style={StyleSheet.absoluteFillObject} />
+          <Image
+            source={{ uri: viaOrigin(picture) }}
+            accessibilityLabel=""
+            contentFit="cover"
+            style={StyleSheet.absoluteFillObject}
+          />
           <View style={styles.shade} />
         </>
       )}

@@ -46,11 +46,16 @@ export function HubNavigationCard({ type, navigationCards, heroSection }: HubNav
 
   return (
     <View style={styles.card}>
-      <Image source={picture} contentFit="cover" style={StyleSheet.absoluteFillObject} />
+      <Image source={picture} accessibilityLabel="" contentFit="cover" style={StyleSheet.absoluteFillObject} />
       <View style={styles.panel}>
-        <Image source={picture} contentFit="cover" blurRadius={35} style={beyondEdges} />
+        <Image source={picture} accessibilityLabel="" contentFit="cover" blurRadius={35} style={beyondEdges} />
         <View style={styles.logo}>
-          <Image source={toSource(navigationCards[logo]?.asset)} contentFit="contain" style={fill} />
+          <Image
+            source={toSource(navigationCards[logo]?.asset)}
+            accessibilityLabel=""
+            contentFit="contain"
+            style={fill}
+          />
         </View>
         {link && <Button mini title={navigationCards[buttonText]?.value ?? ''} onPress={() => openLink(link)} />}
       </View>

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
+import { ReadContent } from '@/common/ReadContent'
 import { useAppLanguage } from '@/core/base/useAppLanguage'
 import { usePromotionNames } from '@/core/promotions/usePromotionNames'
 import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
@@ -20,10 +21,7 @@ export function NeedsConsentModalContentV2({ onDismiss }: { onDismiss: () => voi
   const navigation = useNavigation()
   const { appLanguage } = useAppLanguage()
   const [loyaltyProgram, splashQuizName] = usePromotionNames(['LoyaltyProgram', 'SplashQuizName'])
-  const { serviceContracts, preferences, formState, isLoadingConsents, isPendingSigningConsents, errorMessage } =
-    useNeedsConsentFormV2()
-
-  if (isLoadingConsents) return <ActivityIndicator />
+  const { read, formState, isPendingSigningConsents, errorMessage } = useNeedsConsentFormV2()
 
   const bind = (field: ConsentField) => ({
     value: formState.values[field],
@@ -31,66 +29,72 @@ export function NeedsConsentModalContentV2({ onDismiss }: { onDismiss: () => voi
     onValueChange: (isChecked: boolean) => formState.setFieldValue(field, isChecked),
   })
   return (
-    <>
-      {!!serviceContracts.length && (
-        <View>
-          <Text.Subtitle1 role="heading" style={styles.heading}>
-            {t('modals.needsConsent.serviceContractsTitle')}
-          </Text.Subtitle1>
-          <Text.Body2 style={styles.description}>{t('modals.needsConsent.serviceContractsDescription')}</Text.Body2>
-          {serviceContracts.map(({ id, name, contractType, required }) => {
-            const contractName = getTranslation(name, appLanguage)
-            return (
-              <CheckboxInput
-                key={id}
-                {...bind(`serviceContracts.${id}`)}
-                required={required}
-                accessibilityLabel={contractName}
-              >
-                <TaggedText
-                  textKey="modals.needsConsent.acceptText"
-                  values={{ contractName }}
-                  tags={{
-                    a: text => (
-                      <Link
-                        typeStyle="display6"
-                        onPress={() => navigation.navigate('ServiceContract', { serviceContractType: contractType })}
-                      >
-                        {text}
-                      </Link>
-                    ),
-                  }}
-                />
-              </CheckboxInput>
-            )
-          })}
-        </View>
+    <ReadContent read={read} loader={<ActivityIndicator />}>
+      {({ serviceContracts, preferences }) => (
+        <>
+          {!!serviceContracts.length && (
+            <View>
+              <Text.Subtitle1 role="heading" style={styles.heading}>
+                {t('modals.needsConsent.serviceContractsTitle')}
+              </Text.Subtitle1>
+              <Text.Body2 style={styles.description}>{t('modals.needsConsent.serviceContractsDescription')}</Text.Body2>
+              {serviceContracts.map(({ id, name, contractType, required }) => {
+                const contractName = getTranslation(name, appLanguage)
+                return (
+                  <CheckboxInput
+                    key={id}
+                    {...bind(`serviceContracts.${id}`)}
+                    required={required}
+                    accessibilityLabel={contractName}
+                  >
+                    <TaggedText
+                      textKey="modals.needsConsent.acceptText"
+                      values={{ contractName }}
+                      tags={{
+                        a: text => (
+                          <Link
+                            typeStyle="display6"
+                            onPress={() =>
+                              navigation.navigate('ServiceContract', { serviceContractType: contractType })
+                            }
+                          >
+                            {text}
+                          </Link>
+                        ),
+                      }}
+                    />
+                  </CheckboxInput>
+                )
+              })}
+            </View>
+          )}
+          {!!preferences.length && (
+            <View>
+              <Text.Subtitle1 role="heading" style={styles.heading}>
+                {t('modals.needsConsent.preferencesTitle')}
+              </Text.Subtitle1>
+              <Text.Body2 style={styles.description}>{t('modals.needsConsent.preferencesDescription')}</Text.Body2>
+              {preferences.map(({ preferenceId, preferenceName, needsApproval }) => (
+                <CheckboxInput key={preferenceId} {...bind(`preferences.${preferenceId}`)} required={needsApproval}>
+                  {t(
+                    findTextKey('modals.needsConsent.preferenceName', preferenceName) ??
+                      'modals.needsConsent.preferenceName.unknown',
+                    { loyaltyProgram, splashQuizName },
+                  )}
+                </CheckboxInput>
+              ))}
+            </View>
+          )}
+          <FormError>{errorMessage}</FormError>
+          <Button
+            title={t('modals.needsConsent.submitButton')}
+            loading={isPendingSigningConsents}
+            onPress={formState.submitForm}
+          />
+          <Button type="secondary" title={t('modals.needsConsent.cancelButton')} onPress={onDismiss} />
+        </>
       )}
-      {!!preferences.length && (
-        <View>
-          <Text.Subtitle1 role="heading" style={styles.heading}>
-            {t('modals.needsConsent.preferencesTitle')}
-          </Text.Subtitle1>
-          <Text.Body2 style={styles.description}>{t('modals.needsConsent.preferencesDescription')}</Text.Body2>
-          {preferences.map(({ preferenceId, preferenceName, needsApproval }) => (
-            <CheckboxInput key={preferenceId} {...bind(`preferences.${preferenceId}`)} required={needsApproval}>
-              {t(
-                findTextKey('modals.needsConsent.preferenceName', preferenceName) ??
-                  'modals.needsConsent.preferenceName.unknown',
-                { loyaltyProgram, splashQuizName },
-              )}
-            </CheckboxInput>
-          ))}
-        </View>
-      )}
-      <FormError>{errorMessage}</FormError>
-      <Button
-        title={t('modals.needsConsent.submitButton')}
-        loading={isPendingSigningConsents}
-        onPress={formState.submitForm}
-      />
-      <Button type="secondary" title={t('modals.needsConsent.cancelButton')} onPress={onDismiss} />
-    </>
+    </ReadContent>
   )
 }
 

@@ -3,7 +3,7 @@ import { useIsFocused } from '@react-navigation/native'
 import { onlineManager } from '@tanstack/react-query'
 import { useEffect, useEffectEvent } from 'react'
 
-/** Lets the query cache's reads and writes wait while the screen is in front. */
+/** Lets the query cache's reads wait while the screen is in front. */
 export function useHoldRequests() {
   const isFocused = useIsFocused()
   const { isConnected } = useNetInfo()

@@ -77,7 +77,7 @@ export const NotificationListItem = memo(function NotificationListItem({
             {picture && <Image source={picture} width={40} height={40} style={isRead && styles.readPicture} />}
             <View style={styles.texts}>
               <View style={styles.title}>
-                <Typography.Display6 numberOfLines={1} style={[styles.titleText, !isRead && styles.bold]}>
+                <Typography.Display6 numberOfLines={2} style={[styles.titleText, !isRead && styles.bold]}>
                   {texts?.title}
                 </Typography.Display6>
                 {!isRead && (

@@ -1,8 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
-import { useCallback, useState } from 'react'
+import { useCallback, useEffectEvent, useLayoutEffect, useState } from 'react'
 import { DEFAULT_NAVIGATION_CONTEXT } from '@/core/base/constants'
 import { useConfiguration, useNavigations } from '@/core/contentful'
+import { resetTo } from '@/core/links/navigationRef'
 import { useNavigationContextStore } from '@/core/preferences/useNavigationContextStore'
 import { useShowLimitOverview } from '@/core/prompts/useShowLimitOverview'
 import type { AppParamList } from '@/core/screens/AppStack'
@@ -11,15 +12,30 @@ import { RootFallback } from './RootFallback'
 import { RootPageScreen } from './RootPageScreen'
 import { TabsNavigator } from './TabsNavigator'
 
+type Props = NativeStackScreenProps<AppParamList, 'Root'>
+
 /** The foot of the app: the tabs, or a page that is none of them. */
-export function RootScreen({ route }: NativeStackScreenProps<AppParamList, 'Root'>) {
+export function RootScreen({ navigation, route }: Props) {
+  const [params] = useState(route.params)
   const [lastContext] = useState(() => useNavigationContextStore.getState().lastContext)
   const setLastContext = useNavigationContextStore(state => state.setLastContext)
-  const { urlIdentifier } = route.params ?? {}
-  const wantedContext = toContext(route.params?.context)
-  const context = getContext(wantedContext, lastContext, DEFAULT_NAVIGATION_CONTEXT)
   const { data: menus, isFetched: areMenusFetched } = useNavigations()
   const { data: configuration, isFetched: isConfigurationFetched } = useConfiguration()
+
+  const wantedContext = toContext(params?.context)
+  const context = getContext(wantedContext, lastContext, DEFAULT_NAVIGATION_CONTEXT)
+
+  // Tabs and pages read once what they are to show. So other parameters, as a link brings them, get a screen of their
+  // own: a page above this one, a tab in place of all that is open.
+  const follow = useEffectEvent((next: Props['route']['params']) => {
+    const nextContext = getContext(next?.context, context, DEFAULT_NAVIGATION_CONTEXT)
+    if (!menus || isInTabs(menus, nextContext, next?.urlIdentifier)) return resetTo({ name: 'Root', params: next })
+    navigation.replaceParams(params)
+    navigation.push('Root', next)
+  })
+  useLayoutEffect(() => {
+    if (route.params !== params) follow(route.params)
+  }, [route.params, params])
 
   useFocusEffect(
     useCallback(() => {
@@ -29,6 +45,7 @@ export function RootScreen({ route }: NativeStackScreenProps<AppParamList, 'Root
   useShowLimitOverview(context)
 
   if (!(menus || areMenusFetched) || !(configuration || isConfigurationFetched)) return <RootFallback isLoading />
+  const urlIdentifier = params?.urlIdentifier
   if (!isInTabs(menus ?? [], context, urlIdentifier))
     return <RootPageScreen urlIdentifier={urlIdentifier!} context={context} />
   return <TabsNavigator urlIdentifier={urlIdentifier} context={context} />

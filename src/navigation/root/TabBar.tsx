@@ -46,7 +46,7 @@ function TabButtons({ tabs, focusedName, navigation }: TabButtonsProps) {
             key={key}
             role="tab"
             aria-selected={focused}
-            aria-label={item ? undefined : t('profile.userMenuButton')}
+            aria-label={item ? undefined : t('common.controls.siteMenu')}
             style={styles.tab}
             onPress={() => press(name)}
           >

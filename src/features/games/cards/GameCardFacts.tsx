@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
-import { StyleSheet, useUnistyles } from 'react-native-unistyles'
+import { StyleSheet } from 'react-native-unistyles'
 import { format } from '@/core/base/format'
 import { clamp } from '@/core/base/number'
 import { useAppLanguage } from '@/core/base/useAppLanguage'
@@ -15,13 +15,12 @@ type GameCardFactsProps = { facts?: GameActiveConfiguration; mini: boolean }
 export function GameCardFacts({ facts: { volatility, minBet, maxMultiplier } = {}, mini }: GameCardFactsProps) {
   const { t } = useTranslation()
   const { appLanguage } = useAppLanguage()
-  const { surface } = useUnistyles().theme.color
 
   return (
     <View style={styles.facts}>
       {!mini && typeof volatility === 'number' && (
         <Fact label={t('games.volatilityLabel')}>
-          <Stars level={clamp(Math.round(volatility), 1, MAX_LEVEL)} color={surface['brand-primary']} />
+          <Stars level={clamp(Math.round(volatility), 1, MAX_LEVEL)} />
         </Fact>
       )}
       {typeof minBet === 'number' && (

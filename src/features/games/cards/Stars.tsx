@@ -12,8 +12,8 @@ const SIDE = 256
 const star = readDrawing(IconSource.StarFilled).shapes[0]?.path
 
 /** Five stars, the first ones lit. They are one drawing, as long lists are full of them. */
-export function Stars({ level, color }: { level: number; color: string }) {
-  const { surface } = useUnistyles().theme.color
+export function Stars({ level }: { level: number }) {
+  const { surface, text } = useUnistyles().theme.color
   return (
     <Svg width={SIZE * MAX_LEVEL} height={SIZE} viewBox={`0 0 ${SIDE * MAX_LEVEL} ${SIDE}`}>
       {LEVELS.map((each, index) => (
@@ -21,7 +21,7 @@ export function Stars({ level, color }: { level: number; color: string }) {
           key={each}
           d={star}
           transform={`translate(${SIDE * index} 0)`}
-          fill={each <= level ? color : surface.action.disabled}
+          fill={each <= level ? text.action['active-default'] : surface.action.disabled}
         />
       ))}
     </Svg>

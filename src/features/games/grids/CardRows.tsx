@@ -1,22 +1,31 @@
-import type { ReactElement, ReactNode } from 'react'
+import type { ReactNode } from 'react'
 import { View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { StyleSheet } from 'react-native-unistyles'
+import { type ListRows, useListRows } from '@/common/useListRows'
 import { useGradualCount } from './useGradualCount'
 
 /** Fills the window of a phone and most of a tablet's. */
 const FIRST = 12
 
-type CardRowsProps = { header?: ReactNode; emptyState?: ReactNode; children: ReactElement[] }
+type CardRowsProps<Item> = ListRows<Item> & { header?: ReactNode; numColumns?: number }
 
-/** A grid of cards, each with a margin of its own, in a page that scrolls by itself. */
-export function CardRows({ header, emptyState, children }: CardRowsProps) {
+/** A list of cards, each with a margin of its own, in a page that scrolls by itself. */
+export function CardRows<Item>({ header, numColumns, ...rows }: CardRowsProps<Item>) {
   const { left, right } = useSafeAreaInsets()
-  const count = useGradualCount(children.length, { first: FIRST, step: FIRST })
+  const { data, keyExtractor, renderItem, ListEmptyComponent } = useListRows(rows)
+  const count = useGradualCount(data.length, { first: FIRST, step: FIRST })
   return (
     <View style={styles.grid(left, right)}>
       {header}
-      {children.length ? <View style={styles.cards}>{children.slice(0, count)}</View> : emptyState}
+      {!data.length && ListEmptyComponent}
+      <View style={styles.cards}>
+        {data.slice(0, count).map((item, index) => (
+          <View key={keyExtractor(item, index)} style={numColumns === 1 && styles.row}>
+            {renderItem({ item })}
+          </View>
+        ))}
+      </View>
     </View>
   )
 }
@@ -28,4 +37,5 @@ const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
     paddingRight: gridSize() + right,
   }),
   cards: { flexDirection: 'row', flexWrap: 'wrap' },
+  row: { width: '100%' },
 }))

@@ -18,15 +18,13 @@ const getKey = ({ code }: GameCategory) => code
 export function CategoriesList({ params = {}, variant, showTitle, isEmbedded }: CategoriesListProps) {
   const navigation = useNavigation()
   const { data: configuration } = useConfiguration()
-  const { categories, isError, refetch } = useCategories(params)
+  const read = useCategories(params)
   const filterLive = params.isLive ?? undefined
 
   return (
     <ImageCardList
       kind="categories"
-      items={categories}
-      isError={isError}
-      refetch={refetch}
+      read={read}
       variant={variant ?? configuration?.categoriesCardsVariant}
       isEmbedded={isEmbedded}
       getKey={getKey}

@@ -13,15 +13,13 @@ const getSearchText = ({ name }: GameStudio) => name
 export function ProvidersList({ params = {}, variant, isEmbedded }: ProvidersListProps) {
   const navigation = useNavigation()
   const { data: configuration } = useConfiguration()
-  const { providers, isError, refetch } = useGameStudios(params)
+  const read = useGameStudios(params)
   const filterLive = params.isLive ?? undefined
 
   return (
     <ImageCardList
       kind="providers"
-      items={providers}
-      isError={isError}
-      refetch={refetch}
+      read={read}
       variant={variant ?? configuration?.providersCardsVariant}
       isEmbedded={isEmbedded}
       getKey={getKey}

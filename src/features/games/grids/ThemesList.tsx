@@ -19,14 +19,12 @@ const getKey = ({ code }: GameTheme) => code
 export function ThemesList({ params = {}, variant, showTitle, title, isEmbedded }: ThemesListProps) {
   const { t } = useTranslation()
   const { data: configuration } = useConfiguration()
-  const { themes, isError, refetch } = useGameThemes(params)
+  const read = useGameThemes(params)
 
   return (
     <ImageCardList
       kind="themes"
-      items={themes}
-      isError={isError}
-      refetch={refetch}
+      read={read}
       variant={variant ?? configuration?.themesCardsVariant}
       isEmbedded={isEmbedded}
       searchPlaceholder={

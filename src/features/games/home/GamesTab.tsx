@@ -1,20 +1,21 @@
 import { useNavigation } from '@react-navigation/native'
-import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
-import { EmptyState } from '@/common/EmptyState'
-import { ErrorStateActions } from '@/common/ErrorStateActions'
 import { type GamesLayoutFragment, useGamesParams } from '@/core/contentful'
+import { mapRead } from '@/core/reading/mapRead'
+import type { Read } from '@/core/reading/Read'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { Button } from '@/design-system/atoms/Button'
-import { keyExtractor, renderGameCard } from '@/features/games/cards/gameCardList'
+import { renderGameCard } from '@/features/games/cards/gameCardList'
 import { useGameCardListDimensions } from '@/features/games/cards/useGameCardListDimensions'
 import { CardRows } from '@/features/games/grids/CardRows'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useGetRecentGamesV2 } from '@/store/api/favourite-and-recent-games'
 import { useGetGamesV2 } from '@/store/api/games'
+import type { GameV2 } from '@/store/records/games'
 
 const PAGE_SIZE = 24
-const placeholders: undefined[] = Array.from({ length: PAGE_SIZE })
+/** The back end refuses visitors, who have played nothing yet. */
+const nonePlayed: Read<GameV2[]> = { data: [], isError: false, refetch: async () => {} }
 
 /** The first games of a filter, and the way to the others. */
 export function GamesTab({ config }: { config: GamesLayoutFragment }) {
@@ -30,30 +31,26 @@ export function GamesTab({ config }: { config: GamesLayoutFragment }) {
     { ...params, filterDeviceType: 'mobile', resultsPerPage: PAGE_SIZE },
     { query: { enabled: !isRecent } },
   )
-  const { data, isLoading, isError, refetch } = isRecent ? recentGames : allGames
-  const games = isLoading ? placeholders : (data?.results ?? [])
+  const page = isRecent ? recentGames : allGames
+  const games = isRecent && !isLoggedIn ? nonePlayed : mapRead(page, ({ results }) => results)
 
   function showAll() {
     if (isRecent) navigation.navigate('RecentGamesGrid', { title: config.label ?? '', params, variant })
     else navigation.navigate('SearchGames', params)
   }
 
-  // The back end refuses visitors, who have played nothing yet.
-  const hasFailed = isError && (isLoggedIn || !isRecent)
+  const look = { size: itemWidth, variant }
   return (
     <>
       <CardRows
-        emptyState={
-          hasFailed ? <ErrorStateActions reload={refetch} /> : <EmptyState title={t('games.gamesEmptyStateTitle')} />
-        }
-      >
-        {games.map((game, index) => (
-          <View key={keyExtractor(game, index)} style={numColumns === 1 && styles.row}>
-            {renderGameCard(game, { size: itemWidth, variant })}
-          </View>
-        ))}
-      </CardRows>
-      {(data?.pagingDetails.totalItems ?? 0) > PAGE_SIZE && (
+        read={games}
+        getId={({ id }) => id}
+        renderItem={game => renderGameCard(game, look)}
+        placeholder={renderGameCard(undefined, look)}
+        empty={t('games.gamesEmptyStateTitle')}
+        numColumns={numColumns}
+      />
+      {(page.data?.pagingDetails.totalItems ?? 0) > PAGE_SIZE && (
         <Button type="tertiary" title={t('games.showAllGamesButton')} onPress={showAll} style={styles.button} />
       )}
     </>
@@ -61,6 +58,5 @@ export function GamesTab({ config }: { config: GamesLayoutFragment }) {
 }
 
 const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
-  row: { width: '100%' },
   button: { marginVertical: gridSize(3) },
 }))

@@ -1,9 +1,13 @@
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
+import { ErrorStateActions } from '@/common/ErrorStateActions'
 import type { SlidersLayoutFragment } from '@/core/contentful'
 import { useGradualCount } from '@/features/games/grids/useGradualCount'
+import { useTranslation } from '@/i18n/useTranslation'
 import { getSliderMargins } from './getSliderMargins'
 import { getSliderComponent } from './sliderComponents'
+import { useHaveAllRowsFailed } from './useHaveAllRowsFailed'
+import { useRefetchLobby } from './useRefetchLobby'
 
 /** These fill the window of a phone and are drawn at once, the next ones right after. */
 const FIRST = 2
@@ -12,12 +16,24 @@ const BEFORE_SCROLL = 5
 
 /** The rows of the lobby. */
 export function SlidersTab({ config, hasScrolled }: { config: SlidersLayoutFragment; hasScrolled: boolean }) {
+  const { t } = useTranslation()
+  const haveAllFailed = useHaveAllRowsFailed()
+  const refetchLobby = useRefetchLobby()
   const entries =
     config.slidersCollection?.items.filter(item => item !== null).filter(item => getSliderComponent(item)) ?? []
-  const count = useGradualCount(hasScrolled ? entries.length : BEFORE_SCROLL, { first: FIRST, step: 1 })
+  const total = hasScrolled && !haveAllFailed ? entries.length : BEFORE_SCROLL
+  const count = useGradualCount(total, { first: FIRST, step: 1 })
 
   return (
     <View style={styles.column}>
+      {haveAllFailed && count >= total && (
+        <ErrorStateActions
+          header={t('games.errorStateHeader')}
+          informationText={t('games.errorStateInformationText')}
+          reload={refetchLobby}
+          containerStyle={styles.error}
+        />
+      )}
       {entries.map((entry, index) => {
         const Slider = getSliderComponent(entry)
         if (index >= count || !Slider) return <View key={`placeholder-${index}`} style={styles.placeholder} />
@@ -31,4 +47,5 @@ export function SlidersTab({ config, hasScrolled }: { config: SlidersLayoutFragm
 const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
   column: { paddingVertical: gridSize() },
   placeholder: { height: gridSize(20) },
+  error: { paddingVertical: gridSize(4) },
 }))

@@ -28,7 +28,7 @@ const Stack = createNativeStackNavigator<AppParamList>()
 const navigation = createNavigationContainerRef<AppParamList>()
 const getTab = () => (navigation.getCurrentRoute()?.params as GamesHomeParams | undefined)?.tab
 
-const Home = () => <Text>{usePageTab().tab?.label ?? 'no tab'}</Text>
+const Home = () => <Text>{usePageTab().tab.data?.label ?? 'no tab'}</Text>
 
 async function open(params: GamesHomeParams) {
   render(
@@ -45,7 +45,8 @@ async function open(params: GamesHomeParams) {
 
 test.each([
   { urlIdentifier: 'casino', tab: undefined, shown: 'lobby games', named: 'lobby', reads: 1 },
-  { urlIdentifier: 'casino', tab: 'slots', shown: 'slots games', named: 'slots', reads: 1 },
+  // The page may not list what a link names, so both are read at once.
+  { urlIdentifier: 'casino', tab: 'slots', shown: 'slots games', named: 'slots', reads: 2 },
   { urlIdentifier: 'casino', tab: 'hidden', shown: 'hidden games', named: 'hidden', reads: 2 },
   { urlIdentifier: 'casino', tab: '', shown: 'no tab', named: '', reads: 1 },
   { urlIdentifier: 'nameless', tab: undefined, shown: 'no tab', named: undefined, reads: 1 },

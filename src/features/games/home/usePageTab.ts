@@ -2,6 +2,8 @@ import { useNavigation } from '@react-navigation/native'
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack'
 import { useEffect } from 'react'
 import { isTab, PageType, usePage, useTabByPage } from '@/core/contentful'
+import { joinReads } from '@/core/reading/joinReads'
+import { mapRead } from '@/core/reading/mapRead'
 import type { AppParamList } from '@/core/screens/AppStack'
 import { useParams } from '@/core/screens/useParams'
 
@@ -9,17 +11,18 @@ import { useParams } from '@/core/screens/useParams'
 export function usePageTab() {
   const navigation = useNavigation<NativeStackNavigationProp<AppParamList, 'GamesHome'>>()
   const { urlIdentifier, tab: wantedPath } = useParams('GamesHome')
-  const { data: page, isLoading, isError, refetch } = usePage({ urlIdentifier, pageType: PageType.Tabs })
+  const page = usePage({ urlIdentifier, pageType: PageType.Tabs })
 
   // While another page loads, the one before it stays in view.
-  const isOwnPage = page?.urlIdentifier === urlIdentifier
-  const tabs = page?.tabsCollection?.items.filter(isTab) ?? []
+  const isOwnPage = page.data?.urlIdentifier === urlIdentifier
+  const tabs = page.data?.tabsCollection?.items.filter(isTab) ?? []
   const firstPath = tabs[0]?.pathName ?? undefined
   const selectedPath = wantedPath ?? firstPath
-  const listedTab = selectedPath ? tabs.find(({ pathName }) => pathName === selectedPath) : undefined
+  const listedTab = (selectedPath && tabs.find(({ pathName }) => pathName === selectedPath)) || null
 
-  const isUnlisted = isOwnPage && !!wantedPath && !listedTab
-  const unlisted = useTabByPage({ urlIdentifier, pathName: wantedPath ?? '' }, { enabled: isUnlisted })
+  // A link may name a tab that its page does not list, so both are read at once.
+  const isListed = isOwnPage && !!listedTab
+  const unlisted = useTabByPage({ urlIdentifier, pathName: wantedPath ?? '' }, { enabled: !!wantedPath && !isListed })
 
   const selectTab = (tab: string) => navigation.setParams({ tab })
   const isWithoutTab = wantedPath === undefined
@@ -28,13 +31,14 @@ export function usePageTab() {
   }, [firstPath, isOwnPage, isWithoutTab, navigation])
 
   return {
-    page,
+    page: page.data,
     tabs,
     selectedPath,
-    tab: listedTab ?? (isUnlisted ? unlisted.data : undefined),
     selectTab,
-    isLoading: isLoading || unlisted.isLoading,
-    isError: isError && !page,
-    refetch,
+    /** The chosen tab; `null` when the site has no such page or tab. */
+    tab:
+      listedTab || !wantedPath
+        ? mapRead(page, () => listedTab)
+        : mapRead(joinReads({ page, unlisted }), answers => answers.unlisted),
   }
 }

@@ -7,7 +7,11 @@ import { usePlayGame } from '@/core/prompts/usePlayGame'
 import { useParams } from '@/core/screens/useParams'
 import { FormSheetToastHost } from '@/design-system/toasts/FormSheetToastHost'
 import { GameInfoContentContainer } from './GameInfoContentContainer'
-import { COLUMN_LAYOUT_MIN_SCREEN_HEIGHT_GRIDSIZE, MAX_SHEET_SHARE } from './gameInfoLayout'
+import {
+  COLUMN_LAYOUT_MIN_SCREEN_HEIGHT_GRIDSIZE,
+  MAX_SHEET_SHARE,
+  ROW_LAYOUT_MIN_SCREEN_WIDTH_GRIDSIZE,
+} from './gameInfoLayout'
 import { GameInfoSheetHeader } from './GameInfoSheetHeader'
 import { openGame } from './openGame'
 
@@ -15,11 +19,13 @@ import { openGame } from './openGame'
 export function GameInfoFormSheet() {
   const { game, hideDemo } = useParams('GameInfoFormSheet') ?? {}
   const { gridSize } = useUnistyles().theme.spacing
-  const { height } = useWindowDimensions()
+  const { width, height } = useWindowDimensions()
   const { top } = useSafeAreaInsets()
   const { playGame, playDemo } = usePlayGame(game)
   const [isShowingAdditionalInfo, setIsShowingAdditionalInfo] = useState(false)
-  const rowLayout = height < gridSize(COLUMN_LAYOUT_MIN_SCREEN_HEIGHT_GRIDSIZE)
+  const rowLayout =
+    height < gridSize(COLUMN_LAYOUT_MIN_SCREEN_HEIGHT_GRIDSIZE) &&
+    width > gridSize(ROW_LAYOUT_MIN_SCREEN_WIDTH_GRIDSIZE)
   const hasDemo = !!game?.activeConfiguration?.hasDemo && !hideDemo
 
   function launch({ mode }: { mode: PlayMode }) {

@@ -54,12 +54,13 @@ const styles = StyleSheet.create(({ placeholder, radius, spacing: { gridSize } }
   top: { height: gridSize(BACKGROUND_IMAGE_COLUMN_HEIGHT_GRIDSIZE), overflow: 'hidden' },
   side: { flex: 1, alignSelf: 'stretch', overflow: 'hidden' },
   picture: { width: '100%', height: '100%' },
-  layer: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },
+  layer: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center', padding: gridSize(2) },
   frame: {
-    height: gridSize(RETENTION_IMAGE_HEIGHT_GRIDSIZE),
+    width: '100%',
+    maxWidth: gridSize(RETENTION_IMAGE_HEIGHT_GRIDSIZE * RETENTION_IMAGE_ASPECT_RATIO),
     aspectRatio: RETENTION_IMAGE_ASPECT_RATIO,
     borderRadius: radius.xl,
     backgroundColor: placeholder,
   },
-  lowFrame: { height: gridSize(RETENTION_IMAGE_ROW_ANDROID_HEIGHT_GRIDSIZE) },
+  lowFrame: { maxWidth: gridSize(RETENTION_IMAGE_ROW_ANDROID_HEIGHT_GRIDSIZE * RETENTION_IMAGE_ASPECT_RATIO) },
 }))

@@ -1,5 +1,5 @@
 import { View } from 'react-native'
-import { StyleSheet, useUnistyles } from 'react-native-unistyles'
+import { StyleSheet } from 'react-native-unistyles'
 import { Typography } from '@/design-system/atoms/Typography'
 import { MAX_LEVEL, Stars } from '@/features/games/cards/Stars'
 import { useTranslation } from '@/i18n/useTranslation'
@@ -8,7 +8,6 @@ import { GameInfoItem } from './GameInfoItem'
 /** A star for every whole level. */
 export function GameInfoVolatilityItem({ volatility }: { volatility: number }) {
   const { t } = useTranslation()
-  const { text } = useUnistyles().theme.color
   const level = Math.min(Math.floor(volatility), MAX_LEVEL)
   const label = t('actionSheets.gameInfo.volatilityLabel')
 
@@ -18,7 +17,7 @@ export function GameInfoVolatilityItem({ volatility }: { volatility: number }) {
         <Typography.Subtitle2 numberOfLines={1} style={styles.label}>
           {label.trim()}
         </Typography.Subtitle2>
-        <Stars level={level} color={text.action['active-default']} />
+        <Stars level={level} />
       </View>
     </GameInfoItem>
   )

@@ -2,14 +2,13 @@ import { useNavigation } from '@react-navigation/native'
 import type { FlashListRef } from '@shopify/flash-list'
 import { useEffect, useRef } from 'react'
 import { EmptyState } from '@/common/EmptyState'
-import { ErrorStateActions } from '@/common/ErrorStateActions'
 import { useGames } from '@/core/games/useGames'
 import { goBackOrHome } from '@/core/screens/goBackOrHome'
 import { IconSource } from '@/design-system/icons'
 import { GamesGrid } from '@/features/games/cards/GamesGrid'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { GameV2 } from '@/store'
-import { loadingGames } from './loadingGames'
+import { awaitedGames } from './awaitedGames'
 import { toGamesQuery } from './searchGamesParams'
 import { SearchGamesTitle } from './SearchGamesTitle'
 import { useSearchGamesParams } from './useSearchGamesParams'
@@ -26,32 +25,25 @@ export function AllGamesDisplay({ searchString, isDeferred }: Props) {
   const navigation = useNavigation()
   const [params] = useSearchGamesParams(navigation.dispatch)
   const query = toGamesQuery(params, searchString)
-  const { games, totalGames, fetchMore, refetch, isError } = useGames(query, { isDeferred })
+  const games = useGames(query, { isDeferred })
 
   const list = useRef<FlashListRef<GameV2 | undefined>>(null)
   const search = JSON.stringify(query)
   useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [search])
 
   const title =
-    isDeferred || totalGames === undefined
+    isDeferred || games.totalGames === undefined
       ? t('games.search.allResultsTitle')
-      : t('games.search.allResultsTitleWithCount', { count: totalGames })
+      : t('games.search.allResultsTitleWithCount', { count: games.totalGames })
 
   return (
     <GamesGrid
       ref={list}
       variant="detailed-square-large"
-      data={isDeferred ? loadingGames : games}
-      ListHeaderComponent={<SearchGamesTitle>{title}</SearchGamesTitle>}
-      ListEmptyComponent={
-        isError ? (
-          <ErrorStateActions reload={refetch} goBack={() => goBackOrHome(navigation)} />
-        ) : (
-          <EmptyState icon={IconSource.Search} title={t('games.search.emptyStateTitle')} />
-        )
-      }
-      onEndReached={fetchMore}
-      onRefresh={refetch}
+      read={isDeferred ? awaitedGames : games}
+      header={<SearchGamesTitle>{title}</SearchGamesTitle>}
+      empty={<EmptyState icon={IconSource.Search} title={t('games.search.emptyStateTitle')} />}
+      failure={{ goBack: () => goBackOrHome(navigation) }}
     />
   )
 }

@@ -16,10 +16,10 @@ import { useSearchText } from './useSearchText'
 export function SearchGamesScreen() {
   const { t } = useTranslation()
   const navigation = useNavigation()
-  const [params, setParams] = useSearchGamesParams(navigation.dispatch)
+  const [params, setParams, isPending] = useSearchGamesParams(navigation.dispatch)
   const [text, setText] = useSearchText(params?.searchString, () => setParams({ searchString: undefined }))
   const searchString = useDebounceValue(text)
-  const isDeferred = text !== searchString
+  const isDeferred = isPending || text !== searchString
   const sortingType = params?.sorting || DEFAULT_GAME_SORTING_TYPE_PARAMETER
 
   const openSorting = () =>

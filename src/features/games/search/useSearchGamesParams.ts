@@ -2,17 +2,18 @@ import { CommonActions, type NavigationAction, useNavigationState, useRoute } fr
 import type { AppParamList } from '@/core/screens/AppStack'
 import { findSearchRoute } from './findSearchRoute'
 import type { SearchGamesParams } from './searchGamesParams'
+import { type LinkedParams, useLinkedNames } from './useLinkedNames'
 
-/** The filters of the search that the caller belongs to: its own screen, or the one beneath its sheet. */
+/** The filters of the search that the caller belongs to: its own screen, or the one beneath its sheet. Those of a link may be unclear at first. */
 export function useSearchGamesParams(dispatch: (action: NavigationAction) => void) {
   const { key } = useRoute()
   const route = useNavigationState<AppParamList, ReturnType<typeof findSearchRoute>>(({ routes }) =>
     findSearchRoute(routes, key),
   )
-  const params = route?.params as SearchGamesParams | undefined
+  const { params, isPending } = useLinkedNames(route?.params as LinkedParams | undefined)
 
   function setParams(changes: SearchGamesParams) {
     if (route) dispatch({ ...CommonActions.setParams(changes), source: route.key })
   }
-  return [params, setParams] as const
+  return [params, setParams, isPending] as const
 }

@@ -42,7 +42,7 @@ export function EligibleGamesFormSheet() {
       )
     : single
 
-  const { games, totalGames, description, scalingFactor, fetchMore } = useGamesByContentFiltersAndScalingFactor(
+  const games = useGamesByContentFiltersAndScalingFactor(
     {
       contentFilterIds: contentFilterIds.length ? contentFilterIds : undefined,
       scalingFactorId: scalingFactorId ?? undefined,
@@ -53,7 +53,8 @@ export function EligibleGamesFormSheet() {
   )
   const hasDescription = !hasBalances || balances.length === 1
   const explanation =
-    hasDescription && getTranslation(description?.length ? description : scalingFactor?.description, language)
+    hasDescription &&
+    getTranslation(games.description?.length ? games.description : games.scalingFactor?.description, language)
 
   function chooseSorting() {
     navigation.navigate('PickerFormSheet', {
@@ -66,9 +67,8 @@ export function EligibleGamesFormSheet() {
   return (
     <FormSheetGamesList
       hideDemo
-      data={games}
+      read={games}
       variant={variant}
-      onEndReached={fetchMore}
       keyboardDismissMode="on-drag"
       keyboardShouldPersistTaps="handled"
       stickyHeader={
@@ -76,7 +76,7 @@ export function EligibleGamesFormSheet() {
           value={text}
           onChangeText={setText}
           placeholder={t('games.search.textInputPlaceholder')}
-          totalGames={totalGames}
+          totalGames={games.totalGames}
           sortingType={sorting}
           onPressSorting={chooseSorting}
         />

@@ -26,7 +26,7 @@ export const GamesTabBarUnderlinedItem = memo(function GamesTabBarUnderlinedItem
   )
 })
 
-const styles = StyleSheet.create(({ color, spacing: { gridSize } }) => ({
+const styles = StyleSheet.create(({ onBrand, spacing: { gridSize } }) => ({
   tab: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -35,6 +35,6 @@ const styles = StyleSheet.create(({ color, spacing: { gridSize } }) => ({
     borderBottomWidth: 1,
     borderBottomColor: 'transparent',
   },
-  selected: { borderBottomColor: color.text.action['on-active'] },
-  label: { color: color.text.action['on-active'] },
+  selected: { borderBottomColor: onBrand },
+  label: { color: onBrand },
 }))

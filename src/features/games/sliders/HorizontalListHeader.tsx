@@ -18,6 +18,7 @@ type HorizontalListHeaderProps = {
 }
 
 const ICON_HEIGHT = FontStylesV2.Display5.lineHeight
+const sides = { left: 8, right: 8 }
 const pressArea = { role: 'button', hitSlop: 8, android_ripple: { borderless: true } } as const
 
 /** The title above a row of cards; both it and the link open all there is. */
@@ -42,7 +43,13 @@ export const HorizontalListHeader = memo(function HorizontalListHeader({
           {header}
         </Typography.Display5>
       </Pressable>
-      <Pressable {...pressArea} accessibilityLabel={t('games.viewAllAccessibilityLabel', { header })} onPress={onPress}>
+      <Pressable
+        {...pressArea}
+        hitSlop={sides}
+        accessibilityLabel={t('games.viewAllAccessibilityLabel', { header })}
+        onPress={onPress}
+        style={styles.area}
+      >
         <Typography.Subtitle2 numberOfLines={1} style={[styles.link, buttonStyle]}>
           {t('games.viewAllText')}
         </Typography.Subtitle2>
@@ -62,5 +69,7 @@ const styles = StyleSheet.create(({ color, spacing: { gridSize } }) => ({
   insets: (left: number, right: number) => ({ marginLeft: gridSize(2) + left, marginRight: gridSize(2) + right }),
   title: { flexDirection: 'row', flexShrink: 1, gap: gridSize() },
   header: { flexShrink: 1 },
+  // As high as a finger needs, most of it above the cards.
+  area: { marginTop: -gridSize(2.5), marginBottom: -gridSize(), paddingTop: gridSize(2.5), paddingBottom: gridSize() },
   link: { fontWeight: 'bold', color: color.text.action['active-default'] },
 }))

@@ -13,10 +13,7 @@ export function useRecentGames(
   { resultsPerPage = PAGE_SIZE, ...params }: GetGamesV2Params = {},
   { isDeferred, ...options }: PagedListOptions<GamesPage> = {},
 ) {
-  const read = useGetRecentGamesV2Infinite(
-    { resultsPerPage, ...params },
-    { query: { ...options, ...PAGE_BY_PAGE } },
-  )
+  const read = useGetRecentGamesV2Infinite({ resultsPerPage, ...params }, { query: { ...options, ...PAGE_BY_PAGE } })
   const list = usePagedList(read, { getItems, getId, pageSize: resultsPerPage, isDeferred })
   return { ...list, games: list.items, totalGames: list.totalItems }
 }
