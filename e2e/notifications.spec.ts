@@ -75,3 +75,29 @@ test('a failed read offers another try; only a good answer says that there is no
   await button(page, 'Reload').click()
   await expect(page.getByText('No notifications')).toBeVisible()
 })
+
+test.describe('under Belgian rules', () => {
+  test.use({ tenant: 'VelmoraBE' })
+
+  test('what must be seen at once opens over the screen, one after the other, and never again', async ({
+    page,
+    world,
+  }) => {
+    const popUp = { notificationStyle: 'Popup' } as const
+    world.player.notifications = [
+      createNotification('FinancialVerificationApproved', undefined, popUp),
+      createNotification('UserIdentityVerificationNeeded', undefined, popUp),
+      createNotification('UserRegistrationCompleted', undefined, { notificationStyle: 'Toast' }),
+    ]
+    await page.goto('/')
+    await expect(button(page, 'Deposit').last()).toBeVisible()
+    await button(page, 'Next').click()
+    await page.getByText('Close', { exact: true }).click()
+    await expect(button(page, 'Verify your identity')).toHaveCount(0)
+    await expect.poll(() => world.player.notifications.filter(({ isRead }) => !isRead)).toEqual([])
+
+    await page.reload()
+    await expect(bell(page)).toBeVisible()
+    await expect(button(page, 'Verify your identity')).toHaveCount(0)
+  })
+})

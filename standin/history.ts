@@ -53,7 +53,7 @@ function imagineVisits({ email, recentGames }: Player, games: CatalogueGame[]) {
     time -= random(8, time > end - 10 * DAY ? 14 : 100) * HOUR
   ) {
     const gameName = favourites[Math.floor(random(0, favourites.length))]?.name
-    const stake = [0.2, 0.5, 1, 2][Math.floor(random(0, 4))]!
+    const stake = [0.5, 1, 2, 5][Math.floor(random(0, 4))]!
     const add = (type: ETxType, balance: number, game?: string) => {
       events.push({ type, balance: toCents(balance), gameName: game, timestamp: Math.floor(time) })
       time -= random(20, 400)
@@ -61,7 +61,7 @@ function imagineVisits({ email, recentGames }: Player, games: CatalogueGame[]) {
     if (random() < 0.1) add('CashbackWin', random(1, 6))
     if (random() < 0.1) add('FreeSpinsWinningsPayout', random(1, 9))
     for (let round = random(4, 11); round > 0; round--) {
-      if (random() < 0.35) add(random() < 0.08 ? 'BoostedWin' : 'Win', stake * random(0.5, 5), gameName)
+      if (random() < 0.35) add(random() < 0.08 ? 'BoostedWin' : 'Win', stake * random(0.4, 3.2), gameName)
       add('Bet', -stake, gameName)
     }
     if (random() < 0.1) add('TournamentPayout', 10, 'Evening Tournament')

@@ -38,7 +38,10 @@ export function identity(world: () => World) {
       email: player.email,
       is_first_login: isFirstLogin,
       current_connection: connection,
-      identities: [{ provider: 'auth0', connection, user_id: player.email }, ...player.socialIdentities],
+      identities: [
+        ...(player.password ? [{ provider: 'auth0', connection: 'players', user_id: player.email }] : []),
+        ...player.socialIdentities,
+      ],
     })
     return { access_token, refresh_token, id_token, token_type: 'Bearer', expires_in: 86_400 }
   }
@@ -61,6 +64,8 @@ export function identity(world: () => World) {
       )
       if (!player) return context.redirect(`/authorize?${new URLSearchParams({ ...query, wrong: '1' })}`)
       player.startup.startCurrentSession = Math.floor(Date.now() / 1000)
+      if (screen_hint === 'link' && !player.socialIdentities.some(identity => identity.connection === connection))
+        player.socialIdentities.push({ provider: 'oidc', connection, user_id: `${connection}-${player.email}` })
       const code = randomUUID()
       codes.set(code, { player, connection, isFirstLogin: screen_hint === 'signup', challenge: code_challenge })
       return leave({ code })

@@ -58,6 +58,21 @@ export function getCredentials({ withdrawals, profile, identity, email }: Player
     credential(501, { identifier: main, status: 'Verified', isMain: true }),
     credential(502, {}),
     credential(503, { credentialType: 'Skrill', identifier: email, status: 'Verified' }),
+    credential(504, {
+      credentialType: 'CreditCard',
+      identifier: '5412 •••• •••• 0042',
+      status: 'Declined',
+      customDetails: { expDate: '09/28' },
+      verificationDocumentCount: 1,
+      verificationDocuments: { documentItems: [{ id: 1, fileName: 'card-front.jpg' }] },
+    }),
+    credential(505, {
+      credentialType: 'PayPal',
+      identifier: email,
+      status: 'WaitingForApproval',
+      verificationDocumentCount: 1,
+      verificationDocuments: { documentItems: [{ id: 1, fileName: 'paypal-profile.png' }] },
+    }),
   ]
   return withdrawals.credentials
 }

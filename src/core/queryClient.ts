@@ -1,6 +1,6 @@
 import { createAsyncStoragePersister } from '@tanstack/query-async-storage-persister'
 import { type Query, QueryClient } from '@tanstack/react-query'
-import type { PersistQueryClientOptions } from '@tanstack/react-query-persist-client'
+import type { PersistedClient, PersistQueryClientOptions } from '@tanstack/react-query-persist-client'
 import { getGetUserBalanceQueryKey } from '@/store/api/account'
 import { getGetConfigurationSettingsQueryKey } from '@/store/api/configuration'
 import { getGetRecentGamesV2QueryKey } from '@/store/api/favourite-and-recent-games'
@@ -25,8 +25,17 @@ const persistedRoots = [
   ].map(key => key[0] as string),
 ]
 
-export const isPersisted = ({ queryKey, state }: Pick<Query, 'queryKey' | 'state'>) =>
-  state.status === 'success' && persistedRoots.includes(queryKey[0] as string)
+const isPersisted = ({ queryKey, state }: Query) =>
+  state.data !== undefined && persistedRoots.includes(queryKey[0] as string)
+
+/** A refresh that failed says nothing of what was read before, so the copy does not know of it. */
+function serialize({ clientState: { queries, ...rest }, ...copy }: PersistedClient) {
+  const good = queries.map(query => ({
+    ...query,
+    state: { ...query.state, status: 'success', error: null, fetchFailureReason: null },
+  }))
+  return JSON.stringify({ ...copy, clientState: { ...rest, queries: good } })
+}
 
 export const client = new QueryClient({
   defaultOptions: {
@@ -35,16 +44,16 @@ export const client = new QueryClient({
       retry: (failures, error) => failures < 2 && error instanceof Error,
       refetchOnWindowFocus: false,
     },
+    // Without a connection a write fails at once. Kept until there is one, it would come when nobody wants it any more.
+    mutations: { networkMode: 'always' },
   },
 })
 // A launch or payment that lost its connection may have gone through.
 client.setQueryDefaults(['POST'], { retry: false })
 for (const root of persistedRoots) client.setQueryDefaults([root], { gcTime: MAX_AGE })
 
-export const persister = createAsyncStoragePersister({ storage: AppStorage, key: 'query-cache' })
-
 export const persistOptions: Omit<PersistQueryClientOptions, 'queryClient'> = {
-  persister,
+  persister: createAsyncStoragePersister({ storage: AppStorage, key: 'query-cache', serialize }),
   maxAge: MAX_AGE,
   buster: version,
   dehydrateOptions: { shouldDehydrateQuery: isPersisted },

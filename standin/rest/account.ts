@@ -94,11 +94,12 @@ export const account: Handlers = {
     if (!newPassword) return refuseAs('EmptyPassword')
     if (newPassword !== confirmPassword) return refuseAs('ConfirmPasswordDoesNotMatch')
     if (newPassword.length < 8) return refuseAs('PasswordTooShort')
+    if (newPassword.includes(player.firstName)) return refuseAs('WeakPassword')
     player.password = newPassword
   }),
   ChangeAddress: forPlayer(({ player, body }) => {
-    const { countryResidenceCode, street = '', houseNumber = '', box = '', postalCode = '', city = '' } = body
-    player.profile.domicile = { countryCode: countryResidenceCode, street, houseNumber, box, postalCode, city }
+    const { countryResidenceCode, ...address } = body
+    player.profile.domicile = { ...player.profile.domicile!, ...address, countryCode: countryResidenceCode }
   }),
   ChangeLanguage: forPlayer(({ player, body }) => {
     player.startup.language = body.language

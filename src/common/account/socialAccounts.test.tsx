@@ -67,3 +67,11 @@ test.each([
   await act(() => result.current.unlinkSocialConnection('Apple', '7').catch(() => {}))
   expect(getToasts()).toEqual([toast])
 })
+
+test('an identity that the back end could not find is not asked for, and the player is told', async () => {
+  jest.spyOn(identity, 'getCredentials').mockResolvedValue(credentials)
+  const { result } = renderHook(() => useAuth0UnlinkSocialAccount(), { wrapper })
+  await act(() => result.current.unlinkSocialConnection('Apple', undefined))
+  expect(mockRequest).not.toHaveBeenCalled()
+  expect(getToasts()).toEqual(['error: Your account could not be disconnected.'])
+})

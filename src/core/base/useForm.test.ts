@@ -26,7 +26,7 @@ test('a form says what is wrong once it is used, and a double tap submits once',
 test('what the back end says of a field stands under it until the field changes', async () => {
   const onSubmit = jest.fn().mockResolvedValueOnce({ name: 'This name is taken' }).mockResolvedValue(undefined)
   const { result } = renderHook(() =>
-    useForm({ initialValues: { name: 'Ada', city: '' }, validate: () => ({}), onSubmit }),
+    useForm({ initialValues: { name: 'Ada', city: '' }, validate: () => ({ name: undefined }), onSubmit }),
   )
   await act(() => result.current.handleSubmit())
   expect(result.current.getFieldProps('name')).toMatchObject({ value: 'Ada', helperText: 'This name is taken' })

@@ -22,7 +22,8 @@ export function useForm<Values extends object>({ initialValues, validate, onSubm
   const [isSubmitting, setIsSubmitting] = useState(false)
   const isRunning = useRef(false)
   const broken = validate(values)
-  const errors: Texts<Values> = isValidated ? { ...refusals, ...broken } : {}
+  const errors: Texts<Values> = isValidated ? { ...refusals } : {}
+  if (isValidated) for (const field of Object.keys(broken) as Field[]) errors[field] = broken[field] ?? errors[field]
 
   function setFieldValue<Name extends Field>(field: Name, value: Values[Name]) {
     setValues(current => ({ ...current, [field]: value }))

@@ -19,17 +19,22 @@ export function getScreenHint(path: string) {
   return isLoginMandatory(path) ? Auth0ScreenHint.Login : undefined
 }
 
+/** What a path does now: it opens, leads to a page of the identity provider first, or is not for somebody who is logged in. */
+export function getPassage(path: string): 'open' | 'closed' | Auth0ScreenHint {
+  const screenHint = getScreenHint(path)
+  if (!useAuthStore.getState().auth.isLoggedIn) return screenHint ?? 'open'
+  return !screenHint || screenHint === Auth0ScreenHint.Login ? 'open' : 'closed'
+}
+
 /** Keeps the campaign of an incoming address and starts the login it needs. The answer is the path to open now, if any. */
 export async function passDeepLinkGate(address: string, authorize: Authorize) {
   const path = getDeepLinkPath(address)
   if (path === undefined) return undefined
-  const { isLoggedIn } = useAuthStore.getState().auth
   await storeAffiliateParams(address).catch(error => logger.warn('The campaign could not be stored:', error))
 
-  const screenHint = getScreenHint(path)
-  if (!screenHint) return path
-  if (isLoggedIn) return screenHint === Auth0ScreenHint.Login ? path : undefined
-  if (screenHint === Auth0ScreenHint.Login) waitingLink.path = path
-  authorize({ screenHint })
+  const passage = getPassage(path)
+  if (passage === 'open') return path
+  if (passage === Auth0ScreenHint.Login) waitingLink.path = path
+  if (passage !== 'closed') authorize({ screenHint: passage })
   return undefined
 }

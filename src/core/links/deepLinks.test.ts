@@ -1,5 +1,6 @@
+import { useAuthStore } from '@/core/session/useAuthStore'
 import { getDeepLinkPath, getHostnameLinkPath, isHostnameLink } from './addresses'
-import { getScreenHint } from './deepLinkGate'
+import { getPassage, getScreenHint } from './deepLinkGate'
 import { deepLinks } from './deepLinks'
 import { openExternal } from './openExternal'
 import { resolveDeepLink } from './resolveDeepLink'
@@ -22,11 +23,12 @@ test.each([
   ['/money/foo', 'DepositMethodSelection', { section: 'foo' }],
   ['/account/settings/notifications', 'Notifications', {}],
   ['/help/payments', 'HelpCategory', { path: 'help/payments' }],
+  ['/nl', 'Root', { languageCode: 'nl' }],
   ['/game/studio-x/game-y/demo', 'PlayGame', { studioUrlName: 'studio-x', gameUrlName: 'game-y', mode: 'demo' }],
   [
     '/s?categories=slots-live&filterNew=true&filterLive=no&volatility=3&betAmountMin=-1&sorting=x&autoFocus=false',
     'SearchGames',
-    { categories: ['slots', 'live'], filterNew: true, filterLive: false, volatility: [3], autoFocus: false },
+    { categories: 'slots-live', filterNew: true, filterLive: false, volatility: [3], autoFocus: false },
   ],
   [
     '/sport?eventId=12&champids=3, 4,x,,5&constructor=1',
@@ -78,6 +80,20 @@ test.each([
   ['/lobby/a/b', undefined],
 ])('%s asks for the page %s', (path, screenHint) => {
   expect(getScreenHint(path)).toBe(screenHint)
+})
+
+test.each([
+  ['/nl/register', 'signup', 'closed'],
+  ['/forgotpassword', 'forgot-password', 'closed'],
+  ['/account', 'login', 'open'],
+  ['/help', 'open', 'open'],
+])('%s is %s to a visitor and %s to a player', (path, ...passages) => {
+  const { setIsLoggedIn } = useAuthStore.getState()
+  const found = [false, true].map(isLoggedIn => {
+    setIsLoggedIn(isLoggedIn)
+    return getPassage(path)
+  })
+  expect(found).toEqual(passages)
 })
 
 test.each([

@@ -60,11 +60,8 @@ export const deepLinks: DeepLink[] = [
   {
     route: 'SearchGames',
     path: 's',
+    // The names of categories, studios and themes may contain the hyphens that separate them: the search tells them apart.
     parse: {
-      categories: dashList,
-      themes: dashList,
-      studios: dashList,
-      themesWithTags: dashList,
       gameIds: parseIdList,
       volatility: parseIdList,
       filterFeatured: flag,

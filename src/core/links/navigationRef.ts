@@ -1,4 +1,4 @@
-import { createNavigationContainerRef } from '@react-navigation/native'
+import { createNavigationContainerRef, StackActions } from '@react-navigation/native'
 import type { AppParamList } from '@/core/screens/AppStack'
 
 /** The root stack, for what acts outside of screens. */
@@ -7,4 +7,13 @@ export const navigationRef = createNavigationContainerRef<AppParamList>()
 /** Leaves nothing of the stack but these routes, the last one shown. */
 export function resetTo(...routes: { name: keyof AppParamList; params?: object }[]) {
   if (navigationRef.isReady()) navigationRef.reset({ index: routes.length - 1, routes })
+}
+
+/** Opens a place above the others. A second press on its link finds it open already. */
+export function pushPlace(name: keyof AppParamList, params: object = {}) {
+  const inFront = [navigationRef.getRootState()?.routes.at(-1), navigationRef.getCurrentRoute()]
+  const isOpen = inFront.some(
+    route => route?.name === name && JSON.stringify(route.params ?? {}) === JSON.stringify(params),
+  )
+  if (!isOpen) navigationRef.dispatch(StackActions.push(name, params))
 }

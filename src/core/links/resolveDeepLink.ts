@@ -1,4 +1,5 @@
 import type { AppParamList } from '@/core/screens/AppStack'
+import { ELanguage } from '@/store/enums'
 import { type DeepLink, deepLinks } from './deepLinks'
 
 export type Target = { name: keyof AppParamList; params: Record<string, unknown> }
@@ -34,7 +35,11 @@ function split(pathname: string) {
 export function resolveDeepLink(path: string): Target | undefined {
   const [pathname = '', query = ''] = path.split('#')[0]!.split(/\?(.*)/s)
   const segments = split(pathname)
-  if (!segments.length) return undefined
+  const [languageCode] = segments
+  if (!languageCode) return undefined
+  // A language alone is the home page.
+  if (segments.length === 1 && Object.hasOwn(ELanguage, languageCode.toUpperCase()))
+    return { name: 'Root', params: { languageCode } }
 
   // At the first difference a fixed word beats a parameter.
   const [best] = deepLinks.flatMap(link => match(link, segments)).sort((a, b) => (a.score < b.score ? 1 : -1))

@@ -7,7 +7,7 @@ import { useAuth0Authorize } from '@/core/session/useAuth0Authorize'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { closeFormSheets } from './closeFormSheets'
 import { getLinkAction, type LinkAction, needsLogin } from './linkAction'
-import { navigationRef } from './navigationRef'
+import { navigationRef, pushPlace } from './navigationRef'
 import { useOpenLink } from './useOpenLink'
 
 /** Follows a link of the CMS: asks for the login that it needs, closes open sheets, then opens its place. */
@@ -22,7 +22,7 @@ export function useContentfulLink() {
       case 'navigate':
         return navigationRef.navigate(action.place.name as 'Root', action.place.params)
       case 'push':
-        return navigationRef.dispatch(StackActions.push(action.place.name, action.place.params))
+        return pushPlace(action.place.name, action.place.params)
       case 'replace':
         return navigationRef.dispatch(StackActions.replace(action.place.name, action.place.params))
       case 'play':

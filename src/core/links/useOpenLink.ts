@@ -1,12 +1,10 @@
-import { StackActions } from '@react-navigation/native'
 import { useNavigations } from '@/core/contentful/useNavigations'
 import { Auth0ScreenHint } from '@/core/session/Auth0ScreenHint'
 import { useAuth0Authorize } from '@/core/session/useAuth0Authorize'
-import { useAuthStore } from '@/core/session/useAuthStore'
 import { config } from '@/platform/config'
 import { getHostnameLinkPath, isPortalHubLink } from './addresses'
-import { getScreenHint } from './deepLinkGate'
-import { navigationRef, resetTo } from './navigationRef'
+import { getPassage } from './deepLinkGate'
+import { pushPlace, resetTo } from './navigationRef'
 import { openExternal } from './openExternal'
 import { resolveDeepLink } from './resolveDeepLink'
 
@@ -17,24 +15,26 @@ export function useOpenLink() {
 
   return async (address: string) => {
     const path = getHostnameLinkPath(address, config.HOSTNAME)
-    if (isPortalHubLink(path)) return navigationRef.dispatch(StackActions.push('Hub'))
+    if (isPortalHubLink(path)) return pushPlace('Hub')
     if (!path.startsWith('/')) return void (await openExternal(address))
 
     const target = resolveDeepLink(path)
-    if (!target) return
+    const passage = getPassage(path)
+    if (!target || passage === 'closed') return
+    const { name, params } = target
     const bottomPage = navigations
       .filter(({ type }) => type === 'bottom')
       .flatMap(navigation => navigation.navigationItemsCollection?.items ?? [])
       .map(item => item?.mainLink?.page)
-      .find(page => page?.urlIdentifier && page.urlIdentifier === target.params.urlIdentifier)
+      .find(page => page?.urlIdentifier && page.urlIdentifier === params.urlIdentifier)
+    const isHome = name === 'Root' && !params.urlIdentifier
 
     const open = () =>
-      bottomPage
-        ? resetTo({ name: 'Root', params: { ...target.params, context: bottomPage.context ?? undefined } })
-        : navigationRef.dispatch(StackActions.push(target.name, target.params))
+      bottomPage || isHome
+        ? resetTo({ name: 'Root', params: { ...params, context: bottomPage?.context ?? undefined } })
+        : pushPlace(name, params)
 
-    const screenHint = useAuthStore.getState().auth.isLoggedIn ? undefined : getScreenHint(path)
-    if (!screenHint) return open()
-    void authorize({ screenHint }, screenHint === Auth0ScreenHint.Login ? { onSuccess: open } : {})
+    if (passage === 'open') return open()
+    void authorize({ screenHint: passage }, passage === Auth0ScreenHint.Login ? { onSuccess: open } : {})
   }
 }

@@ -10,7 +10,7 @@ export function useOptInPreferences() {
   const settings = useConfigurationSettings()
   const { hasPromotionOptIns } = useLicence()
   const enabled = isLoggedIn && hasPromotionOptIns
-  const { data: preferences, isLoading } = useGetPreferences({ query: { enabled } })
+  const { data: preferences, isLoading, isError, refetch } = useGetPreferences({ query: { enabled } })
   const find = (type: EPromotionPreferenceType) => preferences?.promotionPreferences?.find(({ name }) => name === type)
 
   return {
@@ -21,5 +21,7 @@ export function useOptInPreferences() {
     preferences,
     features: settings?.features,
     isLoading,
+    isError,
+    refetch,
   }
 }

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react'
 import { View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { StyleSheet } from 'react-native-unistyles'
@@ -10,32 +10,51 @@ import { useTranslation } from '@/i18n/useTranslation'
 import { backButton } from '@/platform/backButton'
 import { identityProvider } from '@/platform/identityProvider'
 import { WebView } from '@/platform/WebView'
-import { useEmbeddedLoginStore } from './useEmbeddedLoginStore'
+import { type LoginPage, useEmbeddedLoginStore } from './useEmbeddedLoginStore'
+
+/** A page that takes longer to come offers another try; it shows all the same if it still comes. */
+const PATIENCE_MS = 15_000
+
+type Props = { renderFailure: (reload: () => void) => ReactNode }
 
 /** The identity provider's page over the app, while a login needs it. */
-export function EmbeddedLoginPage() {
+export function EmbeddedLoginPage({ renderFailure }: Props) {
+  const page = useEmbeddedLoginStore(state => state.page)
+  return page && <OpenPage key={page.url} {...page} renderFailure={renderFailure} />
+}
+
+function OpenPage({ url: firstUrl, finish, renderFailure }: LoginPage & Props) {
   const { t } = useTranslation()
   const insets = useSafeAreaInsets()
-  const page = useEmbeddedLoginStore(state => state.page)
-  const [loadedPage, setLoadedPage] = useState<typeof page>()
+  const [attempt, setAttempt] = useState(1)
+  const [status, setStatus] = useState<'loading' | 'failed' | 'shown'>('loading')
   const [dialog, focusDialog] = useAccessibilityFocus<View>()
 
   const greet = useEffectEvent(focusDialog)
+  const close = useEffectEvent(() => finish())
   useEffect(() => {
-    if (!page) return
     greet()
     return backButton.onPress(() => {
-      page.finish()
+      close()
       return true
     })
-  }, [page])
-  if (!page) return null
+  }, [])
+
+  useEffect(() => {
+    if (status !== 'loading') return
+    const timer = setTimeout(() => setStatus('failed'), PATIENCE_MS)
+    return () => clearTimeout(timer)
+  }, [status])
 
   /** Takes the page's answer from the address that it leaves for. */
   function follow(url: string) {
     if (!url.startsWith(identityProvider.redirectUri)) return /^https?:/.test(url)
-    page?.finish(new URL(url))
+    finish(new URL(url))
     return false
+  }
+  function reload() {
+    setAttempt(attempt + 1)
+    setStatus('loading')
   }
   return (
     <View
@@ -49,19 +68,25 @@ export function EmbeddedLoginPage() {
         <IconButton
           source={IconSource.Close}
           accessibilityLabel={t('common.controls.close')}
-          onPress={() => page.finish()}
+          onPress={() => finish()}
         />
       </View>
-      <WebView
-        source={{ uri: page.url }}
-        onShouldStartLoad={({ url }) => follow(url)}
-        onLoadEnd={url => {
-          setLoadedPage(page)
-          follow(url)
-        }}
-        testID="login-page"
-      />
-      {loadedPage !== page && <ActivityIndicator style={styles.loading} />}
+      <View style={styles.content}>
+        <WebView
+          key={attempt}
+          source={{ uri: firstUrl }}
+          onShouldStartLoad={({ url }) => follow(url)}
+          onLoadEnd={url => {
+            setStatus('shown')
+            follow(url)
+          }}
+          onError={() => setStatus('failed')}
+          testID="login-page"
+        />
+        {status !== 'shown' && (
+          <View style={styles.cover}>{status === 'loading' ? <ActivityIndicator /> : renderFailure(reload)}</View>
+        )}
+      </View>
     </View>
   )
 }
@@ -74,5 +99,6 @@ const styles = StyleSheet.create(({ color, spacing }) => ({
     _web: { outlineStyle: 'none' },
   },
   header: { alignItems: 'flex-end', padding: spacing.gridSize(1) },
-  loading: { position: 'absolute', inset: 0, pointerEvents: 'none' },
+  content: { flex: 1 },
+  cover: { position: 'absolute', inset: 0, backgroundColor: color.surface['main-primary'] },
 }))

@@ -37,5 +37,9 @@ export async function authorizeOnEmbeddedPage(
   const refusal = answer.get('error_description') ?? answer.get('error')
   if (refusal) throw new Error(refusal)
   const code = answer.get('code')
-  return code ? exchange({ code, verifier }) : undefined
+  if (!code) return undefined
+  return exchange({ code, verifier }).catch(error => {
+    // The player has given the right password, so silence would look like a login.
+    throw new Error('CAUSE: Unknown', { cause: error })
+  })
 }

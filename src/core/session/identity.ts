@@ -26,16 +26,23 @@ export const useIdentityStore = create<{ user?: IdentityUser; error?: Error }>()
 /** Set from a logout to the next login, in case the provider's client could not forget the credentials or was just renewing them. */
 const SIGNED_OUT = 'signed-out'
 
-export function keepLogin(credentials: Credentials) {
+type CredentialsRequest = { forceRefresh?: boolean }
+
+/** Counts logins and logouts: what began before the last one belongs to somebody else. */
+let session = 0
+/** What the provider's client is doing. It cannot be stopped, and writes to the device even what nobody wants any more. */
+let reading: Promise<Credentials | undefined> | undefined
+/** A login that came meanwhile: it answers from here, and is stored once more when the client is done. */
+let newcomer: Credentials | undefined
+
+function keep(credentials: Credentials) {
   deviceStore.remove(SIGNED_OUT)
   useIdentityStore.setState({ user: readTokenClaims<IdentityUser>(credentials.idToken), error: undefined })
   return credentials
 }
 
-type CredentialsRequest = { forceRefresh?: boolean }
-let pending: Promise<Credentials | undefined> | undefined
-
 async function readCredentials(request: CredentialsRequest) {
+  const asked = session
   if (readStored(SIGNED_OUT)) {
     await identityProvider.clearCredentials().catch(() => {})
     return undefined
@@ -45,22 +52,47 @@ async function readCredentials(request: CredentialsRequest) {
     parameters: getDeviceParameters(),
     ...request,
   })
-  return credentials && !readStored(SIGNED_OUT) ? keepLogin(credentials) : undefined
+  return credentials && session === asked ? keep(credentials) : undefined
+}
+
+async function endReading() {
+  if (newcomer) await identityProvider.saveCredentials(newcomer).catch(() => {})
+  newcomer = undefined
+  reading = undefined
 }
 
 export const identity = {
   /** The credentials of the login, if there is one. Throws without a connection. Callers share one renewal, since a refresh token used twice ends the login. */
   async getCredentials(request: CredentialsRequest = {}) {
-    if (request.forceRefresh) await pending?.catch(() => {})
-    pending ??= readCredentials(request).finally(() => {
-      pending = undefined
-    })
-    return pending
+    if (request.forceRefresh) await reading?.catch(() => {})
+    if (newcomer) return newcomer
+    reading ??= readCredentials(request).finally(endReading)
+    return reading
   },
   /** What the player's requests carry; those of a visitor carry none. */
-  getToken: async () =>
-    useAuthStore.getState().auth.isLoggedIn ? (await identity.getCredentials())?.accessToken : undefined,
+  async getToken() {
+    if (!useAuthStore.getState().auth.isLoggedIn) return undefined
+    const asked = session
+    const credentials = await identity.getCredentials()
+    // Neither the next player nor a visitor may send it.
+    if (session !== asked) throw new Error('The login of this request has ended')
+    return credentials?.accessToken
+  },
+  /** Takes a login in place of whoever was there, also of a player whose credentials are just being renewed. */
+  async logIn(credentials: Credentials) {
+    session++
+    newcomer = reading && credentials
+    try {
+      await identityProvider.saveCredentials(credentials)
+    } catch (error) {
+      newcomer = undefined
+      throw error
+    }
+    keep(credentials)
+  },
   async clearCredentials() {
+    session++
+    newcomer = undefined
     deviceStore.set(SIGNED_OUT, 'true')
     useIdentityStore.setState({ user: undefined, error: undefined })
     await identityProvider.clearCredentials()

@@ -13,6 +13,7 @@ jest.mock('@/store/useCustomInstance', () => ({ useCustomInstance: () => mockReq
 
 const getCredentials = jest.mocked(identityProvider.getCredentials)
 const clearCredentials = jest.mocked(identityProvider.clearCredentials)
+const saveCredentials = jest.mocked(identityProvider.saveCredentials)
 const credentials = { accessToken: 'token', idToken: '', expiresAt: 9e9 }
 const { setIsLoggedIn } = useAuthStore.getState()
 
@@ -39,13 +40,31 @@ test('a logout holds, also at the next start, when the credentials cannot be cle
   expect(clearCredentials).toHaveBeenCalledTimes(2)
 })
 
+test('a login discards the renewal that still runs for the player before, and what that stores', async () => {
+  let renew = (_: typeof credentials) => {}
+  getCredentials.mockReturnValueOnce(new Promise(resolve => (renew = resolve)))
+  const found = identity.getCredentials()
+  const request = identity.getToken()
+  const next = { ...credentials, accessToken: 'next' }
+  await identity.logIn(next)
+  expect(await identity.getToken()).toBe('next')
+
+  saveCredentials.mockClear()
+  renew(credentials)
+  expect(await found).toBeUndefined()
+  await expect(request).rejects.toThrow('ended')
+  expect(saveCredentials).toHaveBeenCalledWith(next)
+  getCredentials.mockResolvedValue(next)
+  expect(await identity.getToken()).toBe('next')
+})
+
 test('a hanging request does not hold up the logout, and its late refusal does not end the next login', async () => {
   jest.useFakeTimers()
   let refuse = () => {}
   mockRequest.mockReturnValue(new Promise((_, reject) => (refuse = () => reject({}))))
   const { fullLogout } = renderHook(() => useLogout()).result.current
   const left = Promise.all([fullLogout('Inactivity'), fullLogout('UserAction')])
-  await act(() => jest.advanceTimersByTimeAsync(10_000))
+  await act(() => jest.advanceTimersByTimeAsync(3000))
   await left
   expect(useAuthStore.getState().auth.isLoggedIn).toBe(false)
   expect(mockRequest).toHaveBeenCalledTimes(1)
@@ -63,12 +82,27 @@ test('a lost connection throws and keeps the login', async () => {
 })
 
 test('the end of a login, by any road, drops what was read for the player and keeps what visitors read', () => {
-  const mine = [['/account/balance', {}], ['infinite', '/v2/games/recent'], ['/authentication/startup']]
-  const everyones = [['Page', { locale: 'en' }], ['/configuration/settings'], ['infinite', '/v2/games', {}]]
+  const mine = [
+    ['/account/balance', {}],
+    ['infinite', '/v2/games/recent'],
+    ['infinite', '/v2/games/test', {}],
+    ['/v2/games/1001/promotion-info'],
+    ['POST', '/v2/games/launch/cash', {}],
+    ['of a later feature'],
+  ]
+  const everyones = [
+    ['Page', { locale: 'en' }],
+    ['/configuration/settings'],
+    ['infinite', '/v2/games', {}],
+    ['/v2/games/1001'],
+  ]
   for (const key of [...mine, ...everyones]) client.setQueryData(key, 'read')
   setIsLoggedIn(false)
-  expect(mine.map(key => client.getQueryData(key))).toEqual([undefined, undefined, undefined])
-  expect(everyones.map(key => client.getQueryData(key))).toEqual(['read', 'read', 'read'])
+  const left = client
+    .getQueryCache()
+    .getAll()
+    .map(({ queryKey }) => queryKey)
+  expect(left).toEqual(everyones)
   client.clear()
 })
 

@@ -10,7 +10,7 @@ import { Auth0ScreenHint } from './Auth0ScreenHint'
 import { authorizeOnEmbeddedPage } from './authorizeOnEmbeddedPage'
 import { forgetPlayer } from './forgetPlayer'
 import { getLoginParameters } from './getLoginParameters'
-import { identity, keepLogin, useIdentityStore } from './identity'
+import { identity, useIdentityStore } from './identity'
 import { ERROR_CAUSE_REGEX, showAuth0Error } from './showAuth0Error'
 import { useAuthStore } from './useAuthStore'
 
@@ -25,7 +25,7 @@ const logger = createLogger('Auth0')
 
 /** Runs one visit to the identity provider's pages. Never rejects: the player has been told of a failure. */
 async function runAttempt({ screenHint, connectionName }: Attempt, more: Record<string, string | undefined>) {
-  const { setEmbeddedLoginError, setIsLoggedIn } = useAuthStore.getState()
+  const { auth, setEmbeddedLoginError, setIsLoggedIn } = useAuthStore.getState()
   const isEmbedded =
     !identityProvider.authorize || screenHint === Auth0ScreenHint.Login || screenHint === Auth0ScreenHint.Signup
   try {
@@ -39,9 +39,10 @@ async function runAttempt({ screenHint, connectionName }: Attempt, more: Record<
     const credentials = isEmbedded
       ? await authorizeOnEmbeddedPage(screenHint, language, { ...parameters, audience }, identityProvider.exchange)
       : await identityProvider.authorize!({ scope: config.AUTH0_SCOPE, audience, parameters })
-    if (!credentials) return false
+    // Without an answer the player has closed the page, or an earlier login was found again.
+    if (!credentials) return !auth.isLoggedIn && useAuthStore.getState().auth.isLoggedIn
     const previous = useIdentityStore.getState().user?.sub
-    keepLogin(credentials)
+    await identity.logIn(credentials)
     // A login may follow one that never ended here: the sign-up page is open to players too.
     if (useIdentityStore.getState().user?.sub !== previous) forgetPlayer()
     setIsLoggedIn(true)

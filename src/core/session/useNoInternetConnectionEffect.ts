@@ -6,6 +6,7 @@ import { navigationRef } from '@/core/links/navigationRef'
 import { WEB_VIEWS_ROUTE_NAMES } from '@/core/screens/routeNames'
 import { useToasts } from '@/design-system/toasts/useToasts'
 import { translate } from '@/i18n/useTranslation'
+import '@/platform/connectionEvents'
 import { viaOrigin } from '@/platform/outside'
 
 const GRACE_TIME = 10_000

@@ -47,10 +47,18 @@ export type LicenceRules = {
   hasTaxRegimes: boolean
   /** Players may take their address over from itsme. */
   hasItsmeAddress: boolean
+  /** A player's bank can confirm the home address, through iDIN. */
+  hasIdinCheck: boolean
+  /** Photos of the identity document are accepted also where a provider can check it. */
+  hasIdentityUpload: boolean
+  /** Of all identity documents, Belgian ones serve best. */
+  prefersBelgianDocuments: boolean
   /** Players choose the bank account that money goes to, where they have no payment credentials for it. */
   hasMainBankAccount: boolean
   /** Players can look up the contracts that they signed. */
   hasServiceContracts: boolean
+  /** Players get the sums of each month and year, the latter also as a document. */
+  hasMoneyReports: boolean
 }
 
 const usual: LicenceRules = {
@@ -78,8 +86,12 @@ const usual: LicenceRules = {
   hasFixedCountry: false,
   hasTaxRegimes: false,
   hasItsmeAddress: false,
+  hasIdinCheck: false,
+  hasIdentityUpload: false,
+  prefersBelgianDocuments: false,
   hasMainBankAccount: false,
   hasServiceContracts: false,
+  hasMoneyReports: false,
 }
 
 const licences: Partial<Record<ERegulator, LicenceRules>> = {
@@ -88,6 +100,8 @@ const licences: Partial<Record<ERegulator, LicenceRules>> = {
     needsBankConsentForLimits: true,
     canCancelWithdrawals: true,
     hasItsmeAddress: true,
+    hasIdentityUpload: true,
+    prefersBelgianDocuments: true,
     hasSportsDepositBonuses: false,
   },
   KSA: {
@@ -106,6 +120,7 @@ const licences: Partial<Record<ERegulator, LicenceRules>> = {
     warnsOfDepositLimits: true,
     canShareGames: false,
     hasFixedCountry: true,
+    hasIdinCheck: true,
     hasMainBankAccount: true,
   },
   DGOJ: {
@@ -125,7 +140,9 @@ const licences: Partial<Record<ERegulator, LicenceRules>> = {
     limitsUnverifiedDeposits: true,
     hasFixedCountry: true,
     hasTaxRegimes: true,
+    hasIdentityUpload: true,
     hasServiceContracts: true,
+    hasMoneyReports: true,
   },
 }
 

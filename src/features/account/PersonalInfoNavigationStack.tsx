@@ -1,23 +1,46 @@
-import { ComingScreen } from '@/common/ComingScreen'
-import type { ComingParams, StackProps } from '@/core/screens/AppStack'
+import type { NoParams, StackProps } from '@/core/screens/AppStack'
+import { LARGE_TITLE_OPTIONS } from '@/core/screens/screenOptions'
+import { translate } from '@/i18n/useTranslation'
 
 export type PersonalInfoRoutes = {
-  PersonalInfoOverview: ComingParams
-  ChangeEmail: ComingParams
-  ChangeUsername: ComingParams
-  ChangePhoneNumber: ComingParams
-  UpdateAddress: ComingParams
+  PersonalInfoOverview: NoParams
+  ChangeEmail: undefined
+  ChangeUsername: undefined
+  ChangePhoneNumber: undefined
+  UpdateAddress: undefined
 }
 
 export function PersonalInfoNavigationStack({ Stack }: StackProps) {
   'use no memo'
   return (
     <Stack.Group>
-      <Stack.Screen name="PersonalInfoOverview" component={ComingScreen} options={{ title: '' }} />
-      <Stack.Screen name="ChangeEmail" component={ComingScreen} options={{ title: '' }} />
-      <Stack.Screen name="ChangeUsername" component={ComingScreen} options={{ title: '' }} />
-      <Stack.Screen name="ChangePhoneNumber" component={ComingScreen} options={{ title: '' }} />
-      <Stack.Screen name="UpdateAddress" component={ComingScreen} options={{ title: '' }} />
+      <Stack.Screen
+        name="PersonalInfoOverview"
+        options={{ ...LARGE_TITLE_OPTIONS, title: translate('profile.personalInfoListItemTitle') }}
+        getComponent={() => require('./PersonalInfoScreenWithAuthentication').PersonalInfoScreenWithAuthentication}
+      />
+      <Stack.Screen
+        name="ChangeEmail"
+        options={{ title: translate('profile.personalInfo.emailListItemTitle') }}
+        getComponent={() => require('./ChangeEmailScreenWithAuthentication').ChangeEmailScreenWithAuthentication}
+      />
+      <Stack.Screen
+        name="ChangeUsername"
+        options={{ title: translate('profile.personalInfo.changeUsernameListItemTitle') }}
+        getComponent={() => require('./ChangeUsernameScreenWithAuthentication').ChangeUsernameScreenWithAuthentication}
+      />
+      <Stack.Screen
+        name="ChangePhoneNumber"
+        options={{ title: translate('profile.personalInfo.changePhoneNumberListItemTitle') }}
+        getComponent={() =>
+          require('./ChangePhoneNumberScreenWithAuthentication').ChangePhoneNumberScreenWithAuthentication
+        }
+      />
+      <Stack.Screen
+        name="UpdateAddress"
+        options={{ title: translate('profile.personalInfo.updateAddressListItemTitle') }}
+        getComponent={() => require('./UpdateAddressScreenWithAuthentication').UpdateAddressScreenWithAuthentication}
+      />
     </Stack.Group>
   )
 }

@@ -32,7 +32,10 @@ export function NotificationModalsNavigationStack({ Stack }: StackProps) {
   return (
     <Stack.Group screenOptions={MODAL_SCREEN_OPTIONS}>
       <Stack.Screen name="FasttrackNotifications" component={ComingScreen} />
-      <Stack.Screen name="PopupNotifications" component={ComingScreen} />
+      <Stack.Screen
+        name="PopupNotifications"
+        getComponent={() => require('./popups/PopupNotificationsModal').PopupNotificationsModal}
+      />
     </Stack.Group>
   )
 }

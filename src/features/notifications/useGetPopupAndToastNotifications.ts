@@ -9,5 +9,6 @@ export function useGetPopupAndToastNotifications() {
     { isRead: false, pageSize: 10, notificationStyles: ['Popup', 'Toast'] },
     { query: { staleTime: REFRESH_MS, refetchInterval: REFRESH_MS } },
   )
-  return data?.notifications.filter(isSupportedNotification)
+  // Marking them as read changes this answer at once; the back end drops them a moment later.
+  return data?.notifications.filter(notification => !notification.isRead && isSupportedNotification(notification))
 }

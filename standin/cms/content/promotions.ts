@@ -108,6 +108,39 @@ export function createPromotions(create: Create, pages: Pages, links: Links) {
       { calendarSection: 'other' },
     ),
     item(
+      'Golden Vault',
+      [
+        'Every key opens a door, and behind one of them lies the gold.',
+        'Elke sleutel opent een deur, en achter één daarvan ligt het goud.',
+        'Cada llave abre una puerta, y detrás de una está el oro.',
+      ],
+      'daily',
+      links.toPage(pages.vault),
+      { calendarSection: 'other' },
+    ),
+    item(
+      'Star Race',
+      [
+        'Every win counts. See who leads tonight, and join them.',
+        'Elke winst telt. Kijk wie er vanavond voorop ligt, en doe mee.',
+        'Cada premio cuenta. Mira quién lidera esta noche y únete.',
+      ],
+      'casino',
+      links.toPage(pages.tournaments),
+      { calendarSection: 'other' },
+    ),
+    item(
+      'Lucky Packs',
+      [
+        'Open your packs and see which card is yours.',
+        'Open je pakjes en kijk welke kaart voor jou is.',
+        'Abre tus sobres y descubre qué carta es tuya.',
+      ],
+      'casino',
+      links.toPage(pages.boosterPack),
+      { calendarSection: 'other' },
+    ),
+    item(
       'Golden Table',
       ['A table for gold players only.', 'Een tafel alleen voor goud.', 'Una mesa solo para jugadores oro.'],
       'live',

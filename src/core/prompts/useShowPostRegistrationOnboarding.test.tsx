@@ -1,0 +1,47 @@
+import { NavigationContainer } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { act, render } from '@testing-library/react-native'
+import { navigationRef } from '@/core/links/navigationRef'
+import { useIdentityStore } from '@/core/session/identity'
+import { useAuthStore } from '@/core/session/useAuthStore'
+import { useShowPostRegistrationOnboarding } from './useShowPostRegistrationOnboarding'
+
+const Stack = createNativeStackNavigator()
+const Page = () => null
+const dutchPlayer = {
+  regulator: 'KSA',
+  isAllowedToReceivePromotions: true,
+  isAuthenticatedStartupLoaded: true,
+} as const
+
+function Effects() {
+  useShowPostRegistrationOnboarding(dutchPlayer)
+  return null
+}
+const getTop = () => navigationRef.getCurrentRoute()?.name
+
+test('the first steps wait until a Dutch player has closed the limits', () => {
+  jest.useFakeTimers()
+  useAuthStore.getState().setIsLoggedIn(true)
+  useIdentityStore.setState({ user: { sub: 'new', is_first_login: true } })
+  render(
+    <>
+      <NavigationContainer
+        ref={navigationRef}
+        initialState={{ routes: [{ name: 'Root' }, { name: 'LimitOverviewFormSheet' }] }}
+      >
+        <Stack.Navigator>
+          <Stack.Screen name="Root" component={Page} />
+          <Stack.Screen name="LimitOverviewFormSheet" component={Page} />
+          <Stack.Screen name="PromotionsFormSheet" component={Page} />
+        </Stack.Navigator>
+      </NavigationContainer>
+      <Effects />
+    </>,
+  )
+  act(() => jest.advanceTimersByTime(5000))
+  expect(getTop()).toBe('LimitOverviewFormSheet')
+  act(() => navigationRef.goBack())
+  act(() => jest.advanceTimersByTime(5000))
+  expect(getTop()).toBe('PromotionsFormSheet')
+})

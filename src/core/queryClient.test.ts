@@ -1,0 +1,29 @@
+import { dehydrate, hydrate, MutationObserver, onlineManager, QueryClient } from '@tanstack/react-query'
+import { client, persistOptions } from './queryClient'
+
+afterEach(() => client.clear())
+
+test('a write without a connection fails at once and is not sent later', async () => {
+  onlineManager.setOnline(false)
+  const send = jest.fn().mockRejectedValueOnce(new TypeError('Network request failed')).mockResolvedValue('started')
+  const write = new MutationObserver(client, { mutationFn: send })
+  await expect(write.mutate(undefined)).rejects.toThrow('Network')
+
+  onlineManager.setOnline(true)
+  await client.resumePausedMutations()
+  expect(send).toHaveBeenCalledTimes(1)
+})
+
+test('the copy on the device keeps what was read before a refresh failed', async () => {
+  const queryKey = ['Navigations', { locale: 'en' }]
+  client.setQueryData(queryKey, 'menus')
+  const refresh = client.fetchQuery({ queryKey, queryFn: () => Promise.reject({ code: 502 }) })
+  await expect(refresh).rejects.toEqual({ code: 502 })
+
+  const { persister, dehydrateOptions } = persistOptions
+  await persister.persistClient({ buster: '', timestamp: 0, clientState: dehydrate(client, dehydrateOptions) })
+  const nextStart = new QueryClient()
+  hydrate(nextStart, (await persister.restoreClient())!.clientState)
+  expect(nextStart.getQueryState(queryKey)).toMatchObject({ data: 'menus', status: 'success' })
+  nextStart.clear()
+})

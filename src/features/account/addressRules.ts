@@ -1,0 +1,54 @@
+import { validationRules } from '@/core/base/validationRules'
+import type { LicenceRules } from '@/core/settings/licenceRules'
+import type { ESpanishTaxRegime } from '@/store/enums'
+import type { UserDomicile } from '@/store/records/account'
+import { isPostalCodeOf } from './postalCodes'
+
+export type AddressValues = UserDomicile & {
+  countryResidenceCode: string
+  province: string
+  spanishTaxRegime?: ESpanishTaxRegime
+}
+
+/** Names every field: a form marks those that it has when it is sent. */
+const empty = {
+  countryCode: '',
+  city: '',
+  postalCode: '',
+  street: '',
+  houseNumber: '',
+  box: '',
+  province: '',
+  spanishTaxRegime: undefined,
+}
+
+/** What the form starts with. Everything that the back end holds of an address goes back to it. */
+export const toAddressValues = (domicile?: UserDomicile): AddressValues => ({
+  ...empty,
+  ...domicile,
+  countryResidenceCode: domicile?.countryCode ?? '',
+})
+
+function findPostalCodeFault({ postalCode, countryResidenceCode }: AddressValues) {
+  if (!postalCode) return 'required'
+  if (!isPostalCodeOf(countryResidenceCode, postalCode)) return 'valid'
+  return postalCode.length > validationRules.postalCodeMaxLength ? 'maxLength' : undefined
+}
+
+/** The first rule that each field breaks, by the key of its message. */
+export function findAddressFaults(
+  values: AddressValues,
+  { hasFixedCountry, hasTaxRegimes }: Pick<LicenceRules, 'hasFixedCountry' | 'hasTaxRegimes'>,
+) {
+  const postalCodeFault = findPostalCodeFault(values)
+  return {
+    countryResidenceCode:
+      hasFixedCountry || values.countryResidenceCode ? undefined : 'common.validation.countryResidenceCode.required',
+    city: values.city ? undefined : 'common.validation.city.required',
+    postalCode: postalCodeFault && (`common.validation.postalCode.${postalCodeFault}` as const),
+    street: values.street ? undefined : 'common.validation.street.required',
+    houseNumber: values.houseNumber ? undefined : 'common.validation.houseNumber.required',
+    province: !hasTaxRegimes || values.province ? undefined : 'common.validation.province.required',
+    spanishTaxRegime: !hasTaxRegimes || values.spanishTaxRegime ? undefined : 'common.validation.taxRegime.required',
+  } as const
+}

@@ -1,0 +1,24 @@
+import { useAccountForm } from '@/core/account/useAccountForm'
+import { validationRules } from '@/core/base/validationRules'
+import { refreshVerifications } from '@/core/reading/refreshes'
+import { useTranslation } from '@/i18n/useTranslation'
+import { useChangeEmail } from '@/store/api/account'
+
+/** The form with which a player changes the e-mail address. */
+export function useChangeEmailForm(email: string) {
+  const { t } = useTranslation()
+  const { mutateAsync } = useChangeEmail()
+
+  return useAccountForm({
+    initialValues: { email },
+    validate(values) {
+      if (!values.email) return { email: t('common.validation.email.required') }
+      return validationRules.emailValid.test(values.email) ? {} : { email: t('common.validation.email.valid') }
+    },
+    send: data => mutateAsync({ data }),
+    toastId: 'ChangeEmailToast',
+    success: answer => t('profile.personalInfo.changeEmail.changeEmailSuccessMessage', { email: answer.email }),
+    refusal: { group: 'profile.personalInfo.changeEmail.changeEmailErrorType' },
+    refresh: refreshVerifications,
+  })
+}

@@ -1,0 +1,29 @@
+import { isValidPhoneNumber } from 'libphonenumber-js/min'
+import { useAccountForm } from '@/core/account/useAccountForm'
+import { refreshVerifications } from '@/core/reading/refreshes'
+import { useTranslation } from '@/i18n/useTranslation'
+import { useUpdatePhoneNumber } from '@/store/api/account'
+
+/** The refusals that are about the number itself have the texts of the field's own rules. */
+const reasons: Partial<Record<string, string>> = { PhoneNumberInvalid: 'valid', PhoneNumberAlreadyUsed: 'alreadyUsed' }
+
+/** The form with which a player changes the phone number, written with its country's code. */
+export function useChangePhoneNumber(phoneNumber = '') {
+  const { t } = useTranslation()
+  const { mutateAsync } = useUpdatePhoneNumber()
+
+  return useAccountForm({
+    initialValues: { phoneNumber },
+    validate(values) {
+      const typed = values.phoneNumber.trim()
+      if (!typed) return { phoneNumber: t('common.validation.telephoneNumber.required') }
+      return isValidPhoneNumber(typed) ? {} : { phoneNumber: t('common.validation.telephoneNumber.valid') }
+    },
+    send: values => mutateAsync({ data: { phoneNumber: values.phoneNumber.replaceAll(/\s/g, '') } }),
+    toastId: 'ChangePhoneNumberToast',
+    success: t('profile.personalInfo.changePhoneNumber.changePhoneNumberSuccessMessage'),
+    refusal: { group: 'common.validation.telephoneNumber' },
+    getReason: error => reasons[String((Object(error) as { type?: unknown }).type)],
+    refresh: refreshVerifications,
+  })
+}

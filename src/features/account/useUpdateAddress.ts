@@ -1,0 +1,26 @@
+import { useAccountForm } from '@/core/account/useAccountForm'
+import { refreshVerifications } from '@/core/reading/refreshes'
+import { useLicence } from '@/core/settings/useLicence'
+import { useTranslation } from '@/i18n/useTranslation'
+import { useChangeAddress } from '@/store/api/account'
+import type { UserDomicile } from '@/store/records/account'
+import { findAddressFaults, toAddressValues } from './addressRules'
+
+/** The form with which a player changes the home address. */
+export function useUpdateAddress(domicile?: UserDomicile) {
+  const { t } = useTranslation()
+  const licence = useLicence()
+  const { mutateAsync } = useChangeAddress()
+
+  return useAccountForm({
+    initialValues: toAddressValues(domicile),
+    validate(values) {
+      const faults = Object.entries(findAddressFaults(values, licence))
+      return Object.fromEntries(faults.map(([field, key]) => [field, key && t(key)]))
+    },
+    send: data => mutateAsync({ data }),
+    toastId: 'UpdateAddressToast',
+    success: t('profile.personalInfo.updateAddress.updateAddressSuccessMessage'),
+    refresh: refreshVerifications,
+  })
+}

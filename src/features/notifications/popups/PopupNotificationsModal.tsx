@@ -1,0 +1,84 @@
+import { useNavigation } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { useUnistyles } from 'react-native-unistyles'
+import { lottieIdentityVerification, lottieJackpotWon } from '@/common/assets'
+import { Modal } from '@/common/Modal'
+import { useGetNotificationTranslations } from '@/core/notifications/useNotificationTranslations'
+import { useOwnScreen } from '@/core/screens/useOwnScreen'
+import { useParams } from '@/core/screens/useParams'
+import { Button } from '@/design-system/atoms/Button'
+import { Dots } from '@/design-system/components/Dots'
+import { IconSource } from '@/design-system/icons'
+import { useTranslation } from '@/i18n/useTranslation'
+import type { EUserNotificationType } from '@/store/enums'
+import type { UserNotification } from '@/store/records/notifications'
+
+const animations: Partial<Record<EUserNotificationType, number>> = {
+  WonOperatorJackpot: lottieJackpotWon,
+  UserIdentityVerificationNeeded: lottieIdentityVerification,
+}
+const icons = {
+  FinancialVerificationApproved: { icon: IconSource.CheckCircle, color: 'success-primary' },
+  FinancialVerificationDeclined: { icon: IconSource.ErrorFilled, color: 'error-primary' },
+} as const
+const steps = {
+  UserIdentityVerificationNeeded: { text: 'verifyUserIdentityButton', route: 'IdentityVerification' },
+  FinancialVerificationApproved: { text: 'depositButton', route: 'DepositMethodSelection' },
+} as const
+
+/** Notifications that interrupt the player, one after the other. They are marked as read before this opens. */
+export function PopupNotificationsModal() {
+  const params = useParams('PopupNotifications')
+  const { close } = useOwnScreen()
+  // A browser that loads the page anew has lost the list.
+  const notifications = Array.isArray(params) ? params : []
+  const leave = useEffectEvent(close)
+  const isEmpty = !notifications.length
+  useEffect(() => {
+    if (isEmpty) leave()
+  }, [isEmpty])
+
+  return isEmpty ? null : <Popups notifications={notifications} close={close} />
+}
+
+function Popups({ notifications, close }: { notifications: readonly UserNotification[]; close: () => unknown }) {
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+  const colors = useUnistyles().theme.color.icon
+  const getTexts = useGetNotificationTranslations()
+  const [index, setIndex] = useState(0)
+  const notification = notifications[index]!
+  const { templateName } = notification
+  const { title, description } = getTexts(notification) ?? {}
+  const mark = icons[templateName as keyof typeof icons]
+  const step = steps[templateName as keyof typeof steps]
+  const isLast = index === notifications.length - 1
+
+  return (
+    <Modal
+      title={title}
+      body={description}
+      lottie={animations[templateName]}
+      icon={mark?.icon}
+      iconColor={mark && colors[mark.color]}
+      dismiss={() => void close()}
+    >
+      {notifications.length > 1 && (
+        <Dots numberOfDots={notifications.length} selectedIndex={index} setSelectedIndex={setIndex} />
+      )}
+      {step && (
+        <Button
+          title={t(`modals.popupNotifications.${step.text}`)}
+          onPress={() => {
+            if (close()) navigation.navigate(step.route)
+          }}
+        />
+      )}
+      <Button
+        type={step ? 'secondary' : 'primary'}
+        title={t(isLast ? 'modals.popupNotifications.closeButton' : 'modals.popupNotifications.nextButton')}
+        onPress={() => void (isLast ? close() : setIndex(index + 1))}
+      />
+    </Modal>
+  )
+}

@@ -1,0 +1,32 @@
+import { useEffect, useEffectEvent } from 'react'
+import { useAppLanguage } from '@/core/base/useAppLanguage'
+import { useGetNotificationTranslations } from '@/core/notifications/useNotificationTranslations'
+import { useToasts } from '@/design-system/toasts/useToasts'
+import type { UserNotification } from '@/store/records/notifications'
+import { getNotificationImage } from '../getNotificationImage'
+import { useMarkNotificationsAsRead } from '../useMarkNotificationsAsRead'
+
+/** Shows those that ask for a toast. Coming on screen marks them as read, so that they come once. */
+export function useShowToastNotifications(notifications: readonly UserNotification[] = []) {
+  const { appLanguage } = useAppLanguage()
+  const getTexts = useGetNotificationTranslations()
+  const markAsRead = useMarkNotificationsAsRead()
+  const toasts = notifications.filter(({ notificationStyle }) => notificationStyle === 'Toast')
+  const ids = toasts.map(({ notificationId }) => notificationId).join()
+
+  const show = useEffectEvent(() => {
+    for (const toast of toasts) {
+      const { notificationId: id, renderAsLiquidGlass } = toast
+      const image = getNotificationImage(toast)
+      useToasts.getState().show(getTexts(toast) ?? {}, {
+        id,
+        ...(renderAsLiquidGlass ? { type: 'blurred' } : { type: 'info', duration: 0 }),
+        thumbnail: image && { url: image.imageSourcePath ?? '', thumbHash: image.thumbHash ?? undefined },
+        onShow: () => markAsRead([id]),
+      })
+    }
+  })
+  useEffect(() => {
+    if (ids) show()
+  }, [ids, appLanguage])
+}

@@ -1,0 +1,51 @@
+import { useHasPassword } from '@/common/account/useHasPassword'
+import { useAccountForm } from '@/core/account/useAccountForm'
+import { useTranslation } from '@/i18n/useTranslation'
+import { useChangePassword } from '@/store/api/account'
+import { useAddPasswordToSocialConnection } from '@/store/api/auth0'
+import { findConfirmationFault, findPasswordFault, findPasswordField, type PasswordValues } from './passwordRules'
+
+function useValidation() {
+  const { t } = useTranslation()
+  return (values: PasswordValues) => {
+    const passwordFault = findPasswordFault(values.password)
+    const confirmationFault = findConfirmationFault(values)
+    return {
+      // A field without a fault is left out, so that a refusal can stand under it.
+      ...(passwordFault && { password: t(`common.validation.password.${passwordFault}`) }),
+      ...(confirmationFault && { confirmPassword: t(`common.validation.passwordConfirm.${confirmationFault}`) }),
+    }
+  }
+}
+
+const initialValues: PasswordValues = { password: '', confirmPassword: '' }
+
+export function useChangePasswordForm() {
+  const { t } = useTranslation()
+  const { mutateAsync } = useChangePassword()
+  return useAccountForm({
+    initialValues,
+    validate: useValidation(),
+    send: ({ password, confirmPassword }) => mutateAsync({ data: { newPassword: password, confirmPassword } }),
+    toastId: 'PasswordToast',
+    success: t('profile.settings.password.changePasswordSuccessMessage'),
+    refusal: { group: 'profile.settings.password.changePasswordBadRequestType' },
+    findField: findPasswordField,
+  })
+}
+
+/** For players who have only logged in through other services so far. */
+export function useAddPasswordForm() {
+  const { t } = useTranslation()
+  const { setHasAddedPassword } = useHasPassword()
+  const { mutateAsync } = useAddPasswordToSocialConnection()
+  return useAccountForm({
+    initialValues,
+    validate: useValidation(),
+    send: data => mutateAsync({ data }),
+    toastId: 'PasswordToast',
+    success: t('profile.settings.password.addPasswordSuccessMessage'),
+    refusal: { group: 'profile.settings.password.addPasswordErrorType' },
+    onSuccess: () => setHasAddedPassword(true),
+  })
+}

@@ -1,0 +1,33 @@
+import type { ReactNode } from 'react'
+import { View } from 'react-native'
+import { StyleSheet } from 'react-native-unistyles'
+import { Typography } from '@/design-system/atoms/Typography'
+import { useTranslation } from '@/i18n/useTranslation'
+import type { ServiceContractVersion } from '@/store/records/service-contracts'
+
+/** Such as 2.0.13. */
+export const getVersionText = ({
+  serviceContractVersionNumber: { majorVersion, minorVersion, patchVersion },
+}: ServiceContractVersion) => [majorVersion, minorVersion, patchVersion].join('.')
+
+/** A signed version, with what can be done with it. */
+export function ContractVersionRow({ version, children }: { version: ServiceContractVersion; children?: ReactNode }) {
+  const { t } = useTranslation()
+  return (
+    <View style={styles.row}>
+      <View style={styles.version}>
+        <Typography.Subtitle2 type="secondary">
+          {t('profile.settings.serviceContracts.contractVersionLabel')}
+        </Typography.Subtitle2>
+        <Typography.Display6 style={styles.number}>{getVersionText(version)}</Typography.Display6>
+      </View>
+      {children}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
+  row: { flexDirection: 'row', alignItems: 'center', gap: gridSize(2) },
+  version: { flex: 1 },
+  number: { fontWeight: 'bold' },
+}))

@@ -1,0 +1,2 @@
+// A phone tells by itself when its connection comes and goes.
+export {}
