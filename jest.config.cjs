@@ -1,4 +1,6 @@
 require('./build-settings.cjs').writeSettings()
+// Players live with summer time, and so do the tests.
+process.env.TZ = 'Europe/Brussels'
 
 const { transformIgnorePatterns } = require('jest-expo/android/jest-preset')
 

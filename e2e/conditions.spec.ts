@@ -160,6 +160,22 @@ test.describe('consent', () => {
     ])
   })
 
+  test('what is sent without a connection fails at once and never goes out later', async ({
+    page,
+    context,
+    world,
+    loggedIn: _,
+  }) => {
+    await page.goto('/')
+    await page.getByRole('checkbox', { name: 'House rules' }).click()
+    await context.setOffline(true)
+    await page.getByRole('button', { name: 'Confirm' }).click()
+    await expect(page.getByText(/Something went wrong/)).toBeVisible()
+    await context.setOffline(false)
+    await expect(page.getByText('You are back online.')).toBeVisible()
+    expect(world.requests.filter(({ operation }) => operation === 'SignServiceContracts')).toEqual([])
+  })
+
   test('a player who refuses is logged out, and asked again at the next login', async ({ page, loggedIn: _ }) => {
     await page.goto('/')
     await page.getByRole('button', { name: 'Cancel' }).click()

@@ -57,7 +57,7 @@ test.describe('the side menu', () => {
 
   test('marks the open page, follows its links and asks visitors to log in', async ({ page }) => {
     await page.goto('/')
-    const open = () => tab(page, 'Open the menu').dblclick()
+    const open = () => tab(page, 'Site menu').dblclick()
     await open()
     await expect(sheet(page).getByRole('button', { name: 'Casino', exact: true })).toHaveAttribute(
       'aria-current',
@@ -80,6 +80,33 @@ test.describe('the side menu', () => {
     await expect(sheet(page)).toHaveCount(0)
     await expect(tab(page, 'Casino')).toBeVisible()
   })
+})
+
+test.describe('a page that leads to another', () => {
+  test.use({ tenant: 'VelmoraNL' })
+
+  test('is there again after one step back, however often the link was pressed', async ({
+    page,
+    world,
+    loggedIn: _,
+  }) => {
+    for (const preference of world.player.preferences.promotionPreferences) preference.accepted = false
+    await page.goto('/en/discover')
+    await button(page, /I understand/).click()
+    await link(page, 'Terms and conditions').first().dblclick()
+    await expect(heading(page, 'About jackpots').last()).toBeVisible()
+    await page.frameLocator('iframe').last().getByRole('link', { name: 'Play responsibly' }).dblclick()
+    await expect(heading(page, 'Responsible gaming')).toBeVisible()
+    await page.goBack()
+    await expect(heading(page, 'About jackpots').last()).toBeVisible()
+    await page.goBack()
+    await expect(heading(page, 'Jackpots locked')).toBeVisible()
+  })
+})
+
+test('a link finds the games of a studio with a hyphen in its name', async ({ page }) => {
+  await page.goto('/en/s?studios=blue-kiln')
+  await expect(page.getByText(/All results \([1-9]/)).toBeVisible()
 })
 
 test('help is found by its words, and one step leads back from related articles', async ({ page }) => {

@@ -55,3 +55,16 @@ test('a countdown that ended in the background is over on return', async ({ page
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
   await expect(page.getByRole('timer')).toBeHidden()
 })
+
+test('a picture that does not come leaves its placeholder in view', async ({ page }) => {
+  await page.route('**/outside/**', route =>
+    route.request().resourceType() === 'image' ? route.abort() : route.fallback(),
+  )
+  await page.goto('/en/s?searchString=lantern')
+  const picture = page
+    .getByRole('button', { name: /^Dragon Lantern/ })
+    .locator('img')
+    .first()
+  await expect(picture).toHaveAttribute('src', /^data:/)
+  await expect(picture).toHaveCSS('background-image', /^url\("data:image/)
+})

@@ -52,6 +52,8 @@ test('without a connection the search waits for its results', async ({ page, con
   await page.goto('/en/s?searchString=lantern')
   await expect(text(page, 'All results (3)')).toBeVisible()
   await context.setOffline(true)
+  // The notice of it covers the header.
+  await page.getByRole('alert').getByRole('button', { name: 'Close' }).click()
   await page.getByTestId('SearchGamesSortingButton').click()
   await page.getByRole('radio', { name: 'Release date' }).click()
   await expect(text(page, 'All results')).toBeVisible()

@@ -4,6 +4,7 @@ import { ErrorBoundary } from '@/core/ErrorBoundary'
 import { NavigationContainer } from '@/core/links/NavigationContainer'
 import { EmbeddedLoginPage } from '@/core/session/EmbeddedLoginPage'
 import { IdleUserHandler } from '@/core/session/IdleUserHandler'
+import { LogoutCover } from '@/core/session/LogoutCover'
 import { useAppFocusEffect } from '@/core/session/useAppFocusEffect'
 import { useInitiateInteractionEffect } from '@/core/session/useInitiateInteractionEffect'
 import { useBootstrap } from '@/core/useBootstrap'
@@ -36,7 +37,8 @@ function Screens() {
           </ProductAnalyticsProvider>
         </ErrorBoundary>
       </NavigationContainer>
-      <EmbeddedLoginPage />
+      <LogoutCover />
+      <EmbeddedLoginPage renderFailure={reload => <ErrorStateActions reload={reload} />} />
       <SafeAreaView edges={['left', 'right']} pointerEvents="box-none" style={styles.overlay}>
         <ToastProvider />
       </SafeAreaView>

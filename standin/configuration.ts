@@ -45,6 +45,8 @@ export const createSettings = (regulator: ERegulator, company: string): Configur
     cashbackEnabled: true,
     freeSpinsEnabled: true,
     vouchersEnabled: true,
+    sportBonusesEnabled: true,
+    sportBoostedAccountEnabled: true,
     operatorJackpotsEnabled: true,
     vaultEnabled: true,
     emailVerificationEnabled: true,

@@ -39,10 +39,10 @@ export function Status() {
         <Badge label="" />
       </Example>
       <Example name="Progress" column>
-        <Progress progress={0} />
-        <Progress progress={0.4} />
-        <Progress progress={0.6} type="warning" stops={[0, 0.5, 1]} />
-        <Progress progress={1} type="error" />
+        <Progress aria-label="Progress" progress={0} />
+        <Progress aria-label="Progress" progress={0.4} />
+        <Progress aria-label="Progress" progress={0.6} type="warning" stops={[0, 0.5, 1]} />
+        <Progress aria-label="Progress" progress={1} type="error" />
       </Example>
       <Example name="ActivityIndicator">
         <ActivityIndicator size="small" />

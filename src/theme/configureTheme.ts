@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native-unistyles'
 import { config } from '@/platform/config'
+import { makeReadable } from './makeReadable'
 import { tenantThemes } from './tenantThemes'
 import type { AppTheme } from './themes'
 
@@ -13,6 +14,6 @@ declare module 'react-native-unistyles' {
 const { dark, light, followsDevice } = tenantThemes[config.TENANT_NAME]
 
 StyleSheet.configure({
-  themes: { dark, light },
+  themes: { dark: makeReadable(dark), light: makeReadable(light) },
   settings: followsDevice ? { adaptiveThemes: true } : { initialTheme: 'dark' },
 })

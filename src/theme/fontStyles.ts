@@ -50,7 +50,7 @@ export const FontType = {
 } as const
 export type FontType = keyof typeof FontType
 
-/** The older text styles: the same measures for every tenant. */
+/** Text styles with the same measures for every tenant. */
 export const FontStyles: Record<FontType, FontStyle> = {
   H4: { fontFamily, fontWeight: 700, fontSize: 34, lineHeight: 42 },
   H5: { fontFamily, fontWeight: 700, fontSize: 24, lineHeight: 30 },

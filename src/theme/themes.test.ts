@@ -1,7 +1,9 @@
+import { makeReadable } from './makeReadable'
 import type { Palette } from './palettes/Palette'
+import { getChannels, getContrast, getFill } from './readableColors'
 import * as themes from './themes'
 
-const table = Object.entries(themes).map(([name, theme]) => ({ name, theme }))
+const table = Object.entries(themes).map(([name, theme]) => ({ name, theme: makeReadable(theme) }))
 
 type Tokens = { [token: string]: string | Tokens }
 
@@ -19,34 +21,13 @@ test.each(table)('$name has every colour, written in one way', ({ theme }) => {
   expect(tokens.filter(([, color]) => !/^(#[\da-f]{6}|rgba\((\d{1,3}, ){3}[01](\.\d+)?\))$/.test(color))).toEqual([])
 })
 
-type Rgba = [red: number, green: number, blue: number, alpha: number]
-
-function toRgba(color: string): Rgba {
-  const [red = 0, green = 0, blue = 0, alpha = 1] = color.startsWith('#')
-    ? [1, 3, 5].map(start => parseInt(color.slice(start, start + 2), 16))
-    : color.match(/[\d.]+/g)!.map(Number)
-  return [red, green, blue, alpha]
-}
-
 /** The colour that shows where `share` of it covers the ground. */
-function blend(color: string, ground: string, share = toRgba(color)[3]) {
-  const below = toRgba(ground)
-  const channels = toRgba(color).map((channel, index) => channel * share + below[index]! * (1 - share))
-  return `rgba(${channels.slice(0, 3).join(', ')}, 1)`
+function blend(color: string, ground: string, share = getShare(color)) {
+  const below = getChannels(ground)
+  return `rgba(${getChannels(color).map((channel, index) => channel * share + below[index]! * (1 - share))}, 1)`
 }
 
-function getLuminance(color: string) {
-  const [red, green, blue] = toRgba(color).map(channel => {
-    const value = channel / 255
-    return value <= 0.04045 ? value / 12.92 : ((value + 0.055) / 1.055) ** 2.4
-  })
-  return 0.2126 * red! + 0.7152 * green! + 0.0722 * blue!
-}
-
-function getContrast(color: string, ground: string) {
-  const [darker, lighter] = [getLuminance(color), getLuminance(ground)].sort((a, b) => a - b)
-  return (lighter! + 0.05) / (darker! + 0.05)
-}
+const getShare = (color: string) => Number(/, ([\d.]+)\)$/.exec(color)?.[1] ?? 1)
 
 const states = ['info', 'success', 'warning', 'error'] as const
 const interactions = ['default', 'pressed', 'selected'] as const
@@ -56,7 +37,7 @@ const getGradientGround = ({ surface: { gradient } }: Palette, state: (typeof st
   blend(gradient.states[`${state}-stop_2-default`], gradient.states[`${state}-stop_1-default`], 1 / 12)
 
 // Pairs of two brand colours are left out: they are as the brands want them.
-test.each(table)('$name is readable', ({ name, theme: { color, appearance } }) => {
+test.each(table)('$name is readable', ({ name, theme: { color, onBrand } }) => {
   const { surface, text, icon } = color
   const tooFaint: string[] = []
   const check = (what: string, ink: string, ground: string, least = 4.5) => {
@@ -77,15 +58,25 @@ test.each(table)('$name is readable', ({ name, theme: { color, appearance } }) =
     check('placeholder of an input', text.action.inactive, blend(surface['overlay-clear'], ground))
   }
   for (const state of states) {
-    // The brands' orange reaches 3 on white at most.
-    const isOrangeOnLight = state === 'warning' && appearance === 'light'
-    check(`${state} stamp`, text[`${state}-primary`], surface[`${state}-tertiary`], isOrangeOnLight ? 3 : 4.5)
+    check(`${state} stamp`, text[`${state}-primary`], surface[`${state}-tertiary`])
+    check(`${state} on a card`, text[`${state}-primary`], surface['main-primary'])
     check(`${state} icon`, icon[`${state}-primary`], surface[`${state}-tertiary`], 3)
     check(`${state} note`, text[`${state}-secondary`], surface[`${state}-tertiary`])
 
     const isBrandPair = state === 'warning' && ['velmoraBeLight', 'velmoraNlLight'].includes(name)
     if (!isBrandPair) check(`${state} button`, text[`${state}-tertiary`], getGradientGround(color, state))
   }
+  check('link on a card', text.action['active-default'], surface['main-primary'])
+  check('stars of a game', text.action['active-default'], surface.secondary, 3)
+  check('badge', text.action['on-active'], surface.action['active-default'])
+  const { 'brand-stop_1-default': brand, 'brand-stop_2-default': secondBrand } = surface.gradient.accent
+  for (const strong of [brand, ...states.map(state => surface[`${state}-primary`])]) {
+    const { color: ink, backgroundColor } = getFill(strong)
+    check(`text on ${strong}`, ink, backgroundColor)
+  }
+  // These have the lobby's tabs low on the gradient.
+  if (/^(velmora|quillon|tarnexa|dravena)/.test(name))
+    check('tab of the lobby', onBrand, blend(secondBrand, brand, 0.7))
   check('icon of a swipe action', text['info-tertiary'], surface['info-primary'], 3)
 
   expect(tooFaint).toEqual([])

@@ -1,5 +1,4 @@
 import type { TenantName } from '@/platform/config.types'
-import { getBrightness } from './getBrightness'
 import { opacity, radii, type Radii, spacing } from './measures'
 import { dravenaEsDarkPalette, dravenaEsLightPalette } from './palettes/dravenaEs'
 import type { Palette } from './palettes/Palette'
@@ -10,6 +9,7 @@ import { velmoraBeDarkPalette, velmoraBeLightPalette } from './palettes/velmoraB
 import { velmoraNlDarkPalette, velmoraNlLightPalette } from './palettes/velmoraNl'
 import { zemvoraPalette } from './palettes/zemvora'
 import { zozodozirezazPalette } from './palettes/zozodozirezaz'
+import { getBrightness, getInk } from './readableColors'
 import { getShadows } from './shadows'
 import { type TypeScale, typeScales } from './typography'
 
@@ -24,6 +24,8 @@ export type AppTheme = {
   shadows: ReturnType<typeof getShadows>
   /** The fill of loading placeholders, and of frames whose picture is on its way. */
   placeholder: string
+  /** Text on the brand's gradient. */
+  onBrand: string
   appearance: Appearance
 }
 
@@ -39,6 +41,7 @@ const buildTheme = (tenant: TenantName, color: Palette, appearance: Appearance):
   opacity,
   shadows: getShadows(color['box-shadow']),
   placeholder: getPlaceholder(color.surface),
+  onBrand: getInk(color.surface.gradient.accent['brand-stop_1-default']),
   appearance,
 })
 

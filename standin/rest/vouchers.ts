@@ -18,6 +18,6 @@ export const vouchers: Handlers = {
     const voucher = vouchers.find(voucher => voucher.code === code && voucher.status === 'Available')
     if (!voucher) return new Refusal(400, { code: 400, message: 'No such voucher' })
     voucher.status = 'Used'
-    addCash(player, voucher.amount)
+    addCash(player, voucher.amount, { type: 'VoucherRedeemed' })
   }),
 }

@@ -39,7 +39,7 @@ const PromotionCardTitle = ({ title, caption, icon, iconThumbHash, children }: T
         {title}
       </Typography.Display6>
       {!!caption && (
-        <Typography.Subtitle1 type="tertiary" numberOfLines={1} style={styles.bold}>
+        <Typography.Subtitle1 type="tertiary" numberOfLines={2} style={styles.bold}>
           {caption}
         </Typography.Subtitle1>
       )}

@@ -28,7 +28,8 @@ export function usePagedList<Page, Item>(
   read: PagedRead<Page>,
   { getItems, getId, getPaging = findPaging, pageSize = 20, isDeferred = false }: PagedListSettings<Page, Item>,
 ) {
-  const { isPending, isFetching, isFetchingNextPage, isFetchNextPageError, fetchNextPage } = read
+  const { isPending, isPaused, isFetching, isFetchingNextPage, isFetchNextPageError, fetchNextPage, hasNextPage } = read
+  const isNextPageComing = isFetchingNextPage || (isPaused && hasNextPage)
   const pages = read.data?.pages
   const lastPage = pages?.at(-1)
   const paging = lastPage && getPaging(lastPage)
@@ -37,14 +38,14 @@ export function usePagedList<Page, Item>(
   return {
     data,
     /** With an empty entry for each one on its way. */
-    items: appendContentLoaders(data ?? [], { paging, pageSize, isPending: isPending || isFetchingNextPage }),
+    items: appendContentLoaders(data ?? [], { paging, pageSize, isPending: isPending || isNextPageComing }),
     isError: read.isError,
     refetch: read.refetch,
     totalItems: paging?.totalItems,
     lastPage,
     fetchMore: useFetchNextPage({
       isFetching: isFetching || isDeferred,
-      hasNextPage: read.hasNextPage,
+      hasNextPage,
       fetchNextPage,
       isFetchNextPageError,
       errorUpdatedAt: read.errorUpdatedAt,

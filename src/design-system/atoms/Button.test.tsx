@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
+import { StyleSheet } from 'react-native'
 import { Button, type ButtonProps } from './Button'
 
 test.each<{ props: ButtonProps; presses: number }>([
@@ -13,4 +14,17 @@ test.each<{ props: ButtonProps; presses: number }>([
   render(<Button {...props} title="Deposit" onPress={onPress} />)
   fireEvent.press(screen.getByText('Deposit'))
   expect(onPress).toHaveBeenCalledTimes(presses)
+})
+
+test('a button looks disabled, however it was disabled', () => {
+  render(
+    <>
+      <Button type="disabled" title="By its type" />
+      <Button disabled title="By its flag" />
+      <Button title="Not at all" />
+    </>,
+  )
+  const getColor = (title: string) => StyleSheet.flatten(screen.getByText(title).props.style).color
+  expect(getColor('By its flag')).toBe(getColor('By its type'))
+  expect(getColor('By its flag')).not.toBe(getColor('Not at all'))
 })

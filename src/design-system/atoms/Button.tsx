@@ -39,7 +39,8 @@ export function Button({
   style,
   ...rest
 }: ButtonProps) {
-  const { gradient, textColor, iconColor, containerStyle } = useButtonColors(type, color)
+  const look = disabled && !loading ? 'disabled' : type
+  const { gradient, textColor, iconColor, containerStyle } = useButtonColors(look, color)
   const icon = { color: iconColor, size: iconSize }
 
   return (
@@ -50,7 +51,7 @@ export function Button({
       {...rest}
       // A caller's own flag never lets a second press through while the first one's action runs.
       disabled={loading || (disabled ?? type === 'disabled')}
-      style={[styles.button, mini && styles.mini, containerStyle, style]}
+      style={[styles.button, mini && styles.mini, type !== 'tertiary' && containerStyle, style]}
     >
       {gradient && <LinearGradient type={gradient} />}
       {iconLeft && !loading && <IconSvg {...icon} source={iconLeft} style={styles.iconLeft} />}
@@ -64,7 +65,7 @@ export function Button({
       )}
       {iconRight && !loading && <IconSvg {...icon} source={iconRight} style={styles.iconRight} />}
       {loading && (
-        <View style={styles.spinner}>
+        <View aria-hidden style={styles.spinner}>
           <ActivityIndicator size="small" color={iconColor} />
         </View>
       )}

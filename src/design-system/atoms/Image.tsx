@@ -31,7 +31,7 @@ export function Image({
   if (typeof source === 'number') {
     return (
       <View style={[styles.box, { width, height }, style]}>
-        <ExpoImage source={source} accessibilityLabel={accessibilityLabel} contentFit={resizeMode} style={fill} />
+        <ExpoImage source={source} accessibilityLabel={accessibilityLabel ?? ''} contentFit={resizeMode} style={fill} />
       </View>
     )
   }
@@ -39,13 +39,14 @@ export function Image({
   // Drawings are shown as pictures, never as markup: what they hold cannot run.
   const isDrawing = !!source.uri?.endsWith('.svg')
   const address = mapFileUri(source.uri ?? '', isDrawing ? undefined : width)
+  const placeholder = isBase64(thumbHash) ? thumbHash : undefined
   return (
     <View style={[!isDrawing && styles.box, { width, height }, style]}>
-      {!!address && (
+      {!!(address || placeholder) && (
         <Picture
-          address={viaOrigin(address)}
+          address={address ? viaOrigin(address) : undefined}
           fit={isDrawing ? 'contain' : resizeMode}
-          thumbHash={isBase64(thumbHash) ? thumbHash : undefined}
+          thumbHash={placeholder}
           accessibilityLabel={accessibilityLabel}
         />
       )}

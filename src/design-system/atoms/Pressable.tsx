@@ -1,12 +1,20 @@
 import type { ComponentProps } from 'react'
-import { Pressable as NativePressable, type StyleProp, type ViewStyle } from 'react-native'
+import { Platform, Pressable as NativePressable, type StyleProp, type ViewStyle } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 
 export type PressableProps = Omit<ComponentProps<typeof NativePressable>, 'style'> & { style?: StyleProp<ViewStyle> }
 
 /** The touch area of every control: a press fades it slightly. */
 export function Pressable({ style, ...rest }: PressableProps) {
-  return <NativePressable {...rest} style={({ pressed }) => [style, pressed && styles.pressed]} />
+  return (
+    <NativePressable {...rest} {...getBrowserState(rest)} style={({ pressed }) => [style, pressed && styles.pressed]} />
+  )
+}
+
+/** A button that is on is selected or checked for a phone's screen reader, and pressed for a browser's. */
+function getBrowserState({ role, 'aria-selected': isSelected, 'aria-checked': isOn = isSelected }: PressableProps) {
+  if (Platform.OS !== 'web' || role !== 'button' || isOn === undefined) return undefined
+  return { 'aria-selected': undefined, 'aria-checked': undefined, 'aria-pressed': isOn }
 }
 
 const styles = StyleSheet.create(({ opacity }) => ({ pressed: { opacity: opacity.default / 100 } }))

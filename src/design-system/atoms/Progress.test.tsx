@@ -7,6 +7,6 @@ test.each([
   { progress: 0.5, now: 50 },
   { progress: 1.4, now: 100 },
 ])('$progress fills $now percent', ({ progress, now }) => {
-  render(<Progress progress={progress} />)
-  expect(screen.getByRole('progressbar')).toHaveAccessibilityValue({ now })
+  render(<Progress aria-label="Points" progress={progress} />)
+  expect(screen.getByRole('progressbar', { name: 'Points' })).toHaveAccessibilityValue({ now })
 })

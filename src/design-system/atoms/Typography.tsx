@@ -1,16 +1,16 @@
 import type { ComponentProps, ComponentType } from 'react'
 import { Text, type TextStyle } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
-import { FontStylesV2, type TypeStyle } from '@/theme'
+import { FontStylesV2 } from '@/theme'
 
 export type TypographyProps = ComponentProps<typeof Text> & { type?: 'primary' | 'secondary' | 'tertiary' }
 
-function createTypography(name: string, fontStyle: TextStyle) {
-  function TypographyText({ type = 'primary', style, ...rest }: TypographyProps) {
+function createText([name, fontStyle]: [string, TextStyle]) {
+  function StyledText({ type = 'primary', style, ...rest }: TypographyProps) {
     return <Text {...rest} allowFontScaling={false} style={[fontStyle, styles[type], style]} />
   }
-  TypographyText.displayName = `Typography.${name}`
-  return TypographyText
+  StyledText.displayName = name
+  return [name, StyledText]
 }
 
 const styles = StyleSheet.create(({ color: { text } }) => ({
@@ -19,7 +19,12 @@ const styles = StyleSheet.create(({ color: { text } }) => ({
   tertiary: { color: text.tertiary },
 }))
 
-/** One text element per style of the tenant's type scale, such as `Typography.Display1`. */
-export const Typography = Object.fromEntries(
-  Object.entries(FontStylesV2).map(([name, fontStyle]) => [name, createTypography(name, fontStyle)]),
-) as Record<TypeStyle, ComponentType<TypographyProps>>
+/** One text element for each style of a table. */
+export const createTexts = <Name extends string>(fontStyles: Record<Name, TextStyle>) =>
+  Object.fromEntries(Object.entries<TextStyle>(fontStyles).map(createText)) as Record<
+    Name,
+    ComponentType<TypographyProps>
+  >
+
+/** Text in the styles of the tenant's own type scale, such as `Typography.Display1`. */
+export const Typography = createTexts(FontStylesV2)

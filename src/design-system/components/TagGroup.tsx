@@ -41,6 +41,7 @@ export function TagGroup({
           key={id}
           selected={selectionMode !== 'none' && selectedIds.includes(id)}
           disabled={disabledIds.includes(id)}
+          {...(selectionMode === 'single' ? { hitSlop: aroundChoice, style: styles.choice } : { hitSlop: 2 })}
           onPress={selectionMode === 'none' ? undefined : () => toggle(id)}
         />
       ))}
@@ -48,6 +49,10 @@ export function TagGroup({
   )
 }
 
+/** The few tags of a single choice stand on one line, with room for fingers above and below. */
+const aroundChoice = { top: 10, bottom: 10, left: 2, right: 2 }
+
 const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
+  choice: { justifyContent: 'center', minWidth: gridSize(5) },
   group: { flexDirection: 'row', flexWrap: 'wrap', gap: gridSize(0.5) },
 }))

@@ -21,6 +21,15 @@ test.each([
   expect(screen.getByText(text)).toBeVisible()
 })
 
+// The nights in which the clocks go forward and back.
+test.each([new Date(2026, 2, 29), new Date(2026, 9, 25)])('an hour has 60 minutes also on %s', night => {
+  jest.setSystemTime(night.getTime() + 1.5 * HOUR)
+  render(<TextTimer date={night.getTime() + 2 * HOUR + 20 * 60 * SECOND} />)
+  expect(screen.getByText('00:50:00')).toBeVisible()
+  screen.rerender(<TextTimer date={night.getTime() + 25.5 * HOUR} />)
+  expect(screen.getByText('1 day 00:00')).toBeVisible()
+})
+
 test('counts down to zero, and from now when the end moves', () => {
   render(<TextTimer date={start + 2 * SECOND} />)
   pass(SECOND)

@@ -3,7 +3,7 @@ import { useCallback } from 'react'
 import { useUnistyles } from 'react-native-unistyles'
 import { systemBars } from '@/platform/systemBars'
 import type { SystemBarsEntry } from '@/platform/systemBars.types'
-import { isLightColor } from './isLightColor'
+import { isLightColor } from '@/theme/readableColors'
 
 /** Fits the icons of the system bars to the theme, or hides the bars, while the calling screen is in front. */
 export function useSystemBarsStyle({ hidden = false } = {}) {

@@ -1,7 +1,10 @@
-import { differenceInDays } from 'date-fns/differenceInDays'
-import { intervalToDuration } from 'date-fns/intervalToDuration'
+import { addMonths } from 'date-fns/addMonths'
+import { differenceInMonths } from 'date-fns/differenceInMonths'
 import { useEffect, useState } from 'react'
 import { AppState } from 'react-native'
+
+const HOUR_MS = 3_600_000
+const DAY_MS = 24 * HOUR_MS
 
 export type TimeLeft = Partial<Record<'years' | 'months' | 'days' | 'hours' | 'minutes' | 'seconds', number>>
 
@@ -17,8 +20,17 @@ export function useTimer(end: number | Date = 0, { condenseDays = true, tick = 1
   const endsAt = Number(end) || 0
   const now = useTimeUntil(endsAt, tick)
 
-  const timeLeft = intervalToDuration({ start: now, end: endsAt })
-  return condenseDays ? { ...timeLeft, years: 0, months: 0, days: differenceInDays(endsAt, now) } : timeLeft
+  // Hours are counted, not read from two calendars: on the days of summer time those differ by one.
+  const months = condenseDays ? 0 : differenceInMonths(endsAt, now)
+  const rest = endsAt - (months ? addMonths(now, months).getTime() : now)
+  return {
+    years: Math.trunc(months / 12),
+    months: months % 12,
+    days: Math.trunc(rest / DAY_MS),
+    hours: Math.trunc(rest / HOUR_MS) % 24,
+    minutes: Math.trunc(rest / 60_000) % 60,
+    seconds: Math.trunc(rest / 1000) % 60,
+  }
 }
 
 /** The clock of one countdown: afresh for each new end and when the app comes back, still after the end. */

@@ -10,8 +10,10 @@ import {
   isGamesSlider,
   isHelpAccordion,
   isItemTextPair,
+  isPromotionFeatureInfoItem,
 } from '@/core/contentful/guards'
 import { GamesStackGamesSlider } from '@/features/games/home/GamesStackGamesSlider'
+import { PromotionFeatureInfoCard } from '@/features/promotions/cards/PromotionFeatureInfoCard'
 import { ItemTextPair } from './ItemTextPair'
 
 type Collection = NonNullable<RichContentFragment['itemsCollection']>
@@ -25,5 +27,6 @@ export function ContentItem({ item }: { item: RichContentItem | ColumnItemFragme
   if (isItemTextPair(item)) return <ItemTextPair component={item} />
   if (isHelpAccordion(item)) return <HelpAccordion component={item} />
   if (isGamesSlider(item)) return <GamesStackGamesSlider config={item} />
+  if (isPromotionFeatureInfoItem(item)) return <PromotionFeatureInfoCard feature={item} />
   return null
 }

@@ -2,17 +2,14 @@ import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet } from 'react-native-unistyles'
 import { ErrorStateActions } from '@/common/ErrorStateActions'
-import { useAuthStore } from '@/core/session/useAuthStore'
-import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
 import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
 import { IconButton } from '@/design-system/atoms/IconButton'
 import { Typography } from '@/design-system/atoms/Typography'
 import { SafeAreaScrollView } from '@/design-system/components/SafeAreaScrollView'
 import { IconSource } from '@/design-system/icons'
+import { PlaythroughBonusCard } from '@/features/promotions/playthrough-bonuses/PlaythroughBonusCard'
+import { usePlaythroughBonuses } from '@/features/promotions/playthrough-bonuses/usePlaythroughBonuses'
 import { useTranslation } from '@/i18n/useTranslation'
-import { useGetAuthenticatedStartup } from '@/store/api/authentication'
-import { useGetPlaythroughBonusOverview } from '@/store/api/bonuses'
-import { ActiveBonusCard } from './ActiveBonusCard'
 import { FullScreen } from './FullScreen'
 
 type CannotUseBalancesForGameErrorScreenProps = { refetch: () => Promise<unknown>; goBack: () => void }
@@ -21,19 +18,12 @@ type CannotUseBalancesForGameErrorScreenProps = { refetch: () => Promise<unknown
 export function CannotUseBalancesForGameErrorScreen({ refetch, goBack }: CannotUseBalancesForGameErrorScreenProps) {
   const { t } = useTranslation()
   const isFocused = useIsFocused()
-  const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
-  const settings = useConfigurationSettings()
-  const { data: startup, isLoading: isStartupLoading } = useGetAuthenticatedStartup({
-    query: { enabled: isLoggedIn, staleTime: 100_000 },
-  })
-  const hasBonuses =
-    settings?.features?.bonusesEnabled === true && startup?.allowedToReceivePromotions?.isAllowed === true
-  const { data, isLoading } = useGetPlaythroughBonusOverview({ query: { enabled: hasBonuses } })
+  const { data, isError } = usePlaythroughBonuses()
   const bonus = data?.activePlaythroughBonus
   const [wasRefusedAgain, setWasRefusedAgain] = useState(false)
 
   const start = useEffectEvent(() => refetch().then(() => setWasRefusedAgain(true)))
-  const canStart = isFocused && !isStartupLoading && !isLoading && !bonus
+  const canStart = isFocused && (!!data || isError) && !bonus
   useEffect(() => {
     if (canStart) void start()
   }, [canStart])
@@ -67,7 +57,7 @@ export function CannotUseBalancesForGameErrorScreen({ refetch, goBack }: CannotU
       <Typography.Subtitle1 style={styles.description}>
         {t('games.playGame.cannotUseBalancesForGameErrorDescription')}
       </Typography.Subtitle1>
-      <ActiveBonusCard bonus={bonus} />
+      <PlaythroughBonusCard bonus={bonus} />
     </SafeAreaScrollView>
   )
 }

@@ -16,6 +16,7 @@ import {
 import { CloseWebViewIconButton } from './CloseWebViewIconButton'
 import { getGameSource, getLaunchRequest } from './launchSource'
 import { LaunchWait } from './LaunchWait'
+import { GameMenuWidget } from './menu/GameMenuWidget'
 import { PlayGameErrorState } from './PlayGameErrorState'
 import { useLaunch } from './useLaunch'
 
@@ -60,6 +61,7 @@ export function Game({ goBack, children, ...params }: GameProps) {
           <WebView testID="game" source={page.source} onExit={goBack} />
           <CloseWebViewIconButton keyPrefix="games.playGame" goBack={goBack} />
         </View>
+        <GameMenuWidget />
       </SafeAreaView>
     </View>
   )

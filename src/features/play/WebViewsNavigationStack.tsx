@@ -26,7 +26,10 @@ export function WebViewsNavigationStack({ Stack }: StackProps) {
       <Stack.Screen name="Vault" component={ComingScreen} />
       <Stack.Screen name="Splash" component={ComingScreen} />
       <Stack.Screen name="BoosterPack" component={ComingScreen} />
-      <Stack.Screen name="ServiceContract" component={ComingScreen} />
+      <Stack.Screen
+        name="ServiceContract"
+        getComponent={() => require('./ServiceContractScreen').ServiceContractScreen}
+      />
     </Stack.Group>
   )
 }

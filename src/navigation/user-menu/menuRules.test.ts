@@ -1,7 +1,7 @@
 import type { ERegulator } from '@/store/enums'
 import { getMenuAttention, getPersonalInfoAttention, getVerificationsAttention } from './attention'
 import { getDrawerWidth } from './getDrawerWidth'
-import { getRankProgress, hasAutomaticWithdrawal } from './menuRules'
+import { hasAutomaticWithdrawal } from './menuRules'
 import { getPromotionEntries } from './promotionEntries'
 import { keepFirstRoute } from './useMenuNavigation'
 
@@ -12,16 +12,6 @@ test.each<{ regulator: ERegulator; isBlocked: boolean; amount: number; isShown: 
   { regulator: 'BGC', isBlocked: false, amount: 5, isShown: false },
 ])('$regulator, play blocked $isBlocked: an automatic withdrawal of $amount shows: $isShown', each => {
   expect(hasAutomaticWithdrawal(each.regulator, each.isBlocked, each.amount)).toBe(each.isShown)
-})
-
-test.each([
-  { rankLoyaltyCoins: 1234.5, pointsToNextRank: 265.5, label: '1234/1500', fraction: 0.823 },
-  { rankLoyaltyCoins: 0.1, pointsToNextRank: 0.2, label: '0/0.3', fraction: 0.333 },
-  { label: '0/0', fraction: 0 },
-])('the way to the next rank reads $label', ({ label, fraction, ...status }) => {
-  const progress = getRankProgress(status)
-  expect(progress.label).toBe(label)
-  expect(progress.fraction).toBeCloseTo(fraction, 3)
 })
 
 test.each([

@@ -5,6 +5,7 @@ import { icon, scene } from '../pictures'
 import type { Links } from './links'
 import type { Pages } from './pages'
 
+const photo = (path: string) => ({ ...scene(path), url: `https://images.cms.example/${path}` })
 const nothing = { entries: { block: [] }, assets: { block: [] } }
 
 /** A page with a block of every kind that editors can choose. */
@@ -88,9 +89,9 @@ export function createDiscover(create: Create, brand: Brand, pages: Pages, links
               'Speel, stijg en kies je cadeaus.',
               'Juega, sube y elige tus regalos.',
             ],
-            backgroundFull: scene('Royal crown'),
-            backgroundCompact: scene('Royal crown'),
-            icon: icon('crown', '#ffffff', 'fill'),
+            backgroundFull: photo('backdrop/Ember%20volcano'),
+            backgroundCompact: photo('backdrop/Ember%20volcano'),
+            icon: photo('figure/crown'),
             hasDivider: true,
             detailsItemsCollection: (
               [
@@ -98,7 +99,7 @@ export function createDiscover(create: Create, brand: Brand, pages: Pages, links
                 ['A gift each month', 'Elke maand een cadeau', 'Un regalo al mes'],
               ] as const
             ).map(label =>
-              create('PromotionFeatureDetail', `discover-club-${label[0]}`, { label, icon: icon('check', '#ffffff') }),
+              create('PromotionFeatureDetail', `discover-club-${label[0]}`, { label, icon: icon('check', '#1b1b1f') }),
             ),
           }),
         ],

@@ -19,7 +19,6 @@ export function PermissionPreferences({ image, cardStyle }: PermissionPreference
   const { jackpotOptIn, moneyVaultOptIn, loyaltyOptIn, splashOptIn, preferences, features, isLoading } =
     useOptInPreferences()
   const { enableAllPreferences, togglePreference } = useUpdatePermissionPreferences()
-  const all = preferences?.promotionPreferences
   const shown = [
     features?.operatorJackpotsEnabled && jackpotOptIn,
     features?.vaultEnabled && moneyVaultOptIn,
@@ -36,11 +35,11 @@ export function PermissionPreferences({ image, cardStyle }: PermissionPreference
       </View>
       <Text.Body1>{t('actionSheets.postRegistration.featurePreference.descriptionLabel')}</Text.Body1>
       {isLoading && <ActivityIndicator size="large" />}
-      {all && (
+      {preferences && (
         <Button
-          type={all.every(({ accepted }) => accepted) ? 'disabled' : 'primary'}
+          type={shown.every(({ accepted }) => accepted) ? 'disabled' : 'primary'}
           title={t('actionSheets.postRegistration.featurePreference.enableAllButton')}
-          onPress={() => enableAllPreferences(all)}
+          onPress={() => enableAllPreferences(shown)}
           style={styles.end}
         />
       )}

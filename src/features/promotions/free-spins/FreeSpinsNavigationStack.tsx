@@ -1,24 +1,26 @@
-import { ComingScreen } from '@/common/ComingScreen'
-import type { ComingParams, StackProps } from '@/core/screens/AppStack'
-import { FORM_SHEET_SCREEN_OPTIONS, HALF_AND_FULL } from '@/core/screens/sheetOptions'
+import type { NoParams, StackProps } from '@/core/screens/AppStack'
+import { LARGE_TITLE_OPTIONS } from '@/core/screens/screenOptions'
+import { PROMOTION_SHEET_OPTIONS } from '@/core/screens/sheetOptions'
 
 export type FreeSpinsRoutes = {
-  FreeSpinsOverview: ComingParams
-  FreeSpinsFormSheet: ComingParams
+  FreeSpinsOverview: NoParams
+  FreeSpinsFormSheet: { freeSpinId: number }
 }
 
 export function FreeSpinsNavigationStack({ Stack }: StackProps) {
   'use no memo'
   return (
     <Stack.Group>
-      <Stack.Screen name="FreeSpinsOverview" component={ComingScreen} options={{ title: '' }} />
-      <Stack.Group screenOptions={FORM_SHEET_SCREEN_OPTIONS}>
-        <Stack.Screen
-          name="FreeSpinsFormSheet"
-          component={ComingScreen}
-          options={{ sheetAllowedDetents: HALF_AND_FULL }}
-        />
-      </Stack.Group>
+      <Stack.Screen
+        name="FreeSpinsOverview"
+        options={{ ...LARGE_TITLE_OPTIONS, title: '' }}
+        getComponent={() => require('./FreeSpinsOverviewScreen').FreeSpinsOverviewScreen}
+      />
+      <Stack.Screen
+        name="FreeSpinsFormSheet"
+        options={PROMOTION_SHEET_OPTIONS}
+        getComponent={() => require('./FreeSpinsFormSheet').FreeSpinsFormSheet}
+      />
     </Stack.Group>
   )
 }

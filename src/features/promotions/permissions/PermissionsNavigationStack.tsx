@@ -1,15 +1,20 @@
-import { ComingScreen } from '@/common/ComingScreen'
-import type { ComingParams, StackProps } from '@/core/screens/AppStack'
+import type { NoParams, StackProps } from '@/core/screens/AppStack'
 
 export type PermissionsRoutes = {
-  PermissionsOverview: ComingParams
+  PermissionsOverview: NoParams
 }
 
 export function PermissionsNavigationStack({ Stack }: StackProps) {
   'use no memo'
   return (
     <Stack.Group>
-      <Stack.Screen name="PermissionsOverview" component={ComingScreen} options={{ title: '' }} />
+      <Stack.Screen
+        name="PermissionsOverview"
+        options={{ title: 'Permissions' }}
+        getComponent={() =>
+          require('./PermissionsOverviewScreenWithAuthentication').PermissionsOverviewScreenWithAuthentication
+        }
+      />
     </Stack.Group>
   )
 }

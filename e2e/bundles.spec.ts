@@ -1,0 +1,75 @@
+import type { Page } from '@playwright/test'
+import { refuseAs } from '../standin/rest/call'
+import type { World } from '../standin/world'
+import { expect, test } from './test'
+
+test.beforeEach(({ loggedIn }) => loggedIn)
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+const toast = (page: Page) => page.getByRole('alert')
+const sheet = (page: Page) => page.getByRole('dialog')
+const count = (world: World, operation: string) =>
+  world.requests.filter(request => request.operation === operation).length
+
+async function choose(page: Page, reward: string) {
+  await page.goto('/en/promotions/promo-bundles')
+  await button(page, 'Choose Bundle').first().click()
+  await page.getByRole('radio', { name: reward }).click()
+  await button(page, 'Claim').click()
+}
+
+test('a chosen reward is claimed once and found in its place', async ({ page, world }) => {
+  world.delays.ClaimActionBundle = 200
+  await choose(page, 'A rocket boost')
+  await expect(sheet(page)).toContainText('you can no longer choose the other 2 rewards')
+  await button(page, 'Claim my promotion').dblclick()
+  await expect(sheet(page).getByRole('heading', { name: 'Ready for you: Boost' })).toBeVisible()
+  await expect(toast(page)).toHaveText(/You have claimed your Boost/)
+  expect(count(world, 'ClaimActionBundle')).toBe(1)
+
+  await button(page, 'See Boost').click()
+  await expect(button(page, 'Activate now').first()).toBeVisible()
+  await page.getByRole('button', { name: 'Go back' }).click()
+  await expect(page.getByText('Royal welcome')).toBeVisible()
+  await expect(page.getByText('Treasure chest')).toBeHidden()
+})
+
+test('a refused claim says why and keeps what was chosen', async ({ page, world }) => {
+  world.once.ClaimActionBundle = () => refuseAs('ActionBundleHasTerminalState')
+  await choose(page, '€5 in cash')
+  await button(page, 'Claim my promotion').click()
+  await expect(toast(page)).toHaveText(/This promotion has already ended/)
+  await expect(sheet(page)).toBeHidden()
+  await expect(page.getByRole('radio', { name: '€5 in cash' })).toBeChecked()
+})
+
+test('a player who may not receive promotions reads why and can do something about it', async ({ page, world }) => {
+  Object.assign(world.player.startup.allowedToReceivePromotions!, {
+    isAllowed: false,
+    reasonsNotAllowed: ['HasPendingWithdrawal', 'HighRiskPlayer'],
+  })
+  await page.goto('/en/promotions/promo-bundles')
+  await expect(page.getByText('promotions are not available to you at this time')).toBeVisible()
+  await expect(button(page, 'Choose Bundle').first()).toBeDisabled()
+  await button(page, 'View your withdrawals').click()
+  await expect(page.getByRole('heading', { name: 'Pending withdrawals' })).toBeVisible()
+})
+
+test.describe('under Belgian rules', () => {
+  test.use({ tenant: 'VelmoraBE' })
+
+  test('a free bet is claimed and used', async ({ page, world }) => {
+    world.settings.features.sportBonusesEnabled = true
+    world.player.promotions.sportsBonuses = world.player.promotions.sportsBonuses.slice(0, 1)
+    world.delays.ClaimSportsBonus = 200
+    await page.goto('/en/promotions/sport')
+    await button(page, 'Claim').dblclick()
+    await expect(toast(page)).toHaveText(/Promotion activated/)
+    expect(count(world, 'ClaimSportsBonus')).toBe(1)
+    await expect(button(page, 'Bonuses')).toBeHidden()
+
+    await button(page, 'Bet now').click()
+    await expect(page.getByText('Sports promotions')).toHaveCount(0)
+    await expect(button(page, 'Go back')).toHaveCount(0)
+  })
+})

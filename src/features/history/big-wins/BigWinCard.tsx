@@ -1,0 +1,35 @@
+import { useNavigation } from '@react-navigation/native'
+import { StyleSheet, useUnistyles } from 'react-native-unistyles'
+import { Button } from '@/design-system/atoms/Button'
+import { IconSvg } from '@/design-system/atoms/IconSvg'
+import { useTranslation } from '@/i18n/useTranslation'
+import type { UserBigWin } from '@/store/records/account'
+import { getMultiplierCoin } from './getMultiplierCoin'
+import { WinCard } from './WinCard'
+
+/** A win in a game, with the way back to it. */
+export function BigWinCard({ win }: { win: UserBigWin }) {
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+  const { icon } = useUnistyles().theme.color
+  const { game, multiplier } = win
+  const open = () => navigation.navigate('GameInfoFormSheet', { game })
+  return (
+    <WinCard
+      name={game.name ?? ''}
+      win={win}
+      icon={<IconSvg source={getMultiplierCoin(multiplier)} color={icon.primary} />}
+      onPress={open}
+    >
+      <Button
+        mini
+        type="secondary"
+        title={t('profile.myBigWins.playGameButton')}
+        onPress={open}
+        style={styles.button}
+      />
+    </WinCard>
+  )
+}
+
+const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({ button: { marginTop: gridSize() } }))

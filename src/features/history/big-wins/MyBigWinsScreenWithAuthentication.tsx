@@ -1,0 +1,79 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native-unistyles'
+import { ContentColumn } from '@/common/ContentColumn'
+import { ReadList } from '@/common/ReadList'
+import { UserAuthenticationWrapper } from '@/common/UserAuthenticationWrapper'
+import { mapRead } from '@/core/reading/mapRead'
+import type { Read } from '@/core/reading/Read'
+import { useConfigurationSettingsRead } from '@/core/settings/useConfigurationSettings'
+import { Gap } from '@/design-system/atoms/Gap'
+import { SegmentedControl } from '@/design-system/components/SegmentedControl'
+import { useTranslation } from '@/i18n/useTranslation'
+import { useGetRecentUserTopWins, useGetUserSportsTopWins, useGetUserTopWins } from '@/store/api/account'
+import type { UserBigWin, UserSportsWin } from '@/store/records/account'
+import { BigWinCard } from './BigWinCard'
+import { SportsWinCard } from './SportsWinCard'
+
+type Win = UserBigWin | UserSportsWin
+type Tab = 'RecentWins' | 'TopWins' | 'SportsWins'
+
+const isBigWin = (win: Win): win is UserBigWin => 'game' in win
+
+export const MyBigWinsScreenWithAuthentication = () => (
+  <UserAuthenticationWrapper>
+    <MyBigWinsScreen />
+  </UserAuthenticationWrapper>
+)
+
+/** The player's own wins in games and bets. */
+function MyBigWinsScreen() {
+  const { t } = useTranslation()
+  const settings = useConfigurationSettingsRead()
+  const { gamesEnabled, sportsEnabled } = settings.data?.features ?? {}
+  const [selectedIndex, setSelectedIndex] = useState(0)
+
+  const tabs: { id: Tab; label: string }[] = [
+    ...(gamesEnabled
+      ? [
+          { id: 'RecentWins' as const, label: t('profile.myBigWins.latestWinsTab') },
+          { id: 'TopWins' as const, label: t('profile.myBigWins.myTopWinsTab') },
+        ]
+      : []),
+    ...(sportsEnabled ? [{ id: 'SportsWins' as const, label: t('profile.myBigWins.sportsWinsTab') }] : []),
+  ]
+  const tab = tabs[selectedIndex]?.id
+  const when = (id: Tab) => ({ query: { enabled: tab === id } })
+  const reads: Record<Tab, Read<Win[]>> = {
+    RecentWins: useGetRecentUserTopWins({}, when('RecentWins')),
+    TopWins: useGetUserTopWins({}, when('TopWins')),
+    SportsWins: useGetUserSportsTopWins({}, when('SportsWins')),
+  }
+
+  return (
+    <ReadList
+      // Where there is nothing to play there is nothing to win; that is known once the settings are.
+      read={tab ? reads[tab] : mapRead(settings, (): Win[] => [])}
+      getId={({ timestamp, win, multiplier }) => [timestamp, win, multiplier].join('/')}
+      renderItem={win => (
+        <ContentColumn>{isBigWin(win) ? <BigWinCard win={win} /> : <SportsWinCard win={win} />}</ContentColumn>
+      )}
+      getItemType={win => (win && isBigWin(win) ? 'game' : 'sports')}
+      empty={t('profile.myBigWins.emptyStateTitle')}
+      header={
+        tabs.length > 1 ? (
+          <ContentColumn style={styles.tabs}>
+            <SegmentedControl
+              options={tabs.map(({ label }) => label)}
+              selectedIndex={selectedIndex}
+              onChange={setSelectedIndex}
+            />
+          </ContentColumn>
+        ) : undefined
+      }
+      withCardSpacing={false}
+      ItemSeparatorComponent={Gap}
+    />
+  )
+}
+
+const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({ tabs: { marginBottom: gridSize(2) } }))

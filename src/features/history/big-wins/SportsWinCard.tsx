@@ -1,0 +1,23 @@
+import { format } from '@/core/base/format'
+import { useAppLanguage } from '@/core/base/useAppLanguage'
+import { Typography } from '@/design-system/atoms/Typography'
+import { useTranslation } from '@/i18n/useTranslation'
+import type { UserSportsWin } from '@/store/records/account'
+import { WinCard, WinFigure } from './WinCard'
+
+/** A bet that was won. */
+export function SportsWinCard({ win }: { win: UserSportsWin }) {
+  const { t } = useTranslation()
+  const { appLanguage } = useAppLanguage()
+  const [selection, ...others] = win.selections
+  return (
+    <WinCard
+      name={selection && !others.length ? selection.betEvent : t('profile.myBigWins.multiSelectionNameLabel')}
+      win={win}
+    >
+      <WinFigure label={t('profile.myBigWins.stakeLabel')}>
+        <Typography.Display6>{format(win.stake, appLanguage)}</Typography.Display6>
+      </WinFigure>
+    </WinCard>
+  )
+}

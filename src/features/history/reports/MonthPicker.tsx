@@ -1,0 +1,29 @@
+import { PickerInput } from '@/common/PickerInput'
+import { useLocale } from '@/core/base/useLocale'
+import { useNow } from '@/core/base/useNow'
+import { getLastMonth, getMonthName } from '../period'
+
+type MonthPickerProps = {
+  selectedYear: number
+  /** From 0 for January. */
+  selectedMonth: number
+  onMonthChange: (month: number) => void
+  disabled?: boolean
+}
+
+/** A month of the year, up to the current one. */
+export function MonthPicker({ selectedYear, selectedMonth, onMonthChange, disabled }: MonthPickerProps) {
+  const locale = useLocale()
+  const lastMonth = getLastMonth(selectedYear, useNow())
+  return (
+    <PickerInput
+      options={Array.from({ length: lastMonth + 1 }, (_, month) => ({
+        value: String(month),
+        label: getMonthName(selectedYear, month, locale),
+      }))}
+      selectedValue={String(selectedMonth)}
+      onValueChange={month => onMonthChange(Number(month))}
+      disabled={disabled}
+    />
+  )
+}

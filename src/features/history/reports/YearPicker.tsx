@@ -1,0 +1,25 @@
+import { PickerInput } from '@/common/PickerInput'
+import { useNow } from '@/core/base/useNow'
+
+type YearPickerProps = {
+  selectedYear: number
+  onYearChange: (year: number) => void
+  disabled?: boolean
+  startingYear?: number
+}
+
+/** A year up to the current one, newest first. */
+export function YearPicker({ selectedYear, onYearChange, disabled, startingYear = 2020 }: YearPickerProps) {
+  const currentYear = new Date(useNow()).getFullYear()
+  const years = Array.from({ length: Math.max(currentYear - startingYear + 1, 0) }, (_, index) =>
+    String(currentYear - index),
+  )
+  return (
+    <PickerInput
+      options={years.map(year => ({ value: year, label: year }))}
+      selectedValue={String(selectedYear)}
+      onValueChange={year => onYearChange(Number(year))}
+      disabled={disabled}
+    />
+  )
+}

@@ -1,0 +1,41 @@
+import { wait } from '@/core/base/wait'
+import type { AnnualUserReport } from '@/store/records/account'
+
+const POLL_MS = 5000
+const LIMIT_MS = 30_000
+
+type ReportRequest = {
+  /** Has the report made; its answer may be the finished report already. */
+  create: () => Promise<AnnualUserReport>
+  read: () => Promise<AnnualUserReport>
+  isReady: (report: AnnualUserReport) => boolean
+  /** Nobody is asked on behalf of a player who has left. */
+  isOpen: () => boolean
+}
+
+/**
+ * The report once it is ready, whichever answer brings it first; nothing when that takes too long. Only a request for
+ * it that fails is a failure: a report that cannot be read may still be in the making.
+ */
+export async function awaitReport({ create, read, isReady, isOpen }: ReportRequest) {
+  let isOver = false
+
+  const report = new Promise<AnnualUserReport>((resolve, reject) => {
+    const accept = (answer: AnnualUserReport) => {
+      if (isReady(answer)) resolve(answer)
+    }
+    async function poll() {
+      while (!isOver && isOpen()) {
+        await read().then(accept, () => {})
+        await wait(POLL_MS)
+      }
+    }
+    create().then(accept).catch(reject)
+    void poll()
+  })
+  try {
+    return await Promise.race([report, wait(LIMIT_MS)])
+  } finally {
+    isOver = true
+  }
+}

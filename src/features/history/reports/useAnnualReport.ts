@@ -1,0 +1,53 @@
+import { useQueryClient } from '@tanstack/react-query'
+import { useAttempts } from '@/core/base/useAttempts'
+import { useWrite } from '@/core/writing/useWrite'
+import {
+  getGetAnnualUserReportQueryKey,
+  useGetAnnualUserReport,
+  useGetAnnualUserReportHook,
+  useGetOrCreateAnnualUserReportHook,
+} from '@/store/api/account'
+import type { AnnualUserReport } from '@/store/records/account'
+import { awaitReport } from './awaitReport'
+
+type AnnualReportOptions = {
+  /** Names the situation in which a request for the report fails. */
+  toastId: string
+  /** The PDF takes time of its own. */
+  includeDocument: boolean
+  isReady: (report: AnnualUserReport) => boolean
+  onReady?: (report: AnnualUserReport) => unknown
+}
+
+/** A year's report as far as it has been read. `request` has a missing part made, and waits for it. */
+export function useAnnualReport(year: number, { toastId, includeDocument, isReady, onReady }: AnnualReportOptions) {
+  const client = useQueryClient()
+  const create = useGetOrCreateAnnualUserReportHook()
+  const read = useGetAnnualUserReportHook()
+  const begin = useAttempts()
+  // The back end makes no report until it is asked to, so nothing is read before.
+  const { data: report } = useGetAnnualUserReport(year, { query: { enabled: false } })
+
+  const { run, isRunning } = useWrite({
+    toastId,
+    refusal: { group: 'profile.history', general: 'profile.history.summaryGenericError' },
+    async run() {
+      const isOpen = begin()
+      const answer = await awaitReport({
+        create: () => create(year, { includeDocument }),
+        read: () => read(year),
+        isReady,
+        isOpen,
+      })
+      if (!answer && isOpen()) throw { type: 'summaryTimeoutError' }
+      return answer
+    },
+    onSuccess(answer) {
+      if (!answer) return
+      client.setQueryData(getGetAnnualUserReportQueryKey(year), answer)
+      void onReady?.(answer)
+    },
+  })
+
+  return { report, isRunning, request: () => (report && isReady(report) ? onReady?.(report) : run()) }
+}

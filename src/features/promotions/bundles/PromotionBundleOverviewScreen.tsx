@@ -1,0 +1,65 @@
+import { useNavigation } from '@react-navigation/native'
+import { useLayoutEffect } from 'react'
+import { EmptyState } from '@/common/EmptyState'
+import { PromotionGroup } from '@/common/promotions/PromotionGroup'
+import { PromotionScreenContent } from '@/common/promotions/PromotionScreenContent'
+import { ReadContent } from '@/common/ReadContent'
+import { UserAuthenticationWrapper } from '@/common/UserAuthenticationWrapper'
+import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
+import { capitalize } from '@/core/base/capitalize'
+import { usePromotionNames } from '@/core/promotions/usePromotionNames'
+import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
+import { IconSource } from '@/design-system/icons'
+import { useTranslation } from '@/i18n/useTranslation'
+import { getGetActionBundlesOverviewQueryKey } from '@/store/api/action-bundles'
+import { PromotionBundleCard } from './PromotionBundleCard'
+import { PromotionBundleNotAllowedNote } from './PromotionBundleNotAllowedNote'
+import { usePromotionBundles } from './usePromotionBundle'
+
+/** The bundles from which the player can choose rewards. Those who may not receive any read here why. */
+export function PromotionBundleOverviewScreen() {
+  const navigation = useNavigation()
+  const [actionBundlesName = ''] = usePromotionNames(['ActionBundles'])
+  useLayoutEffect(
+    () => navigation.setOptions({ title: capitalize(actionBundlesName) }),
+    [navigation, actionBundlesName],
+  )
+
+  return (
+    <UserAuthenticationWrapper>
+      <PromotionScreenContent reads={[getGetActionBundlesOverviewQueryKey()]}>
+        <PromotionBundles actionBundlesName={actionBundlesName} />
+      </PromotionScreenContent>
+    </UserAuthenticationWrapper>
+  )
+}
+
+function PromotionBundles({ actionBundlesName }: { actionBundlesName: string }) {
+  const { t } = useTranslation()
+  const isAllowed = useAuthenticatedStartup()?.allowedToReceivePromotions?.isAllowed
+
+  return (
+    <>
+      {isAllowed === false && <PromotionBundleNotAllowedNote />}
+      <ReadContent
+        read={usePromotionBundles()}
+        loader={<ActivityIndicator />}
+        empty={
+          <EmptyState
+            icon={IconSource.FlyingSaucer}
+            title={t('profile.promotions.promotionBundles.emptyStateTitle', { actionBundlesName })}
+            description={t('profile.promotions.promotionBundles.emptyStateDescription', { actionBundlesName })}
+          />
+        }
+      >
+        {bundles => (
+          <PromotionGroup title={t('profile.promotions.promotionBundles.listHeader')}>
+            {bundles.map(bundle => (
+              <PromotionBundleCard key={bundle.id} promotionBundle={bundle} isDisabled={!isAllowed} />
+            ))}
+          </PromotionGroup>
+        )}
+      </ReadContent>
+    </>
+  )
+}

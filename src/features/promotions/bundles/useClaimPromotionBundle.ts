@@ -1,0 +1,44 @@
+import { usePromotionAction } from '@/common/promotions/usePromotionAction'
+import { navigationRef } from '@/core/links/navigationRef'
+import { refreshMoney, refreshPromotions } from '@/core/reading/refreshes'
+import { useTranslation } from '@/i18n/useTranslation'
+import { useClaimActionBundleHook } from '@/store/api/action-bundles'
+import type { ActionBundleAction } from '@/store/records/action-bundles'
+import { leaveBundle } from './leaveBundle'
+import { useRewardNames } from './useRewardNames'
+
+type PromotionBundleClaim = { promotionBundleId: number; items: ActionBundleAction[]; onFailure: () => unknown }
+
+/** Takes the chosen rewards and shows where they are. */
+export function useClaimPromotionBundle({ promotionBundleId, items, onFailure }: PromotionBundleClaim) {
+  const { t } = useTranslation()
+  const { names } = useRewardNames(items)
+  const claim = useClaimActionBundleHook()
+
+  async function run() {
+    try {
+      await claim(promotionBundleId, { ids: items.map(({ actionId }) => actionId) })
+    } catch (error) {
+      onFailure()
+      throw error
+    }
+  }
+
+  return usePromotionAction({
+    isFreezable: true,
+    run,
+    toastId: 'ClaimPromotionBundleToast',
+    // Some rewards are money.
+    refresh: client => Promise.all([refreshPromotions(client), refreshMoney(client)]),
+    success: t('profile.promotions.promotionBundles.promoItem.claimSuccessMessage', {
+      count: items.length,
+      name: names,
+    }),
+    refusal: {
+      group: 'profile.promotions.promotionBundles.promoItem.errors',
+      general: 'profile.promotions.promotionBundles.promoItem.claimErrorMessage',
+    },
+    onSuccess: () =>
+      leaveBundle(promotionBundleId, () => navigationRef.navigate('PromoBundleSuccessFormSheet', { items })),
+  })
+}

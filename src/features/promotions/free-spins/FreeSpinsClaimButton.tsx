@@ -1,0 +1,21 @@
+import { usePromotionAction } from '@/common/promotions/usePromotionAction'
+import { capitalize } from '@/core/base/capitalize'
+import { usePromotionNames } from '@/core/promotions/usePromotionNames'
+import { Button } from '@/design-system/atoms/Button'
+import { useTranslation } from '@/i18n/useTranslation'
+import { useClaimFreeSpinsHook } from '@/store/api/free-spins'
+
+/** Takes an award that waits for the player. */
+export function FreeSpinsClaimButton({ freeSpinsId }: { freeSpinsId: number }) {
+  const { t } = useTranslation()
+  const [freeSpinsName = ''] = usePromotionNames(['FreeSpins'])
+  const claim = useClaimFreeSpinsHook()
+  const { run, isRunning } = usePromotionAction({
+    isFreezable: true,
+    run: () => claim(freeSpinsId),
+    toastId: 'ClaimFreeSpinsToast',
+    success: t('profile.promotions.freeSpins.claimSuccessMessage', { freeSpinsName: capitalize(freeSpinsName) }),
+    refusal: { general: 'profile.promotions.freeSpins.claimErrorMessage', values: { freeSpinsName } },
+  })
+  return <Button title={t('profile.promotions.freeSpins.claimButton')} loading={isRunning} onPress={() => run()} />
+}

@@ -1,0 +1,33 @@
+import { PromotionDetails } from '@/common/promotions/PromotionDetails'
+import { PromotionDetailsTimer } from '@/common/promotions/PromotionDetailsTimer'
+import { useLocale } from '@/core/base/useLocale'
+import { IconSource } from '@/design-system/icons'
+import { useTranslation } from '@/i18n/useTranslation'
+import type { FreeSpinsAward } from '@/store/records/free-spins'
+import { formatPlayingTime } from './freeSpinsRules'
+
+/** When an award ends, and how long one lasts that counts time. */
+export function FreeSpinsDetailsTiming({ freeSpin }: { freeSpin: FreeSpinsAward }) {
+  const { t } = useTranslation()
+  const locale = useLocale()
+  const { status, expiryDate, countdownDurationInSeconds } = freeSpin
+  const isWaiting = status === 'ReadyToBeClaimed'
+
+  return (
+    <PromotionDetails
+      title={t('profile.promotions.freeSpins.timingTitle')}
+      rows={[
+        {
+          icon: isWaiting ? IconSource.Clock : IconSource.HourglassMedium,
+          label: t(`profile.promotions.freeSpins.${isWaiting ? 'toActivateBeforeLabel' : 'timeLeftLabel'}`),
+          value: !!expiryDate && <PromotionDetailsTimer endsAt={expiryDate} />,
+        },
+        {
+          icon: IconSource.Clock,
+          label: t('profile.promotions.freeSpins.durationLabel'),
+          value: formatPlayingTime(countdownDurationInSeconds, locale),
+        },
+      ]}
+    />
+  )
+}

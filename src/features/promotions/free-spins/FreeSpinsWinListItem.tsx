@@ -1,0 +1,26 @@
+import { useNavigation } from '@react-navigation/native'
+import { StyleSheet } from 'react-native-unistyles'
+import { format } from '@/core/base/format'
+import { useAppLanguage } from '@/core/base/useAppLanguage'
+import { Typography } from '@/design-system/atoms/Typography'
+import { ListItem } from '@/design-system/components/ListItem'
+import type { FreeSpinsAward } from '@/store/records/free-spins'
+import { useFreeSpinsInformation } from './useFreeSpinsInformation'
+
+/** Free spins that are over, with what they have won. */
+export function FreeSpinsWinListItem({ freeSpin }: { freeSpin: FreeSpinsAward }) {
+  const navigation = useNavigation()
+  const { appLanguage } = useAppLanguage()
+  const { played } = useFreeSpinsInformation(freeSpin)
+  const { game, currentWinnings = 0 } = freeSpin
+
+  return (
+    <ListItem disableGutters role="button" onPress={() => navigation.navigate('GameInfoFormSheet', { game })}>
+      <ListItem.Content title={game.name} caption={`${game.gameStudio?.name ?? ''} (${played})`} />
+      <Typography.Display6 style={styles.amount}>{format(currentWinnings, appLanguage)}</Typography.Display6>
+      <ListItem.Chevron />
+    </ListItem>
+  )
+}
+
+const styles = StyleSheet.create({ amount: { fontWeight: 'bold' } })

@@ -1,0 +1,18 @@
+import { formatDuration } from 'date-fns/formatDuration'
+import type { Locale } from 'date-fns/locale'
+import { getFreeSpinsDisplayType } from '@/core/promotions/freeSpins'
+import type { FreeSpinsAward } from '@/store/records/free-spins'
+
+type Kind = Parameters<typeof getFreeSpinsDisplayType>[0]
+
+/** Time and budgets have no number of spins to count. */
+export const showsSpinsProgress = (award: Kind) =>
+  !['CountdownFreeSpins', 'FlexibleFreeSpins'].includes(getFreeSpinsDisplayType(award))
+
+/** The time for which spins are unlimited, in words; nothing without one. */
+export function formatPlayingTime(seconds: FreeSpinsAward['countdownDurationInSeconds'] = 0, locale: Locale) {
+  const minutes = Math.floor(seconds / 60)
+  const hours = Math.floor(minutes / 60)
+  const units = { days: Math.floor(hours / 24), hours: hours % 24, minutes: minutes % 60, seconds: seconds % 60 }
+  return formatDuration(units, { locale })
+}

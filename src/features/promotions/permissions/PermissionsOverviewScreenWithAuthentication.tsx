@@ -1,0 +1,39 @@
+import { EmptyState } from '@/common/EmptyState'
+import { UserAuthenticationWrapper } from '@/common/UserAuthenticationWrapper'
+import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
+import { useLicence } from '@/core/settings/useLicence'
+import { useTenantName } from '@/core/settings/useTenantName'
+import { Typography } from '@/design-system/atoms/Typography'
+import { SafeAreaScrollView } from '@/design-system/components/SafeAreaScrollView'
+import { IconSource } from '@/design-system/icons'
+import { useTranslation } from '@/i18n/useTranslation'
+import { Permissions } from './Permissions'
+
+export const PermissionsOverviewScreenWithAuthentication = () => (
+  <UserAuthenticationWrapper>
+    <PermissionsOverviewScreen />
+  </UserAuthenticationWrapper>
+)
+
+/** Where players choose the promotion features that they want to use. */
+export function PermissionsOverviewScreen() {
+  const { t } = useTranslation()
+  const tenantName = useTenantName()
+  const isAllowed = useAuthenticatedStartup()?.allowedToReceivePromotions?.isAllowed
+  const { hasPromotionOptIns } = useLicence()
+
+  return (
+    <SafeAreaScrollView header={t('profile.promotions.permissions.title', { tenantName })}>
+      <Typography.Subtitle1>{t('profile.promotions.permissions.description')}</Typography.Subtitle1>
+      {isAllowed === false ? (
+        <EmptyState
+          icon={IconSource.FlyingSaucer}
+          title={t('profile.promotions.permissions.notAllowed.title')}
+          description={t('profile.promotions.permissions.notAllowed.description')}
+        />
+      ) : (
+        hasPromotionOptIns && <Permissions />
+      )}
+    </SafeAreaScrollView>
+  )
+}

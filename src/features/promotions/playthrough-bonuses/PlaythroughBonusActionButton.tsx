@@ -1,0 +1,55 @@
+import { useNavigation } from '@react-navigation/native'
+import { usePromotionFreeze } from '@/common/promotions/usePromotionFreeze'
+import { usePromotionFrozenGuard } from '@/common/promotions/usePromotionFrozenGuard'
+import { Button } from '@/design-system/atoms/Button'
+import { Note } from '@/design-system/components/Note'
+import { findTextGroup, useTranslation } from '@/i18n/useTranslation'
+import type { PlaythroughBonusEntry } from '@/store/records/bonuses'
+import { getBonusGames, isAvailablePlaythroughBonus } from './playthroughBonusRules'
+import { useActivatePlaythroughBonus } from './useActivatePlaythroughBonus'
+
+type PlaythroughBonusProps = { bonus: PlaythroughBonusEntry; onActivated?: () => unknown }
+
+/** The next step with a bonus: play with it or activate it. */
+export function PlaythroughBonusActionButton(props: PlaythroughBonusProps) {
+  const { bonus } = props
+  if (bonus.status === 'Activated') return <PlayButton {...props} />
+  return bonus.status === 'Available' && isAvailablePlaythroughBonus(bonus) ? <ActivateButton {...props} /> : null
+}
+
+function PlayButton({ bonus }: PlaythroughBonusProps) {
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+  const guard = usePromotionFrozenGuard()
+  const games = getBonusGames(bonus)
+  if (!games) return null
+  return (
+    <Button
+      testID="PlaythroughBonusPlayNowButton"
+      title={t('profile.promotions.playthroughBonus.playNowButton')}
+      onPress={() => guard(() => navigation.navigate('EligibleGamesFormSheet', games))}
+    />
+  )
+}
+
+/** While promotions are frozen it shows for every waiting bonus, and a press tells why nothing happens. */
+function ActivateButton({ bonus, onActivated }: PlaythroughBonusProps) {
+  const { t } = useTranslation()
+  const { isFrozen } = usePromotionFreeze()
+  const { run, isRunning } = useActivatePlaythroughBonus(onActivated)
+  const { id, canBeActivated, notActivatableReason: reason } = bonus
+
+  if (canBeActivated || isFrozen)
+    return (
+      <Button
+        testID="PlaythroughBonusActivateNowButton"
+        title={t('profile.promotions.playthroughBonus.activateNowButton')}
+        loading={isRunning}
+        onPress={() => run(id)}
+      />
+    )
+  // The active bonus stands right above and says it by itself.
+  if (!reason || reason === 'anotherPlaythroughBonusAlreadyActive') return null
+  const group = 'profile.promotions.playthroughBonus.cannotActivateReason'
+  return <Note variant="info" description={t(`${findTextGroup(group, reason) ?? `${group}.none`}.description`)} />
+}

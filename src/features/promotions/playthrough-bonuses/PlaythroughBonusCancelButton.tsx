@@ -1,0 +1,48 @@
+import { useNavigation } from '@react-navigation/native'
+import { usePromotionAction } from '@/common/promotions/usePromotionAction'
+import { Button, type ButtonProps } from '@/design-system/atoms/Button'
+import { useTranslation } from '@/i18n/useTranslation'
+import { useCancelPlaythroughBonusHook } from '@/store/api/bonuses'
+import { refreshBonusMoney } from './refreshBonusMoney'
+
+type PlaythroughBonusCancelButtonProps = Pick<ButtonProps, 'type'> & {
+  playthroughBonusId: number
+  onCancelled?: () => unknown
+}
+
+/** Gives a bonus up with all that is left of it, once the player has confirmed. */
+export function PlaythroughBonusCancelButton({
+  playthroughBonusId,
+  type = 'secondary',
+  onCancelled,
+}: PlaythroughBonusCancelButtonProps) {
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+  const cancel = useCancelPlaythroughBonusHook()
+  const { run, isRunning } = usePromotionAction({
+    run: () => cancel(playthroughBonusId),
+    toastId: 'CancelPlaythroughBonusToast',
+    success: t('profile.promotions.playthroughBonus.cancelPlaythroughBonusSuccessMessage'),
+    refusal: { general: 'profile.promotions.playthroughBonus.cancelPlaythroughBonusErrorMessage' },
+    refresh: refreshBonusMoney,
+    onSuccess: onCancelled,
+  })
+
+  const ask = () =>
+    navigation.navigate('AlertFormSheet', {
+      title: t('profile.promotions.playthroughBonus.cancelBonusAlertTitle'),
+      description: t('profile.promotions.playthroughBonus.cancelBonusAlertDescription'),
+      confirmButtonText: t('profile.promotions.playthroughBonus.cancelButton'),
+      cancelButtonText: t('profile.promotions.playthroughBonus.goBackButton'),
+      onPressConfirm: run,
+    })
+  return (
+    <Button
+      type={type}
+      color="error"
+      title={t('profile.promotions.playthroughBonus.cancelBonusButton')}
+      loading={isRunning}
+      onPress={ask}
+    />
+  )
+}

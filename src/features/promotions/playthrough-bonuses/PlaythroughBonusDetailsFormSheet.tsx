@@ -1,0 +1,55 @@
+import { View } from 'react-native'
+import { StyleSheet } from 'react-native-unistyles'
+import { PromotionDetailsSheet } from '@/common/promotions/PromotionDetailsSheet'
+import { PromotionFrozenNote } from '@/common/promotions/PromotionFrozenNote'
+import { useOwnScreen } from '@/core/screens/useOwnScreen'
+import { useParams } from '@/core/screens/useParams'
+import { Typography } from '@/design-system/atoms/Typography'
+import { useTranslation } from '@/i18n/useTranslation'
+import { PlaythroughBonusActionButton } from './PlaythroughBonusActionButton'
+import { PlaythroughBonusCancelButton } from './PlaythroughBonusCancelButton'
+import { PlaythroughBonusDetailsInfoFields } from './PlaythroughBonusDetailsInfoFields'
+import { PlaythroughBonusDetailsTiming } from './PlaythroughBonusDetailsTiming'
+import { usePlaythroughBonusInformation } from './usePlaythroughBonusInformation'
+
+/** Everything about one bonus. */
+export function PlaythroughBonusDetailsFormSheet() {
+  const { t } = useTranslation()
+  const { close } = useOwnScreen()
+  const { bonus } = useParams('PlaythroughBonusDetailsFormSheet')
+  const information = usePlaythroughBonusInformation(bonus)
+
+  return (
+    <PromotionDetailsSheet>
+      <PromotionDetailsSheet.Image image={information.image} />
+      <PromotionDetailsSheet.Title title={bonus.name ?? ''} numberOfLines={2} />
+      <PromotionFrozenNote />
+      {bonus.status === 'Activated' && (
+        <PromotionDetailsSheet.Progress
+          label={t('profile.promotions.playthroughBonus.progressionLabel')}
+          value={information.progressPercentage}
+          progress={information.progress}
+        >
+          <Typography.Subtitle2 style={styles.achieved}>
+            {information.currentPlaythroughAmount}
+            <Typography.Subtitle2 type="tertiary" style={styles.bold}>
+              {` / ${information.targetPlaythroughAmount}`}
+            </Typography.Subtitle2>
+          </Typography.Subtitle2>
+        </PromotionDetailsSheet.Progress>
+      )}
+      <PlaythroughBonusDetailsInfoFields bonus={bonus} bonusInformation={information} />
+      <PlaythroughBonusDetailsTiming bonus={bonus} />
+      <View style={styles.buttons}>
+        <PlaythroughBonusActionButton bonus={bonus} onActivated={close} />
+        <PlaythroughBonusCancelButton type="tertiary" playthroughBonusId={bonus.id} onCancelled={close} />
+      </View>
+    </PromotionDetailsSheet>
+  )
+}
+
+const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
+  achieved: { fontWeight: 'bold', textAlign: 'right' },
+  bold: { fontWeight: 'bold' },
+  buttons: { gap: gridSize() },
+}))

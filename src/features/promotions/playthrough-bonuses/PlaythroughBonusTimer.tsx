@@ -1,0 +1,12 @@
+import { PromotionTimer } from '@/common/promotions/PromotionTimer'
+import { useTranslation } from '@/i18n/useTranslation'
+import type { PlaythroughBonusEntry } from '@/store/records/bonuses'
+
+/** How long a bonus can still be used or activated. */
+export function PlaythroughBonusTimer({ bonus }: { bonus: PlaythroughBonusEntry }) {
+  const { t } = useTranslation()
+  const { status, expiryDate, canBeActivated } = bonus
+  const isWaiting = status === 'Available' && canBeActivated
+  if (!expiryDate || (status !== 'Activated' && !isWaiting)) return null
+  return <PromotionTimer endsAt={expiryDate} label={t('profile.promotions.playthroughBonus.bonusExpiresInLabel')} />
+}

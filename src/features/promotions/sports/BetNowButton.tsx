@@ -1,0 +1,10 @@
+import { usePromotionFrozenGuard } from '@/common/promotions/usePromotionFrozenGuard'
+import { useNavigateToSportHome } from '@/core/links/useNavigateToSportHome'
+import { Button } from '@/design-system/atoms/Button'
+
+/** Uses a sports promotion: leaves everything for the sportsbook. */
+export function BetNowButton({ title }: { title: string }) {
+  const guard = usePromotionFrozenGuard()
+  const navigateToSportHome = useNavigateToSportHome()
+  return <Button title={title} onPress={() => guard(navigateToSportHome)} />
+}

@@ -1,0 +1,42 @@
+import { PromotionTimer } from '@/common/promotions/PromotionTimer'
+import { usePromotionNames } from '@/core/promotions/usePromotionNames'
+import { Button } from '@/design-system/atoms/Button'
+import { useTranslation } from '@/i18n/useTranslation'
+import type { SportsBoostedAccountEntry } from '@/store/records/sports-boosted-account'
+import { BetNowButton } from './BetNowButton'
+import { useClaimBoostedAccount } from './useClaimBoostedAccount'
+
+type BoostedAccountButtonProps = {
+  boostedAccount: SportsBoostedAccountEntry
+  /** Where the time left already stands elsewhere. */
+  hideTimer?: boolean
+  onClaimed?: () => unknown
+}
+
+/** The next step with a boosted account: claim it, then bet. */
+export function BoostedAccountButton({
+  boostedAccount: { id, status, expirationDate },
+  hideTimer = false,
+  onClaimed,
+}: BoostedAccountButtonProps) {
+  const { t } = useTranslation()
+  const [sportsBoostedAccountName = ''] = usePromotionNames(['SportsBoostedAccountName'])
+  const { run, isRunning } = useClaimBoostedAccount(onClaimed)
+  if (status === 'Awarded') return <BetNowButton title={t('profile.promotions.sport.boostedAccounts.betNowButton')} />
+  if (status !== 'ReadyToBeClaimed') return null
+  return (
+    <>
+      <Button
+        title={t('profile.promotions.sport.boostedAccounts.claimButton')}
+        loading={isRunning}
+        onPress={() => run(id)}
+      />
+      {!hideTimer && (
+        <PromotionTimer
+          endsAt={expirationDate}
+          label={t('profile.promotions.sport.boostedAccounts.expirationTimerCaption', { sportsBoostedAccountName })}
+        />
+      )}
+    </>
+  )
+}

@@ -1,0 +1,41 @@
+import { useNavigation } from '@react-navigation/native'
+import { View } from 'react-native'
+import { StyleSheet } from 'react-native-unistyles'
+import { PromotionCard } from '@/common/promotions/PromotionCard'
+import { useAppLanguage } from '@/core/base/useAppLanguage'
+import { Stamp } from '@/design-system/atoms/Stamp'
+import { getTranslation } from '@/store/helpers/getTranslation'
+import type { SportsBoostedAccountEntry } from '@/store/records/sports-boosted-account'
+import { BoostedAccountButton } from './BoostedAccountButton'
+
+/** A boost on sports bets; its picture opens the details. */
+export function BoostedAccountCard({ boostedAccount }: { boostedAccount: SportsBoostedAccountEntry }) {
+  const { appLanguage } = useAppLanguage()
+  const navigation = useNavigation()
+  const picture = boostedAccount.images?.imageItems?.[0]
+  const name = boostedAccount.name ?? ''
+
+  return (
+    <PromotionCard>
+      {picture && (
+        <PromotionCard.Image
+          image={picture.imageSourcePath}
+          thumbHash={picture.thumbHash}
+          accessibilityLabel={name}
+          onPress={() => navigation.navigate('BoostedAccountDetailsFormSheet', { boostedAccount })}
+        >
+          <Stamp label={`${boostedAccount.boostedPercentage}%`} containerStyle={styles.rate} />
+        </PromotionCard.Image>
+      )}
+      <PromotionCard.Title title={name} caption={getTranslation(boostedAccount.description, appLanguage)} />
+      <View style={styles.buttons}>
+        <BoostedAccountButton boostedAccount={boostedAccount} />
+      </View>
+    </PromotionCard>
+  )
+}
+
+const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
+  rate: { position: 'absolute', right: gridSize(), bottom: gridSize() },
+  buttons: { gap: gridSize() },
+}))

@@ -1,0 +1,65 @@
+import { PromotionDetails } from '@/common/promotions/PromotionDetails'
+import { PromotionDetailsSheet } from '@/common/promotions/PromotionDetailsSheet'
+import { PromotionDetailsTimer } from '@/common/promotions/PromotionDetailsTimer'
+import { PromotionFrozenNote } from '@/common/promotions/PromotionFrozenNote'
+import { format } from '@/core/base/format'
+import { useAppLanguage } from '@/core/base/useAppLanguage'
+import { usePromotionNames } from '@/core/promotions/usePromotionNames'
+import { useOwnScreen } from '@/core/screens/useOwnScreen'
+import { useParams } from '@/core/screens/useParams'
+import { Stamp } from '@/design-system/atoms/Stamp'
+import { Typography } from '@/design-system/atoms/Typography'
+import { IconSource } from '@/design-system/icons'
+import { useTranslation } from '@/i18n/useTranslation'
+import { getTranslation } from '@/store/helpers/getTranslation'
+import { BoostedAccountButton } from './BoostedAccountButton'
+
+/** The terms of a boost on sports bets. */
+export function BoostedAccountDetailsFormSheet() {
+  const { t } = useTranslation()
+  const { appLanguage } = useAppLanguage()
+  const { close } = useOwnScreen()
+  const { boostedAccount } = useParams('BoostedAccountDetailsFormSheet')
+  const [sportsBoostedAccountName = ''] = usePromotionNames(['SportsBoostedAccountName'])
+  const conditions = getTranslation(boostedAccount.description, appLanguage)
+  const isWaiting = boostedAccount.status === 'ReadyToBeClaimed'
+
+  return (
+    <PromotionDetailsSheet>
+      <PromotionDetailsSheet.Image image={boostedAccount.images?.imageItems?.[0]?.imageSourcePath} />
+      <PromotionDetailsSheet.Title title={boostedAccount.name ?? ''} numberOfLines={2} />
+      <PromotionFrozenNote />
+      <PromotionDetails
+        title={t('profile.promotions.sport.boostedAccounts.generalInformationTitle')}
+        rows={[
+          {
+            icon: IconSource.Receipt,
+            label: t('profile.promotions.sport.boostedAccounts.maxStakeLabel'),
+            value: format(boostedAccount.maxStake, appLanguage),
+          },
+          {
+            icon: IconSource.SealPercent,
+            label: t('profile.promotions.sport.boostedAccounts.boostRateLabel', { sportsBoostedAccountName }),
+            value: <Stamp label={`${boostedAccount.boostedPercentage}%`} />,
+          },
+        ]}
+      />
+      <PromotionDetails
+        title={t('profile.promotions.sport.boostedAccounts.timingTitle')}
+        rows={[
+          {
+            icon: isWaiting ? IconSource.Clock : IconSource.HourglassMedium,
+            label: t(`profile.promotions.sport.boostedAccounts.${isWaiting ? 'claimBeforeLabel' : 'timeLeftLabel'}`),
+            value: <PromotionDetailsTimer endsAt={boostedAccount.expirationDate} />,
+          },
+        ]}
+      />
+      {!!conditions && (
+        <PromotionDetailsSheet.Section title={t('profile.promotions.sport.boostedAccounts.otherConditionsTitle')}>
+          <Typography.Display6>{conditions}</Typography.Display6>
+        </PromotionDetailsSheet.Section>
+      )}
+      <BoostedAccountButton boostedAccount={boostedAccount} hideTimer onClaimed={close} />
+    </PromotionDetailsSheet>
+  )
+}

@@ -1,0 +1,22 @@
+import { PromotionTimer } from '@/common/promotions/PromotionTimer'
+import { Button } from '@/design-system/atoms/Button'
+import { useTranslation } from '@/i18n/useTranslation'
+import type { SportsBonusAccount } from '@/store/records/sports-bonus'
+import { BetNowButton } from './BetNowButton'
+import { useClaimSportsBonus } from './useClaimSportsBonus'
+
+/** The next step with a free bet or bonus: claim it, then bet. */
+export function SportBonusButton({ bonus: { id, status, expirationDate } }: { bonus: SportsBonusAccount }) {
+  const { t } = useTranslation()
+  const { run, isRunning } = useClaimSportsBonus()
+  if (status === 'Active') return <BetNowButton title={t('profile.promotions.sport.betNowButton')} />
+  if (status !== 'ReadyToBeClaimed') return null
+  return (
+    <>
+      <Button title={t('profile.promotions.sport.claimButton')} loading={isRunning} onPress={() => run(id)} />
+      {!!expirationDate && (
+        <PromotionTimer endsAt={expirationDate} label={t('profile.promotions.sport.expiresInLabel')} />
+      )}
+    </>
+  )
+}

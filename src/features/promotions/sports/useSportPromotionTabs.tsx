@@ -1,0 +1,61 @@
+import { capitalize } from '@/core/base/capitalize'
+import { usePromotionCounts } from '@/core/promotions/usePromotionCounts'
+import { usePromotionNames } from '@/core/promotions/usePromotionNames'
+import { useAuthStore } from '@/core/session/useAuthStore'
+import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
+import { useLicence } from '@/core/settings/useLicence'
+import { useTranslation } from '@/i18n/useTranslation'
+import { config } from '@/platform/config'
+import { BoostsSection } from '../boosts/BoostsSection'
+import { CashbackSection } from '../cashbacks/CashbackSection'
+import { BonusesSection } from './BonusesSection'
+import { BoostedAccountsSection } from './BoostedAccountsSection'
+import { FreeBetsSection } from './FreeBetsSection'
+
+/** One tab for each kind of sports promotion that the operator has; dots mark those with something to take. */
+export function useSportPromotionTabs() {
+  const { t } = useTranslation()
+  const features = useConfigurationSettings()?.features
+  const { hasSportsDepositBonuses } = useLicence()
+  const counts = usePromotionCounts({ enabled: useAuthStore(state => state.auth.isLoggedIn) })
+  const names = usePromotionNames(['SportsBoostedAccountsName', 'BoostsName', 'CashbacksName'])
+  const [boostedAccountsName = '', boostsName = '', cashbacksName = ''] = names.map(capitalize)
+
+  return [
+    {
+      id: 'FreeBets',
+      isShown: features?.sportBonusesEnabled,
+      label: t(`profile.promotions.sport.${config.TENANT_NAME === 'VelmoraNL' ? 'freeBetsTabNL' : 'freeBetsTab'}`),
+      hasDot: !!counts?.claimableSportBonusesCount,
+      content: <FreeBetsSection />,
+    },
+    {
+      id: 'DepositBonuses',
+      isShown: features?.sportBonusesEnabled && hasSportsDepositBonuses,
+      label: t('profile.promotions.sport.bonusesTab'),
+      content: <BonusesSection />,
+    },
+    {
+      id: 'BoostedAccounts',
+      isShown: features?.sportBoostedAccountEnabled,
+      label: boostedAccountsName,
+      hasDot: !!counts?.claimableSportBoostedAccountsCount,
+      content: <BoostedAccountsSection />,
+    },
+    {
+      id: 'SportBoosts',
+      isShown: features?.boostSettings?.enabled,
+      label: boostsName,
+      hasDot: !!counts?.unusedSelfActivatedBoostSportsCount,
+      content: <BoostsSection contentType="Sports" />,
+    },
+    {
+      id: 'SportCashbacks',
+      isShown: features?.cashbackEnabled,
+      label: cashbacksName,
+      hasDot: !!counts?.unclaimedCashbackSportsCount,
+      content: <CashbackSection contentType="Sports" />,
+    },
+    // The operator's own names may still be on their way.
+  ].filter(({ isShown, label }) => isShown && label)
+}

@@ -1,0 +1,54 @@
+import { StyleSheet } from 'react-native-unistyles'
+import { velmoraStar } from '@/common/assets'
+import { ButtonColumn } from '@/common/ButtonColumn'
+import { format } from '@/core/base/format'
+import { useAppLanguage } from '@/core/base/useAppLanguage'
+import { useOwnScreen } from '@/core/screens/useOwnScreen'
+import { useParams } from '@/core/screens/useParams'
+import { Button } from '@/design-system/atoms/Button'
+import { Typography } from '@/design-system/atoms/Typography'
+import { FormSheetScrollView } from '@/design-system/components/FormSheetScrollView'
+import { ListItem } from '@/design-system/components/ListItem'
+import { useTranslation } from '@/i18n/useTranslation'
+import { config } from '@/platform/config'
+import { useRedeemVoucher } from './useRedeemVoucher'
+import { formatVoucherCode, hasVoucherPicture } from './voucherRules'
+
+/** Asks before a voucher of the list is redeemed. */
+export function RedeemVoucherFormSheet() {
+  const { t } = useTranslation()
+  const { appLanguage } = useAppLanguage()
+  const { close } = useOwnScreen()
+  const { amount, code } = useParams('RedeemVoucherFormSheet')
+  const { run, isRunning } = useRedeemVoucher(close)
+
+  return (
+    <FormSheetScrollView background="main-primary" androidMinHeight="none">
+      <Typography.Display4 role="heading" numberOfLines={2} style={styles.question}>
+        {t('profile.vouchers.redeemVoucherBottomSheetHeader')}
+      </Typography.Display4>
+      <ListItem disabled style={styles.voucher}>
+        {hasVoucherPicture(config.TENANT_NAME) && <ListItem.Image source={velmoraStar} />}
+        <ListItem.Content
+          title={format(amount, appLanguage)}
+          titleStyle={styles.amount}
+          caption={formatVoucherCode(code)}
+        />
+      </ListItem>
+      <ButtonColumn>
+        <Button
+          title={t('profile.vouchers.redeemButton')}
+          loading={isRunning}
+          onPress={() => run({ voucherCode: code })}
+        />
+        <Button type="secondary" title={t('profile.vouchers.cancelButton')} onPress={() => close()} />
+      </ButtonColumn>
+    </FormSheetScrollView>
+  )
+}
+
+const styles = StyleSheet.create(({ color, radius, spacing: { gridSize } }) => ({
+  question: { fontWeight: 'bold', textAlign: 'center' },
+  voucher: { marginVertical: gridSize(3), borderRadius: radius.brand, backgroundColor: color.surface.secondary },
+  amount: { fontWeight: 'bold' },
+}))

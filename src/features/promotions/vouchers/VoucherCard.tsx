@@ -1,0 +1,60 @@
+import { useNavigation } from '@react-navigation/native'
+import { Keyboard } from 'react-native'
+import { StyleSheet } from 'react-native-unistyles'
+import { velmoraStar } from '@/common/assets'
+import { format } from '@/core/base/format'
+import { formatDateTime } from '@/core/base/formatDateTime'
+import { useAppLanguage } from '@/core/base/useAppLanguage'
+import { useLocale } from '@/core/base/useLocale'
+import { useWebsiteAssets } from '@/core/contentful/useWebsiteAssets'
+import { Button } from '@/design-system/atoms/Button'
+import { Stamp } from '@/design-system/atoms/Stamp'
+import { ListItem } from '@/design-system/components/ListItem'
+import { findTextKey, useTranslation } from '@/i18n/useTranslation'
+import { config } from '@/platform/config'
+import type { VoucherEntry } from '@/store/records/vouchers'
+import { hasVoucherPicture } from './voucherRules'
+
+/** A voucher with what it is worth, and the way to redeem it. */
+export function VoucherCard({ voucher }: { voucher: VoucherEntry }) {
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+  const { appLanguage } = useAppLanguage()
+  const { code } = useLocale()
+  const icon = useWebsiteAssets().voucherIcon?.url
+  const { amount, expiresOn, status } = voucher
+  const isAvailable = status === 'Available'
+  const statusText = findTextKey('profile.vouchers.voucherStatus', status)
+
+  function open() {
+    Keyboard.dismiss()
+    if (isAvailable) navigation.navigate('RedeemVoucherFormSheet', voucher)
+  }
+
+  return (
+    <ListItem disableGutters accessible={false} onPress={open}>
+      {hasVoucherPicture(config.TENANT_NAME) && (
+        <ListItem.Image source={icon ? { uri: icon } : velmoraStar} style={styles.picture} />
+      )}
+      <ListItem.Content
+        title={format(amount, appLanguage)}
+        titleStyle={styles.amount}
+        caption={
+          expiresOn
+            ? t('profile.vouchers.expiresOnCaption', { date: formatDateTime(expiresOn * 1000, code) })
+            : t('profile.vouchers.noExpiryDateCaption')
+        }
+      />
+      {isAvailable ? (
+        <Button mini title={t('profile.vouchers.redeemAvailableVoucherButton')} onPress={open} />
+      ) : (
+        statusText && <Stamp type="error" label={t(statusText)} />
+      )}
+    </ListItem>
+  )
+}
+
+const styles = StyleSheet.create(({ radius }) => ({
+  picture: { overflow: 'hidden', borderRadius: radius.full },
+  amount: { fontWeight: 'bold' },
+}))

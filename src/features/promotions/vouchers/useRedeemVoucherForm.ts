@@ -1,0 +1,23 @@
+import { Keyboard } from 'react-native'
+import { useForm } from '@/core/base/useForm'
+import { useOwnScreen } from '@/core/screens/useOwnScreen'
+import { useTranslation } from '@/i18n/useTranslation'
+import { useRedeemVoucher } from './useRedeemVoucher'
+
+/** The form for a code from a card or a letter; the screen closes once it is redeemed. */
+export function useRedeemVoucherForm() {
+  const { t } = useTranslation()
+  const { close } = useOwnScreen()
+  const { run } = useRedeemVoucher(close)
+
+  return useForm({
+    initialValues: { voucherCode: '' },
+    validate: ({ voucherCode }) => (voucherCode.trim() ? {} : { voucherCode: t('common.validation.code.required') }),
+    async onSubmit({ voucherCode }) {
+      Keyboard.dismiss()
+      let refusal: string | undefined
+      await run({ voucherCode: voucherCode.replaceAll(/\s/g, ''), onRefused: text => (refusal = text) })
+      return { voucherCode: refusal }
+    },
+  })
+}
