@@ -19,6 +19,7 @@ async function askFor(page: Page, field: string, amount: string, save: string) {
 }
 
 test('a Dutch player lowers a deposit limit at once, and waits for a higher one', async ({ page, world }) => {
+  world.player.limitsState = createLimitsState()
   await page.goto(`${path}/deposit-limit`)
   await askFor(page, 'Change your daily limit', '50', 'Save daily limit')
   await expect(sheet(page)).toContainText('change your deposit limit to €50.00?')

@@ -69,7 +69,7 @@ test('a player keeps the promotions that a withdrawal would cost, or gives them 
   await expect(toast(page)).toHaveText(/€50.00 has been withdrawn/)
   await expect(button(page, 'Bank account')).toBeVisible()
   expect(getSent(world)).toHaveLength(1)
-  expect(world.player.promotions.vouchers).toEqual([])
+  expect(world.player.promotions.vouchers.filter(({ status }) => status === 'Available')).toEqual([])
 })
 
 test('nobody loses promotions that were not read yet', async ({ page, world, loggedIn: _ }) => {

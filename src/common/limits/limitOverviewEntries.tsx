@@ -3,10 +3,10 @@ import { format } from '@/core/base/format'
 import { useAppLanguage } from '@/core/base/useAppLanguage'
 import { useLocale } from '@/core/base/useLocale'
 import { useStrictestLimit } from '@/core/limits/useStrictestLimit'
-import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
+import { useLicence } from '@/core/settings/useLicence'
 import { IconSource } from '@/design-system/icons'
 import { findTextKey, useTranslation } from '@/i18n/useTranslation'
-import { type EUserLimitV2Period, EUserLimitV2Type, ERegulator } from '@/store/enums'
+import { type EUserLimitV2Period, EUserLimitV2Type } from '@/store/enums'
 import type { UserLimitOverview } from '@/store/records/account'
 import { formatSessionLimit } from './formatSessionLimit'
 import { LimitOverviewContainer } from './LimitOverviewContainer'
@@ -77,7 +77,7 @@ function BalanceLimitsOverview({ limitInfo }: EntryProps) {
 
 function LimitInfoNetDepositLimits({ limitInfo }: EntryProps) {
   const { t } = useTranslation()
-  const regulator = useConfigurationSettings()?.regulatorSettings.regulator
+  const { hasLegalNetDepositLimit } = useLicence()
   const { limit, period } = useStrictestLimit(
     limitInfo?.currentDailyNetDepositLimit,
     limitInfo?.currentWeeklyNetDepositLimit,
@@ -90,7 +90,7 @@ function LimitInfoNetDepositLimits({ limitInfo }: EntryProps) {
       currentLimit={limit}
       formatValue={useFormatMoney()}
       limitIcon={IconSource.Wallet}
-      limitTitle={regulator === ERegulator.KSA ? t('actionSheets.limitOverview.netDepositLimitsNLTitle') : title}
+      limitTitle={hasLegalNetDepositLimit ? t('actionSheets.limitOverview.netDepositLimitsNLTitle') : title}
     />
   )
 }

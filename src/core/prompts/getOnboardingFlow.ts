@@ -1,3 +1,4 @@
+import { getLicenceRules } from '@/core/settings/licenceRules'
 import type { ERegulator } from '@/store/enums'
 
 export const PROMOTIONS_ROUTE = 'PromotionsFormSheet'
@@ -8,23 +9,20 @@ export const DEPOSIT_METHOD_ROUTE = 'DepositMethodOnboardingFormSheet'
 /** How long a sheet waits for what lies beneath it to settle. */
 export const OPEN_TIMEOUT = 1000
 
-type FlowRoute = typeof PROMOTIONS_ROUTE | typeof DEPOSIT_LIMIT_ROUTE | typeof DEPOSIT_MONEY_ROUTE
 export type OnboardingPlayer = {
   regulator?: ERegulator
   isAllowedToPlay?: boolean
   isAllowedToReceivePromotions?: boolean
 }
 
-/** The sheets that a new player walks through, by the rules of the licence. */
+const routes = { promotions: PROMOTIONS_ROUTE, limit: DEPOSIT_LIMIT_ROUTE, deposit: DEPOSIT_MONEY_ROUTE } as const
+
+/** The sheets that a new player walks through, by the rules of the licence and without those closed to the player. */
 export function getOnboardingFlow({ regulator, isAllowedToPlay, isAllowedToReceivePromotions }: OnboardingPlayer) {
-  const flow: FlowRoute[] = []
-  if (regulator === 'KSA' && isAllowedToReceivePromotions) flow.push(PROMOTIONS_ROUTE)
-  // Belgian players set a limit before their first deposit.
-  if (regulator === 'BGC') flow.push(DEPOSIT_LIMIT_ROUTE)
-  if (isAllowedToPlay !== false && (regulator === 'BGC' || regulator === 'DGOJ' || regulator === 'KSA')) {
-    flow.push(DEPOSIT_MONEY_ROUTE)
-  }
-  return flow
+  const isOpen = { promotions: !!isAllowedToReceivePromotions, limit: true, deposit: isAllowedToPlay !== false }
+  return getLicenceRules(regulator)
+    .onboarding.filter(step => isOpen[step])
+    .map(step => routes[step])
 }
 
 /** The first sheet with what it needs to lead on; the promotions don't count as a step. */

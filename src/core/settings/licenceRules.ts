@@ -17,12 +17,16 @@ export type LicenceRules = {
   hasIdleWarning: boolean
   hasIdleLogout: boolean
   hasLimitCard: boolean
+  /** The law itself limits what a player may lose in a month, and names that limit. */
+  hasLegalNetDepositLimit: boolean
   /** Support talks to players about higher limits. */
   hasLimitChat: boolean
   /** The national bank is asked before a deposit limit goes above the usual one. */
   needsBankConsentForLimits: boolean
   /** A ban on deposit limits above the usual ones holds for all periods at once. */
   hasGeneralLimitBan: boolean
+  /** What a new player is asked first, in this order. */
+  onboarding: readonly ('promotions' | 'limit' | 'deposit')[]
   /** Players opt in to each kind of promotion. */
   hasPromotionOptIns: boolean
   hasAutomaticWithdrawal: boolean
@@ -70,9 +74,11 @@ const usual: LicenceRules = {
   hasIdleWarning: false,
   hasIdleLogout: false,
   hasLimitCard: false,
+  hasLegalNetDepositLimit: false,
   hasLimitChat: false,
   needsBankConsentForLimits: false,
   hasGeneralLimitBan: false,
+  onboarding: [],
   hasPromotionOptIns: false,
   hasAutomaticWithdrawal: false,
   canCancelWithdrawals: false,
@@ -97,6 +103,8 @@ const usual: LicenceRules = {
 const licences: Partial<Record<ERegulator, LicenceRules>> = {
   BGC: {
     ...usual,
+    // Belgian players set a limit before their first deposit.
+    onboarding: ['limit', 'deposit'],
     needsBankConsentForLimits: true,
     canCancelWithdrawals: true,
     hasItsmeAddress: true,
@@ -113,7 +121,9 @@ const licences: Partial<Record<ERegulator, LicenceRules>> = {
     hasSessionDetails: true,
     hasIdleWarning: true,
     hasLimitCard: true,
+    hasLegalNetDepositLimit: true,
     hasLimitChat: true,
+    onboarding: ['promotions', 'deposit'],
     hasPromotionOptIns: true,
     hasAutomaticWithdrawal: true,
     needsVerifiedAccount: true,
@@ -134,6 +144,7 @@ const licences: Partial<Record<ERegulator, LicenceRules>> = {
     hasIdleLogout: true,
     hasLimitCard: true,
     hasGeneralLimitBan: true,
+    onboarding: ['deposit'],
     canCancelWithdrawals: true,
     listsLostPromotions: false,
     hasManualTransfer: true,

@@ -5,13 +5,13 @@ import { useBalance } from '@/core/account/useBalance'
 import { capitalize } from '@/core/base/capitalize'
 import { getRankProgress } from '@/core/promotions/loyaltyRanks'
 import { useLoyaltyRankPromotionalConfiguration } from '@/core/promotions/useLoyaltyRankPromotionalConfiguration'
+import { useLoyaltyStatus } from '@/core/promotions/useLoyaltyStatus'
 import { usePromotionNames } from '@/core/promotions/usePromotionNames'
 import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
 import { Divider } from '@/design-system/atoms/Divider'
 import { Image } from '@/design-system/atoms/Image'
 import { Progress } from '@/design-system/atoms/Progress'
 import { Typography } from '@/design-system/atoms/Typography'
-import { useGetLoyaltyStatus } from '@/store/api/loyalty'
 import { ELoyaltyRank } from '@/store/enums'
 import { FontStylesV2 } from '@/theme'
 
@@ -25,7 +25,7 @@ export function LoyaltyInfo() {
 
 function LoyaltyDetails() {
   const { data: balance } = useBalance()
-  const { data: status } = useGetLoyaltyStatus({ query: { staleTime: 1_000_000 } })
+  const { data: status } = useLoyaltyStatus()
   const { loyaltyRankName, loyaltyRankIcon } = useLoyaltyRankPromotionalConfiguration(
     balance?.loyaltyRank ?? ELoyaltyRank.Standard,
   )

@@ -1,8 +1,8 @@
 import type { QueryClient } from '@tanstack/react-query'
+import { refreshLimits, refreshMoney } from '@/core/reading/refreshes'
 import { getGetClaimableDepositBonusesQueryKey } from '@/store/api/bonuses'
 import { getGetActiveDepositLimitsQueryKey } from '@/store/api/deposit-limits'
-import { getGetDepositMoneyQueryKey, getGetLastDepositInfoQueryKey } from '@/store/api/deposits'
-import { getGetWithdrawalInfoV2QueryKey } from '@/store/api/withdrawals'
+import { getGetLastDepositInfoQueryKey } from '@/store/api/deposits'
 
 export function refreshAfterDeposit(client: QueryClient) {
   // Even for the moment until they are read again, these would mislead.
@@ -12,6 +12,7 @@ export function refreshAfterDeposit(client: QueryClient) {
     getGetClaimableDepositBonusesQueryKey(),
   ]
   for (const queryKey of outdated) client.removeQueries({ queryKey, type: 'inactive' })
-  for (const queryKey of [...outdated, getGetWithdrawalInfoV2QueryKey(), getGetDepositMoneyQueryKey()])
-    void client.invalidateQueries({ queryKey })
+  void client.invalidateQueries({ queryKey: getGetClaimableDepositBonusesQueryKey() })
+  void refreshMoney(client)
+  void refreshLimits(client)
 }
