@@ -46,6 +46,9 @@ export const createSettings = (regulator: ERegulator, company: string): Configur
     freeSpinsEnabled: true,
     vouchersEnabled: true,
     sportBonusesEnabled: true,
+    idVerificationProvider: ({ BGC: 'microblink', KSA: 'checkin', DGOJ: 'veridas' } as const)[
+      regulator as 'BGC' | 'KSA' | 'DGOJ'
+    ],
     sportBoostedAccountEnabled: true,
     operatorJackpotsEnabled: true,
     vaultEnabled: true,
@@ -54,7 +57,11 @@ export const createSettings = (regulator: ERegulator, company: string): Configur
     sessionTimerEnabled: regulator !== 'BGC',
     initiateInteractionEndpointEnabled: true,
     boostSettings: { enabled: true, optInEnabled: true },
-    paymentSettings: { paymentCredentialsEnabled: true, cancelPromotionsOnWithdrawalEnabled: true },
+    paymentSettings: {
+      paymentCredentialsEnabled: true,
+      cancelPromotionsOnWithdrawalEnabled: true,
+      trueLayerDataEnabled: true,
+    },
   },
   pollingInterval: { balance: 60_000, keepAlive: 60_000 },
   approvedBuildVersions: { android: [version] },

@@ -41,6 +41,7 @@ export function settingsFor(tenant: TenantName, origin: string): Config {
     ALTENAR_SCRIPT_SOURCE: 'https://sport.casinos.example/widget.js',
     ALTENAR_INTEGRATION: brand,
     CHECKIN_SCRIPT_SOURCE: 'https://identity-check.casinos.example/widget.js',
+    TAX_AUTHORITY_PORTAL_URL: 'https://tax.example/portal',
     TRANSFER_ACCOUNT_IBAN: 'ES91 2100 0418 4502 0005 1332',
     TRANSFER_ACCOUNT_RECIPIENT: `${tenant} Payments`,
   }

@@ -42,7 +42,7 @@ export function ZentilsItem({ zentils, remainingPurchases, testID }: ZentilsItem
 }
 
 const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
-  row: { flexDirection: 'row', alignItems: 'center', gap: gridSize(0.5) },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: gridSize(0.5) },
   amount: { fontWeight: 'bold' },
   caption: { flexShrink: 1 },
 }))

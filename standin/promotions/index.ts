@@ -5,6 +5,7 @@ import { createBoosts, type PlayerBoost } from './boosts'
 import { createBundles } from './bundles'
 import { createCashbacks } from './cashbacks'
 import { createFreeSpins } from './freeSpins'
+import { createLoyalty } from './loyalty'
 import { createDepositBonuses, createPlaythroughBonuses } from './playthroughBonuses'
 import { createBoostedAccounts, createSportsBonuses } from './sports'
 import { createVouchers } from './vouchers'
@@ -23,7 +24,7 @@ export const createPromotionsState = (bonusMoney = 0) => ({
   boostedAccounts: createBoostedAccounts(),
   vouchers: createVouchers(),
   bundles: createBundles(),
-  loyalty: { rankLoyaltyCoins: 1250, spendableLoyaltyCoins: 340.5 },
+  loyalty: createLoyalty(),
 })
 export type PromotionsState = ReturnType<typeof createPromotionsState>
 

@@ -1,4 +1,4 @@
-import type { UserBigWin, UserProfile, VerificationFileUploadPermission } from '@/store/records/account'
+import type { UserBigWin, UserProfile } from '@/store/records/account'
 import { publish } from '../games'
 import { getReport, startReport } from '../history'
 import type { Player } from '../players'
@@ -117,12 +117,6 @@ export const account: Handlers = {
     })
     return { preferences: player.consents }
   }),
-
-  CanUploadVerificationFile: forPlayer((): VerificationFileUploadPermission => ({ canUpload: true })),
-  UploadVerificationFile: forPlayer(({ body }) => {
-    if (!body.file.content) return new Refusal(400, { errorReason: 'UploadVerificationFileDataInvalid' })
-  }),
-  UpdateIdentityExpirationDate: forPlayer(() => undefined),
 
   GetAnnualUserReport: forPlayer(
     ({ player, world, path }) => getReport(player, world.games, Number(path.year)) ?? new Refusal(404),

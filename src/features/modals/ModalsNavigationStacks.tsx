@@ -4,7 +4,7 @@ import type { ComingParams, StackProps } from '@/core/screens/AppStack'
 import { MODAL_SCREEN_OPTIONS } from '@/core/screens/screenOptions'
 
 export type ModalsRoutes = {
-  BankAccountVerificationWithBankStatus: ComingParams
+  BankAccountVerificationWithBankStatus: undefined | { languageCode?: string; code?: string; error?: string }
   NeedsConsent: undefined
   NotAllowedToPlay: ComingParams
   AccountClosed: undefined
@@ -54,7 +54,13 @@ export function AuthenticatedModalsNavigationStack({ Stack }: StackProps) {
         getComponent={() => require('./NeedsConsentModal').NeedsConsentModal}
         options={withoutGesture}
       />
-      <Stack.Screen name="BankAccountVerificationWithBankStatus" component={ComingScreen} />
+      <Stack.Screen
+        name="BankAccountVerificationWithBankStatus"
+        getComponent={() =>
+          require('../verification/bank-accounts/BankAccountVerificationWithBankStatusModal')
+            .BankAccountVerificationWithBankStatusModal
+        }
+      />
       <Stack.Screen name="NotAllowedToPlay" component={ComingScreen} />
     </Stack.Group>
   )

@@ -53,6 +53,28 @@ export function createPromotions(create: Create, pages: Pages, links: Links) {
       },
     ),
     item(
+      'Moonlight Reels',
+      [
+        'For night owls: from ten in the evening until six, moon games give extra points for your rank.',
+        'Voor nachtuilen: van tien uur ’s avonds tot zes uur geven maanspellen extra punten voor je rang.',
+        'Para noctámbulos: de diez de la noche a las seis, los juegos de luna dan puntos extra para tu nivel.',
+      ],
+      'casino',
+      links.toPage(pages.casino),
+      { scheduleType: 'Daily', startTime: '22:00', endTime: '06:00' },
+    ),
+    item(
+      'Sunrise Table',
+      [
+        'The first coffee tastes better in company. Our dealers open their tables at six.',
+        'De eerste koffie smaakt beter in gezelschap. Onze dealers openen hun tafels om zes uur.',
+        'El primer café sabe mejor en compañía. Nuestros crupieres abren sus mesas a las seis.',
+      ],
+      'live',
+      links.toPage(pages.live),
+      { scheduleType: 'Daily', startTime: '06:00', endTime: '10:00' },
+    ),
+    item(
       'Roulette Evening',
       [
         'Sit down at the live tables after eight. The best hour of the evening wins a place in the grand final.',
@@ -93,7 +115,7 @@ export function createPromotions(create: Create, pages: Pages, links: Links) {
         'La carrera terminó; ya hay resultados.',
       ],
       'casino',
-      links.toPage(pages.tournaments),
+      links.to('blogs'),
       { scheduleType: 'Daily', validTo: inDays(-1) },
     ),
     item(
@@ -162,5 +184,8 @@ export function createPromotions(create: Create, pages: Pages, links: Links) {
   ]
   pages.promotions.tagsCollection = Object.values(tags)
   pages.promotions.promotionItemsCollection = items
-  pages.calendar.promotionItemsCollection = items
+  // The calendar has higher pictures.
+  pages.calendar.promotionItemsCollection = items.map(({ sys: _, title = '', ...promotion }) =>
+    create('PromotionItem', `calendar-${title}`, { ...promotion, title, image: banner(title ?? '', '', 640) }),
+  )
 }

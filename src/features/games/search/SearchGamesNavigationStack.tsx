@@ -1,4 +1,3 @@
-import { ComingScreen } from '@/common/ComingScreen'
 import type { StackProps } from '@/core/screens/AppStack'
 import { FORM_SHEET_SCREEN_OPTIONS, HALF_AND_FULL } from '@/core/screens/sheetOptions'
 import { translate } from '@/i18n/useTranslation'
@@ -10,7 +9,7 @@ export type SearchGamesRoutes = {
   SearchGamesFilterCategoriesFormSheet: undefined
   SearchGamesFilterProvidersFormSheet: undefined
   SearchGamesFilterThemesFormSheet: undefined
-  SearchGamesFilterThemesWithTagsFormSheet: undefined
+  SearchGamesFilterThemesWithTagsFormSheet: { selectedTag: string }
 }
 
 /** The search. Its filter sheets lie above it in the same stack, where they find its parameters. */
@@ -24,11 +23,28 @@ export function SearchGamesNavigationStack({ Stack }: StackProps) {
         options={{ title: translate('games.search.screenTitle'), headerShown: false }}
       />
       <Stack.Group screenOptions={{ ...FORM_SHEET_SCREEN_OPTIONS, sheetAllowedDetents: HALF_AND_FULL }}>
-        <Stack.Screen name="SearchGamesFilterOverviewFormSheet" component={ComingScreen} />
-        <Stack.Screen name="SearchGamesFilterCategoriesFormSheet" component={ComingScreen} />
-        <Stack.Screen name="SearchGamesFilterProvidersFormSheet" component={ComingScreen} />
-        <Stack.Screen name="SearchGamesFilterThemesFormSheet" component={ComingScreen} />
-        <Stack.Screen name="SearchGamesFilterThemesWithTagsFormSheet" component={ComingScreen} />
+        <Stack.Screen
+          name="SearchGamesFilterOverviewFormSheet"
+          getComponent={() => require('./SearchGamesFilterOverviewFormSheet').SearchGamesFilterOverviewFormSheet}
+        />
+        <Stack.Screen
+          name="SearchGamesFilterCategoriesFormSheet"
+          getComponent={() => require('./SearchGamesFilterCategoriesFormSheet').SearchGamesFilterCategoriesFormSheet}
+        />
+        <Stack.Screen
+          name="SearchGamesFilterProvidersFormSheet"
+          getComponent={() => require('./SearchGamesFilterProvidersFormSheet').SearchGamesFilterProvidersFormSheet}
+        />
+        <Stack.Screen
+          name="SearchGamesFilterThemesFormSheet"
+          getComponent={() => require('./SearchGamesFilterThemesFormSheet').SearchGamesFilterThemesFormSheet}
+        />
+        <Stack.Screen
+          name="SearchGamesFilterThemesWithTagsFormSheet"
+          getComponent={() =>
+            require('./SearchGamesFilterThemesWithTagsFormSheet').SearchGamesFilterThemesWithTagsFormSheet
+          }
+        />
       </Stack.Group>
     </Stack.Group>
   )

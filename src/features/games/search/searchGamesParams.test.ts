@@ -4,7 +4,7 @@ import { CLEARED_FILTERS, countFilters, hasSearchParams, toExploreParams, toGame
 
 test.each<{ params: SearchGamesParams | undefined; isSearch: boolean; count: number }>([
   { params: undefined, isSearch: false, count: 0 },
-  { params: { searchString: 'book', autoFocus: true, betAmountMax: 5, themes: [] }, isSearch: false, count: 0 },
+  { params: { searchString: 'book', autoFocus: true, betAmountMax: 5, themes: [] }, isSearch: false, count: 1 },
   { params: { filterLive: undefined }, isSearch: false, count: 0 },
   { params: { filterLive: false }, isSearch: true, count: 0 },
   { params: { sorting: 'ListOrder' }, isSearch: true, count: 0 },
@@ -15,7 +15,7 @@ test.each<{ params: SearchGamesParams | undefined; isSearch: boolean; count: num
     isSearch: true,
     count: 6,
   },
-  { params: { filterNew: true, filterLive: true, ...CLEARED_FILTERS }, isSearch: true, count: 0 },
+  { params: { filterNew: true, betAmountMax: 5, ...CLEARED_FILTERS }, isSearch: true, count: 0 },
 ])('$params is a search: $isSearch, with $count filters', ({ params, isSearch, count }) => {
   expect(hasSearchParams(params)).toBe(isSearch)
   expect(countFilters(params)).toBe(count)
@@ -30,6 +30,15 @@ test('themes of both kinds are asked for once, in the default order', () => {
     searchString: 'ra',
   })
   expect(toGamesQuery({ themes: [] }, '')).not.toHaveProperty('themes')
+})
+
+test('cleared filters ask for all games', () => {
+  expect(toGamesQuery(CLEARED_FILTERS, '')).toEqual({
+    searchString: '',
+    sorting: 'Popularity',
+    categories: [],
+    studios: [],
+  })
 })
 
 test('a tile takes the place of the filters, except of those that only links and sliders set', () => {

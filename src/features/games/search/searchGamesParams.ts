@@ -26,7 +26,8 @@ export type SearchGamesParams = {
 /** The order of games wherever none is chosen. */
 export const DEFAULT_GAME_SORTING_TYPE_PARAMETER = EGameSortingType.Popularity
 
-const flags = [
+/** In the order of the filter sheet. */
+export const flags = [
   'filterFeatured',
   'filterNew',
   'filterPopular',
@@ -58,7 +59,7 @@ export function countFilters(params: SearchGamesParams = {}) {
     getThemes(params).length +
     (volatility?.length ?? 0) +
     flags.filter(name => params[name]).length +
-    amounts.filter(name => Number.isFinite(params[name])).length
+    [...amounts, 'betAmountMax' as const].filter(name => Number.isFinite(params[name])).length
   )
 }
 
@@ -75,6 +76,7 @@ export const CLEARED_FILTERS: SearchGamesParams = {
   filterHasJackpot: undefined,
   filterExclusive: undefined,
   betAmountMin: undefined,
+  betAmountMax: undefined,
   maxMultiplier: undefined,
 }
 
@@ -84,6 +86,9 @@ export function toGamesQuery(params: SearchGamesParams = {}, searchString: strin
   const themes = getThemes(params)
   return {
     ...rest,
+    // Once switched off they don't ask for games that are neither new nor popular.
+    filterNew: params.filterNew || undefined,
+    filterPopular: params.filterPopular || undefined,
     sorting: sorting || DEFAULT_GAME_SORTING_TYPE_PARAMETER,
     searchString,
     ...(themes.length > 0 && { themes }),

@@ -11,9 +11,12 @@ export type LinkedParams = Omit<SearchGamesParams, List> & { [Name in List]?: st
 /** The filters with the names of a link told apart, for which the lists of all names may have to be read. */
 export function useLinkedNames(linked: LinkedParams = {}) {
   const isUnclear = (list: List) => typeof linked[list] === 'string' && linked[list].includes('-')
-  const categories = useGetGamesCategoriesV2({}, { query: { enabled: isUnclear('categories') } })
-  const studios = useGetGameStudiosV2({}, { query: { enabled: isUnclear('studios') } })
-  const themes = useGetGamesThemesV2({}, { query: { enabled: isUnclear('themes') || isUnclear('themesWithTags') } })
+  const needsCategories = isUnclear('categories')
+  const needsStudios = isUnclear('studios')
+  const needsThemes = isUnclear('themes') || isUnclear('themesWithTags')
+  const categories = useGetGamesCategoriesV2({}, { query: { enabled: needsCategories } })
+  const studios = useGetGameStudiosV2({}, { query: { enabled: needsStudios } })
+  const themes = useGetGamesThemesV2({}, { query: { enabled: needsThemes } })
   const known = [
     ...(categories.data ?? []).map(({ name }) => name),
     ...(studios.data ?? []).map(({ urlName }) => urlName),
@@ -27,6 +30,10 @@ export function useLinkedNames(linked: LinkedParams = {}) {
   }
   return {
     params: params as SearchGamesParams,
-    isPending: [categories, studios, themes].some(({ isLoading }) => isLoading),
+    // The filter sheets read the same lists, also when no link needs them.
+    isPending:
+      (needsCategories && categories.isLoading) ||
+      (needsStudios && studios.isLoading) ||
+      (needsThemes && themes.isLoading),
   }
 }

@@ -4,7 +4,10 @@ import { findSearchRoute } from './findSearchRoute'
 import type { SearchGamesParams } from './searchGamesParams'
 import { type LinkedParams, useLinkedNames } from './useLinkedNames'
 
-/** The filters of the search that the caller belongs to: its own screen, or the one beneath its sheet. Those of a link may be unclear at first. */
+/**
+ * The filters of the search that the caller belongs to: its own screen, or the one beneath its sheet. Last comes whether
+ * those of a link are still unclear.
+ */
 export function useSearchGamesParams(dispatch: (action: NavigationAction) => void) {
   const { key } = useRoute()
   const route = useNavigationState<AppParamList, ReturnType<typeof findSearchRoute>>(({ routes }) =>

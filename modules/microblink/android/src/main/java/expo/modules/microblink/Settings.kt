@@ -12,7 +12,11 @@ import com.microblink.blinkid.ux.UiSettings
 import com.microblink.blinkid.ux.settings.BlinkIdUxSettings
 import expo.modules.kotlin.records.Field
 import expo.modules.kotlin.records.Record
+import kotlin.time.Duration.Companion.days
 import kotlin.time.Duration.Companion.milliseconds
+
+/** Longer than any scan: the scanner does not say what it makes of a timeout of zero. */
+private val NO_TIMEOUT = 1.days
 
 class ResourcesSettings : Record {
   @Field val download: Boolean = true
@@ -72,7 +76,7 @@ class UxSettings : Record {
   fun toUi() = UiSettings(showHelpButton = showHelpButton, showOnboardingDialog = showOnboardingDialog)
 
   fun toUx(session: SessionSettings) = BlinkIdUxSettings(
-    stepTimeoutDuration = session.stepTimeoutDuration.coerceAtLeast(0).milliseconds,
+    stepTimeoutDuration = session.stepTimeoutDuration.takeIf { it > 0 }?.milliseconds ?: NO_TIMEOUT,
     allowHapticFeedback = allowHapticFeedback
   )
 }

@@ -1,0 +1,63 @@
+import { useNavigation } from '@react-navigation/native'
+import { capitalize } from '@/core/base/capitalize'
+import { useAppLanguage } from '@/core/base/useAppLanguage'
+import { useCategories } from '@/core/games/useCategories'
+import { useGameStudios } from '@/core/games/useGameStudios'
+import { useGameThemes } from '@/core/games/useGameThemes'
+import { useTranslation } from '@/i18n/useTranslation'
+import { config } from '@/platform/config'
+import type { GameCategory } from '@/store/records/games'
+import { FilterByRow } from './FilterByRow'
+import { getGroupTitle } from './getGroupTitle'
+import { getTagsWithRelevantThemeNames } from './getTagsWithRelevantThemeNames'
+import type { SearchGamesParams } from './searchGamesParams'
+
+const hasThemes = config.TENANT_NAME !== 'Zozodozirezaz'
+const options = { staleTime: 1_000_000 }
+
+/** The filters that are chosen by name. Names that no list knows, or not yet, stand for themselves. */
+export function FilterByRows({ categories = [], studios = [], themes = [], themesWithTags }: SearchGamesParams) {
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+  const { appLanguage } = useAppLanguage()
+  const { data: allCategories = [] } = useCategories({}, options)
+  const { data: allStudios = [] } = useGameStudios({}, options)
+  const { data: allThemes = [] } = useGameThemes({ useTags: true }, { ...options, enabled: hasThemes })
+
+  const getTitles = (names: string[], groups: GameCategory[]) =>
+    names.map(name => {
+      const group = groups.find(each => each.name === name)
+      return group ? getGroupTitle(group, appLanguage) : name
+    })
+
+  return (
+    <>
+      <FilterByRow
+        title={t('games.search.categoriesListItemTitle')}
+        chosen={getTitles(categories, allCategories)}
+        onPress={() => navigation.navigate('SearchGamesFilterCategoriesFormSheet')}
+      />
+      <FilterByRow
+        title={t('games.search.providersListItemTitle')}
+        chosen={studios.map(urlName => allStudios.find(studio => studio.urlName === urlName)?.name || urlName)}
+        onPress={() => navigation.navigate('SearchGamesFilterProvidersFormSheet')}
+      />
+      {hasThemes && (
+        <FilterByRow
+          title={t('games.search.themesListItemTitle')}
+          chosen={getTitles(themes, allThemes)}
+          onPress={() => navigation.navigate('SearchGamesFilterThemesFormSheet')}
+        />
+      )}
+      {hasThemes &&
+        getTagsWithRelevantThemeNames(allThemes, appLanguage, themesWithTags).map(({ tag, themeTitles }) => (
+          <FilterByRow
+            key={tag}
+            title={capitalize(tag)}
+            chosen={themeTitles}
+            onPress={() => navigation.navigate('SearchGamesFilterThemesWithTagsFormSheet', { selectedTag: tag })}
+          />
+        ))}
+    </>
+  )
+}

@@ -1,0 +1,27 @@
+import { TextInput } from '@/design-system/components/TextInput'
+import { useTranslation } from '@/i18n/useTranslation'
+import { readMaxMultiplier } from './readFilterNumber'
+import { useFilterField } from './useFilterField'
+
+type MaxMultiplierFilterProps = { maxMultiplier?: number; onChange: (maxMultiplier: number | undefined) => void }
+
+/** What the games to find can multiply a bet by; it counts once the field is left. */
+export function MaxMultiplierFilter({ maxMultiplier, onChange }: MaxMultiplierFilterProps) {
+  const { t } = useTranslation()
+  const { text, setText, fault, leave } = useFilterField(maxMultiplier, readMaxMultiplier, onChange)
+
+  return (
+    <TextInput
+      value={text}
+      onChangeText={setText}
+      onBlur={leave}
+      keyboardType="number-pad"
+      autoComplete="off"
+      placeholder={t('games.search.filterMaxMultiplierPlaceholder')}
+      accessibilityLabel={t('games.search.filterMaxMultiplierListItemTitle')}
+      error={fault}
+      helperText={fault && t(`common.validation.maxMultiplier.${fault}`)}
+      containerStyle={{ marginBottom: 0 }}
+    />
+  )
+}

@@ -1,0 +1,22 @@
+import { useAppLanguage } from '@/core/base/useAppLanguage'
+import { useCategories } from '@/core/games/useCategories'
+import { mapRead } from '@/core/reading/mapRead'
+import { useTranslation } from '@/i18n/useTranslation'
+import { FilterPickSheet } from './FilterPickSheet'
+import { toGroupOption } from './toGroupOption'
+
+export function SearchGamesFilterCategoriesFormSheet() {
+  const { t } = useTranslation()
+  const { appLanguage } = useAppLanguage()
+  const categories = useCategories({}, { staleTime: 100_000 })
+  return (
+    <FilterPickSheet
+      title={t('games.search.filterCategoriesTitle')}
+      searchPlaceholder={t('games.search.searchCategoriesTitle')}
+      filter="categories"
+      read={mapRead(categories, all =>
+        all.map(category => ({ ...toGroupOption(category, appLanguage), isFixed: !category.code })),
+      )}
+    />
+  )
+}

@@ -1,0 +1,19 @@
+import { useGameStudios } from '@/core/games/useGameStudios'
+import { mapRead } from '@/core/reading/mapRead'
+import { useTranslation } from '@/i18n/useTranslation'
+import { FilterPickSheet } from './FilterPickSheet'
+
+export function SearchGamesFilterProvidersFormSheet() {
+  const { t } = useTranslation()
+  const studios = useGameStudios({}, { staleTime: 100_000 })
+  return (
+    <FilterPickSheet
+      title={t('games.search.filterProvidersTitle')}
+      searchPlaceholder={t('games.search.searchProvidersTitle')}
+      filter="studios"
+      read={mapRead(studios, all =>
+        all.map(({ urlName = '', name = '' }) => ({ value: urlName, title: name, searchText: name })),
+      )}
+    />
+  )
+}

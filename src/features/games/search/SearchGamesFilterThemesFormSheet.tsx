@@ -1,0 +1,20 @@
+import { useAppLanguage } from '@/core/base/useAppLanguage'
+import { useGameThemes } from '@/core/games/useGameThemes'
+import { mapRead } from '@/core/reading/mapRead'
+import { useTranslation } from '@/i18n/useTranslation'
+import { FilterPickSheet } from './FilterPickSheet'
+import { toGroupOption } from './toGroupOption'
+
+export function SearchGamesFilterThemesFormSheet() {
+  const { t } = useTranslation()
+  const { appLanguage } = useAppLanguage()
+  const themes = useGameThemes({}, { staleTime: 100_000 })
+  return (
+    <FilterPickSheet
+      title={t('games.search.filterThemesTitle')}
+      searchPlaceholder={t('games.search.searchThemesTitle')}
+      filter="themes"
+      read={mapRead(themes, all => all.map(theme => toGroupOption(theme, appLanguage)))}
+    />
+  )
+}

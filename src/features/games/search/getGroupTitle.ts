@@ -1,0 +1,7 @@
+import type { ELanguage } from '@/store/enums'
+import { getTranslation } from '@/store/helpers/getTranslation'
+import type { GameCategory } from '@/store/records/games'
+
+/** What players read for a category or theme. */
+export const getGroupTitle = ({ name, codeNameTranslations }: GameCategory, language: ELanguage) =>
+  getTranslation(codeNameTranslations, language) || name || ''

@@ -1,0 +1,26 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import type { Typed } from './readFilterNumber'
+
+const toText = (value?: number) => String(value ?? '')
+
+/** A field for the number of a filter, which changes once the field is left. Any other change of it replaces the text. */
+export function useFilterField<Fault extends string>(
+  filter: number | undefined,
+  read: (text: string) => Typed<Fault>,
+  onChange: (value: number | undefined) => void,
+) {
+  const [shown, setShown] = useState({ filter, text: toText(filter) })
+  if (!Object.is(shown.filter, filter)) setShown({ filter, text: toText(filter) })
+
+  const { value, fault } = read(shown.text)
+
+  function leave() {
+    if (!fault && value !== filter) onChange(value)
+  }
+
+  // A field that goes with its sheet never tells that it was left.
+  const leaveWithSheet = useEffectEvent(leave)
+  useEffect(() => () => leaveWithSheet(), [])
+
+  return { text: shown.text, setText: (text: string) => setShown({ filter, text }), value, fault, leave }
+}

@@ -1,0 +1,17 @@
+import { View } from 'react-native'
+import { StyleSheet } from 'react-native-unistyles'
+import { VerificationBadge } from '@/common/VerificationBadge'
+import { Typography } from '@/design-system/atoms/Typography'
+import type { EVerificationStatus } from '@/store/enums'
+
+/** Where a verification stands, above what can be done about it. */
+export const VerificationStatusRow = ({ label, status }: { label: string; status?: EVerificationStatus }) => (
+  <View style={styles.row}>
+    <Typography.Subtitle1>{label}</Typography.Subtitle1>
+    <VerificationBadge status={status} />
+  </View>
+)
+
+const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: gridSize() },
+}))

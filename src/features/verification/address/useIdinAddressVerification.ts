@@ -1,0 +1,45 @@
+import { useNavigation } from '@react-navigation/native'
+import { useEffect, useState } from 'react'
+import { AppState } from 'react-native'
+import { beginOutsideCheck } from '@/common/account/outsideChecks'
+import { openExternal } from '@/core/links/openExternal'
+import { refreshVerifications } from '@/core/reading/refreshes'
+import { useWrite } from '@/core/writing/useWrite'
+import { config } from '@/platform/config'
+import { useTryVerifyAddressCddn } from '@/store/api/verifications'
+
+/** Where the bank's page hands the player back to this app. */
+const idinCallbackUrl = `https://${config.HOSTNAME}/account/verifications/address?isIdinReturn=true`
+
+/** Lets the player's bank confirm the address. The back end compares what it knows first, and names the bank's page if need be. */
+export function useIdinAddressVerification() {
+  const navigation = useNavigation()
+  const { mutateAsync } = useTryVerifyAddressCddn()
+  const [isMismatch, setIsMismatch] = useState(false)
+  const [isAtBank, setIsAtBank] = useState(false)
+
+  // A player who gave up at the bank comes back without an answer.
+  useEffect(() => {
+    const subscription = AppState.addEventListener('change', state => state === 'active' && setIsAtBank(false))
+    return () => subscription.remove()
+  }, [])
+
+  const { run: verifyAddress, isRunning } = useWrite({
+    async run(isIdinRetry?: string) {
+      const { idinCheckUrl } = (await mutateAsync({ data: { isIdinRetry, idinCallbackUrl } })) ?? {}
+      if (idinCheckUrl === undefined) return
+      setIsMismatch(!idinCheckUrl)
+      if (!idinCheckUrl || !navigation.isFocused()) return
+      beginOutsideCheck('idin')
+      if (!(await openExternal(idinCheckUrl, 'payment'))) throw new Error('The page of the bank cannot be opened')
+      setIsAtBank(true)
+    },
+    toastId: 'VerifyAddressToast',
+    refusal: {
+      group: 'profile.verifications.address.idin.error',
+      general: 'profile.verifications.address.idin.errorToastMessage',
+    },
+    refresh: refreshVerifications,
+  })
+  return { verifyAddress, isBusy: isRunning || isAtBank, isMismatch }
+}

@@ -1,0 +1,34 @@
+import { AddBankAccountForm } from '@/common/account/AddBankAccountForm'
+import { bankAccountRefusal, getBankAccountReason, validateBankAccount } from '@/common/account/bankAccountRules'
+import { UserAuthenticationWrapper } from '@/common/UserAuthenticationWrapper'
+import { useAccountForm } from '@/core/account/useAccountForm'
+import { refreshVerifications } from '@/core/reading/refreshes'
+import { useAddBankAccount } from '@/store/api/bank-accounts'
+import { useDropBeneath } from '../useDropBeneath'
+
+export const AddBankAccountModalWithAuthentication = () => (
+  <UserAuthenticationWrapper>
+    <AddBankAccountModal />
+  </UserAuthenticationWrapper>
+)
+
+function AddBankAccountModal() {
+  const { formState, errorMessage } = useAddBankAccountForm()
+  return <AddBankAccountForm formState={formState} isPending={formState.isSubmitting} errorMessage={errorMessage} />
+}
+
+function useAddBankAccountForm() {
+  const { mutateAsync } = useAddBankAccount()
+  return useAccountForm({
+    initialValues: { iban: '', accountHolderName: '' },
+    validate: values => validateBankAccount(values),
+    send: data => mutateAsync({ data }),
+    toastId: 'AddBankAccountToast',
+    // The new account stands in the list.
+    success: '',
+    refusal: bankAccountRefusal,
+    getReason: getBankAccountReason,
+    refresh: refreshVerifications,
+    onSuccess: useDropBeneath('AddBankAccountOptions'),
+  })
+}

@@ -1,0 +1,83 @@
+import { View } from 'react-native'
+import { StyleSheet } from 'react-native-unistyles'
+import { AccountPage } from '@/common/account/AccountPage'
+import { bankAccountRefusal, getBankAccountReason } from '@/common/account/bankAccountRules'
+import { format } from '@/common/banks/iban'
+import { useAccountForm } from '@/core/account/useAccountForm'
+import { refreshVerifications } from '@/core/reading/refreshes'
+import { useOwnScreen } from '@/core/screens/useOwnScreen'
+import { useParams } from '@/core/screens/useParams'
+import { Button } from '@/design-system/atoms/Button'
+import { Typography } from '@/design-system/atoms/Typography'
+import { Card } from '@/design-system/components/Card'
+import { FormError } from '@/design-system/components/FormError'
+import { TextInput } from '@/design-system/components/TextInput'
+import { useTranslation } from '@/i18n/useTranslation'
+import { useArchiveBankAccount } from '@/store/api/bank-accounts'
+import { useDropBeneath } from '../useDropBeneath'
+
+export const ArchiveBankAccountModalWithAuthentication = () => (
+  <AccountPage>
+    <ArchiveBankAccount />
+  </AccountPage>
+)
+
+/** Asks why a bank account is to go, and removes it. */
+function ArchiveBankAccount() {
+  const { t } = useTranslation()
+  const { close } = useOwnScreen()
+  const { bankAccountNumber } = useParams('ArchiveBankAccount')
+  const { formState, errorMessage } = useArchiveBankAccountForm(bankAccountNumber)
+  return (
+    <>
+      <Typography.Display6>
+        {t('profile.verifications.bankAccount.archiveBankAccountDescription', {
+          bankAccountNumber: format(bankAccountNumber),
+        })}
+      </Typography.Display6>
+      <Card enableGutters>
+        <TextInput
+          {...formState.getFieldProps('reason')}
+          required
+          multiline
+          numberOfLines={3}
+          label={t('profile.verifications.bankAccount.reasonTextInputLabel')}
+          returnKeyType="done"
+          submitBehavior="submit"
+          onSubmitEditing={formState.handleSubmit}
+        />
+        <FormError>{errorMessage}</FormError>
+        <View style={styles.buttons}>
+          <Button
+            color="error"
+            title={t('profile.verifications.bankAccount.archiveBankAccountButton')}
+            loading={formState.isSubmitting}
+            onPress={formState.handleSubmit}
+          />
+          <Button type="secondary" title={t('profile.verifications.bankAccount.cancelButton')} onPress={close} />
+        </View>
+      </Card>
+    </>
+  )
+}
+
+function useArchiveBankAccountForm(bankAccountNumber: string) {
+  const { t } = useTranslation()
+  const { mutateAsync } = useArchiveBankAccount()
+  const dropAccount = useDropBeneath('BankAccountVerification')
+  return useAccountForm({
+    initialValues: { reason: '' },
+    validate: ({ reason }) => ({ reason: reason ? undefined : t('common.validation.reason.required') }),
+    send: ({ reason }) => mutateAsync({ data: { bankAccountNumber, reason } }),
+    toastId: 'ArchiveBankAccountToast',
+    success: t('profile.verifications.bankAccount.archiveBankAccountSuccessMessage', {
+      bankAccountNumber: format(bankAccountNumber),
+    }),
+    refusal: bankAccountRefusal,
+    getReason: getBankAccountReason,
+    refresh: refreshVerifications,
+    onSuccess: dropAccount,
+  })
+}
+
+const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({ buttons: { gap: gridSize() } }))

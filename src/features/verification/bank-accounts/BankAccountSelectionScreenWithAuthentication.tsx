@@ -1,0 +1,63 @@
+import { useNavigation } from '@react-navigation/native'
+import { ButtonColumn } from '@/common/ButtonColumn'
+import { EmptyState } from '@/common/EmptyState'
+import { ReadContent } from '@/common/ReadContent'
+import { UserAuthenticationWrapper } from '@/common/UserAuthenticationWrapper'
+import { mapRead } from '@/core/reading/mapRead'
+import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
+import { Button } from '@/design-system/atoms/Button'
+import { Card } from '@/design-system/components/Card'
+import { IconSource } from '@/design-system/icons'
+import { RowsCard } from '@/features/help/RowsCard'
+import { useTranslation } from '@/i18n/useTranslation'
+import { RefreshablePage } from '../RefreshablePage'
+import { useVerifications } from '../useVerifications'
+import { BankAccountSwipeableListItem } from './BankAccountSwipeableListItem'
+
+export const BankAccountSelectionScreenWithAuthentication = () => (
+  <UserAuthenticationWrapper>
+    <BankAccountSelectionScreen />
+  </UserAuthenticationWrapper>
+)
+
+/** The player's bank accounts, each with how far it is verified. */
+function BankAccountSelectionScreen() {
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+  const read = useVerifications()
+  return (
+    <RefreshablePage refetch={read.refetch}>
+      <ReadContent
+        read={mapRead(read, ({ bankAccounts }) => bankAccounts ?? [])}
+        loader={<ActivityIndicator />}
+        empty={
+          <Card>
+            <EmptyState
+              title={t('profile.verifications.bankAccount.selectionEmptyStateTitle')}
+              icon={IconSource.CheckCircle}
+            />
+          </Card>
+        }
+      >
+        {accounts => (
+          <RowsCard>
+            {accounts.map(({ bankAccountNumber, status }) => (
+              <BankAccountSwipeableListItem
+                key={bankAccountNumber}
+                bankAccountNumber={bankAccountNumber}
+                status={status}
+              />
+            ))}
+          </RowsCard>
+        )}
+      </ReadContent>
+      <ButtonColumn>
+        <Button
+          type={read.data ? 'primary' : 'secondary'}
+          title={t('profile.verifications.bankAccount.addBankAccountButton')}
+          onPress={() => navigation.navigate('AddBankAccountOptions')}
+        />
+      </ButtonColumn>
+    </RefreshablePage>
+  )
+}

@@ -1,0 +1,61 @@
+import { useEffect } from 'react'
+import { View } from 'react-native'
+import { StyleSheet } from 'react-native-unistyles'
+import { beginOutsideCheck } from '@/common/account/outsideChecks'
+import { ReadContent } from '@/common/ReadContent'
+import { UserAuthenticationWrapper } from '@/common/UserAuthenticationWrapper'
+import { WebView } from '@/common/WebView'
+import { isHttpsLink } from '@/core/links/addresses'
+import { mapRead } from '@/core/reading/mapRead'
+import { useOwnScreen } from '@/core/screens/useOwnScreen'
+import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
+import { SafeAreaView } from '@/platform/SafeAreaView'
+import { useGetBankAccountsConsentLink } from '@/store/api/bank-accounts'
+import { useDropBeneath } from '../useDropBeneath'
+
+export const BankAccountVerificationWithBankScreenWithAuthentication = () => (
+  <UserAuthenticationWrapper>
+    <BankAccountVerificationWithBankScreen />
+  </UserAuthenticationWrapper>
+)
+
+/** A link serves one visit. */
+const oneVisit = { gcTime: 0, staleTime: Infinity }
+
+function BankAccountVerificationWithBankScreen() {
+  const { close } = useOwnScreen()
+  const read = useGetBankAccountsConsentLink({ query: oneVisit })
+  return (
+    <SafeAreaView edges={['right', 'bottom', 'left']} style={styles.screen}>
+      <ReadContent
+        read={mapRead(read, ({ link }) => (isHttpsLink(link) ? link : null))}
+        loader={<ActivityIndicator />}
+        failure={{ goBack: () => void close() }}
+      >
+        {link => <ConsentPage link={link} />}
+      </ReadContent>
+    </SafeAreaView>
+  )
+}
+
+/** The bank's page ends at an address of the brand, which opens the outcome above this screen. */
+function ConsentPage({ link }: { link: string }) {
+  const { close } = useOwnScreen()
+  const dropChoice = useDropBeneath('AddBankAccountOptions', 'PaymentCredentialActions')
+  useEffect(() => beginOutsideCheck('bankConsent'), [])
+
+  function leave() {
+    dropChoice()
+    close()
+  }
+  return (
+    <View style={styles.page}>
+      <WebView testID="bank-consent" source={{ uri: link }} canOpenApps onExit={leave} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create(({ color }) => ({
+  screen: { flex: 1, backgroundColor: color.surface.root },
+  page: { flex: 1 },
+}))

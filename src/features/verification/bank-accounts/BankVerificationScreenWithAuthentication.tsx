@@ -1,0 +1,58 @@
+import { View } from 'react-native'
+import { StyleSheet } from 'react-native-unistyles'
+import { AccountPage } from '@/common/account/AccountPage'
+import { format } from '@/common/banks/iban'
+import { FilePickerStatus } from '@/common/files/FilePickerStatus'
+import { VerificationBadge } from '@/common/VerificationBadge'
+import { useParams } from '@/core/screens/useParams'
+import { Typography } from '@/design-system/atoms/Typography'
+import { useTranslation } from '@/i18n/useTranslation'
+import type { BankAccountVerificationEntry } from '@/store/records/verifications'
+import { AccountCard } from '../AccountCard'
+import { DocumentForm } from '../upload/DocumentForm'
+import { useDocument } from '../upload/useDocument'
+import { useVerifications } from '../useVerifications'
+
+export const BankVerificationScreenWithAuthentication = () => (
+  <AccountPage>
+    <BankVerification />
+  </AccountPage>
+)
+
+/** While a document is looked at, others may still follow. */
+const canUpload = ({ hasReachedMaxAmountOfDocuments, status }: BankAccountVerificationEntry) =>
+  !hasReachedMaxAmountOfDocuments && status !== 'Verified' && status !== 'VerifiedByDeposit'
+
+/** Proves that an account is the player's. */
+function BankVerification() {
+  const { t } = useTranslation()
+  const { bankAccountNumber } = useParams('BankAccountVerification')
+  const account = useVerifications().data?.bankAccounts?.find(entry => entry.bankAccountNumber === bankAccountNumber)
+  const document = useDocument({
+    proof: { fileType: 'BankAccount', bankAccount: bankAccountNumber },
+    success: t('profile.verifications.bankAccount.uploadVerificationFileSuccessMessage'),
+    isRepeatable: true,
+  })
+
+  return (
+    <AccountCard name={account && format(bankAccountNumber)} status={account?.status}>
+      <Typography.Display6>{t('profile.verifications.bankAccount.informationText')}</Typography.Display6>
+      {account && account.documentCount > 0 && (
+        <View style={styles.documents}>
+          {Array.from({ length: account.documentCount }, (_, index) => (
+            <FilePickerStatus key={index}>
+              <VerificationBadge status={account.status} containerStyle={styles.badge} />
+            </FilePickerStatus>
+          ))}
+        </View>
+      )}
+      {(!account || canUpload(account)) && <DocumentForm texts="bankAccount" document={document} />}
+    </AccountCard>
+  )
+}
+
+const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
+  // The last row brings room of its own.
+  documents: { marginBottom: -gridSize(2) },
+  badge: { flexShrink: 1 },
+}))

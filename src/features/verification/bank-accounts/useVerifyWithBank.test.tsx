@@ -1,0 +1,28 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
+import { renderHook, waitFor } from '@testing-library/react-native'
+import type { PropsWithChildren } from 'react'
+import { beginOutsideCheck } from '@/common/account/outsideChecks'
+import { useVerifyWithBank } from './useVerifyWithBank'
+
+const mockRequest = jest.fn()
+jest.mock('@/store/useCustomInstance', () => ({ useCustomInstance: () => mockRequest }))
+
+const client = new QueryClient({ defaultOptions: { mutations: { gcTime: Infinity } } })
+const wrapper = ({ children }: PropsWithChildren) => (
+  <QueryClientProvider client={client}>{children}</QueryClientProvider>
+)
+
+test.each([
+  { title: 'the consent the app asked for', isExpected: true, params: { code: 'abc' }, outcome: 'verified', sent: 1 },
+  { title: 'a link from elsewhere', isExpected: false, params: { code: 'abc' }, outcome: 'noConsent', sent: 0 },
+  { title: 'no code', isExpected: true, params: { error: 'denied' }, outcome: 'noConsent', sent: 0 },
+  { title: 'a code with an error', isExpected: true, params: { code: 'a', error: 'x' }, outcome: 'noConsent', sent: 1 },
+  { title: 'a code refused', isExpected: true, params: { code: 'old' }, outcome: 'refused', sent: 1 },
+])('$title is $outcome', async ({ isExpected, params, outcome, sent }) => {
+  mockRequest.mockReset()
+  mockRequest.mockImplementation(() => (params.code === 'old' ? Promise.reject({}) : Promise.resolve('')))
+  if (isExpected) beginOutsideCheck('bankConsent')
+  const { result } = renderHook(() => useVerifyWithBank(params), { wrapper })
+  await waitFor(() => expect(result.current).toBe(outcome))
+  expect(mockRequest).toHaveBeenCalledTimes(sent)
+})

@@ -1,0 +1,49 @@
+import { useNavigation } from '@react-navigation/native'
+import { useLicence } from '@/core/settings/useLicence'
+import { useWrite } from '@/core/writing/useWrite'
+import { useTranslation } from '@/i18n/useTranslation'
+import { useCanStartCheckinVerification } from '@/store/api/verifications'
+import type { CurrentIdentityVerification } from '@/store/records/verifications'
+import { ScanCard } from './ScanCard'
+
+type CheckinVerificationCardProps = { identityVerification: CurrentIdentityVerification }
+
+export function CheckinVerificationCard({ identityVerification }: CheckinVerificationCardProps) {
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+  const { prefersBelgianDocuments } = useLicence()
+  const { data, refetch } = useCanStartCheckinVerification()
+
+  const { run: start, isRunning } = useWrite({
+    async run() {
+      // A refusal may have ended by now.
+      const answer = data?.canStart ? { data } : await refetch({ cancelRefetch: false, throwOnError: true })
+      if (!answer.data?.canStart) throw answer.data
+    },
+    onSuccessInFront: () => navigation.navigate('CheckinVerification'),
+    toastId: 'CanNotStartCheckinVerificationToast',
+    getReason: error => (Object(error) as NonNullable<typeof data>).canNotStartReason,
+    refusal: {
+      group: 'profile.verifications.identity.canNotStartCheckinVerificationReason',
+      general: 'profile.verifications.identity.canNotStartCheckinVerificationReason.none',
+    },
+  })
+
+  return (
+    <ScanCard
+      provider="checkin"
+      status={identityVerification.status}
+      body={
+        prefersBelgianDocuments
+          ? t('profile.verifications.identity.checkinCardBodyBGC')
+          : t('profile.verifications.identity.checkinCardBody')
+      }
+      buttons={[
+        t('profile.verifications.identity.checkinOpenIdScanButton'),
+        t('profile.verifications.identity.checkinOpenIdScanAgainButton'),
+      ]}
+      isBusy={isRunning}
+      onStart={start}
+    />
+  )
+}

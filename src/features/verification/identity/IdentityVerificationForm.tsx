@@ -1,0 +1,79 @@
+import { startOfDay } from 'date-fns/startOfDay'
+import { View } from 'react-native'
+import { StyleSheet } from 'react-native-unistyles'
+import { DatePickerInput } from '@/common/DatePickerInput'
+import { FilePicker } from '@/common/files/FilePicker'
+import { useNow } from '@/core/base/useNow'
+import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
+import { Button } from '@/design-system/atoms/Button'
+import { Typography } from '@/design-system/atoms/Typography'
+import { Card } from '@/design-system/components/Card'
+import { FormError } from '@/design-system/components/FormError'
+import { TextInput } from '@/design-system/components/TextInput'
+import { useTranslation } from '@/i18n/useTranslation'
+import type { UserVerifications } from '@/store/records/verifications'
+import { isUploadLocked } from '../upload/isUploadLocked'
+import { getIdentityDocument } from './identityRules'
+import { useIdentityVerificationForm } from './useIdentityVerificationForm'
+
+type IdentityVerificationFormProps = { identityVerification: NonNullable<UserVerifications['identity']> }
+
+/** Proves the identity by photos of the document that the staff looks at. */
+export function IdentityVerificationForm({ identityVerification }: IdentityVerificationFormProps) {
+  const { t } = useTranslation()
+  const today = startOfDay(useNow())
+  const regulator = useConfigurationSettings()?.regulatorSettings?.regulator
+  const { number = '', expirationDate } = getIdentityDocument(regulator, identityVerification.identity)
+  const { form, isUploading, errorMessage } = useIdentityVerificationForm(expirationDate)
+  const isLocked = isUploadLocked(identityVerification.status)
+  const { onChangeText: _, value, ...date } = form.getFieldProps('expirationDate')
+
+  return (
+    <Card enableGutters contentContainerStyle={styles.card}>
+      <View>
+        <TextInput
+          label={t('profile.verifications.identity.identificationNumberTextInputLabel')}
+          value={number}
+          disabled
+        />
+        <DatePickerInput
+          {...date}
+          required
+          label={t('profile.verifications.identity.expirationDateTextInputLabel')}
+          placeholder={t('profile.verifications.identity.expirationDateTextInputPlaceholder')}
+          value={value}
+          minimumDate={today}
+          disabled={isLocked}
+          onValueChange={picked => form.setFieldValue('expirationDate', picked)}
+        />
+      </View>
+      <Typography.Display6>{t('profile.verifications.identity.informationText')}</Typography.Display6>
+      {(['idFront', 'idBack'] as const).map(side => {
+        const title = t(`profile.verifications.identity.${side}FilePickerTitle`)
+        return (
+          <FilePicker
+            key={side}
+            title={title}
+            caption={t(`profile.verifications.identity.${side}FilePickerCaption`)}
+            value={isLocked ? { name: title, mimeType: 'image/png', content: '' } : form.values[side]}
+            disabled={isLocked}
+            onPickedFile={file => form.setFieldValue(side, file)}
+          />
+        )
+      })}
+      <FormError style={styles.error}>{errorMessage}</FormError>
+      {!isLocked && (
+        <Button
+          title={t('profile.verifications.identity.updateButton')}
+          loading={isUploading}
+          onPress={form.handleSubmit}
+        />
+      )}
+    </Card>
+  )
+}
+
+const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
+  card: { gap: gridSize(2) },
+  error: { marginBottom: 0 },
+}))

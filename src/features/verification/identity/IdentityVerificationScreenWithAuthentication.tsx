@@ -1,0 +1,58 @@
+import { useState } from 'react'
+import { EmptyState } from '@/common/EmptyState'
+import { ReadContent } from '@/common/ReadContent'
+import { UserAuthenticationWrapper } from '@/common/UserAuthenticationWrapper'
+import { joinReads } from '@/core/reading/joinReads'
+import { mapRead } from '@/core/reading/mapRead'
+import { useConfigurationSettingsRead } from '@/core/settings/useConfigurationSettings'
+import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
+import { IconSource } from '@/design-system/icons'
+import { useTranslation } from '@/i18n/useTranslation'
+import { useGetCurrentIdentityVerification } from '@/store/api/verifications'
+import { VerificationsMethodsToggle } from '../methods/VerificationsMethodsToggle'
+import { RefreshablePage } from '../RefreshablePage'
+import { isUploadLocked } from '../upload/isUploadLocked'
+import { IdentityVerificationOptions } from './IdentityVerificationOptions'
+import { IdentityVerificationStatus } from './IdentityVerificationStatus'
+
+export const IdentityVerificationScreenWithAuthentication = () => (
+  <UserAuthenticationWrapper>
+    <IdentityVerificationScreen />
+  </UserAuthenticationWrapper>
+)
+
+function IdentityVerificationScreen() {
+  const { t } = useTranslation()
+  const [isExpanded, setIsExpanded] = useState(false)
+  const verification = useGetCurrentIdentityVerification()
+  // The ways to verify depend on the settings.
+  const read = joinReads({ verification, settings: useConfigurationSettingsRead() })
+  return (
+    <RefreshablePage refetch={verification.refetch}>
+      <ReadContent
+        read={mapRead(read, ({ verification }) => (verification.identity ? verification : null))}
+        loader={<ActivityIndicator />}
+        empty={
+          <EmptyState
+            title={t('profile.verifications.identity.verificationEmptyStateTitle')}
+            icon={IconSource.CheckCircle}
+          />
+        }
+      >
+        {identityVerification => {
+          // Nothing is asked of the player then, but a new document may still be sent.
+          const isDone = isUploadLocked(identityVerification.status)
+          return (
+            <>
+              <IdentityVerificationStatus identityVerification={identityVerification} />
+              {isDone && (
+                <VerificationsMethodsToggle isExpanded={isExpanded} onPress={() => setIsExpanded(!isExpanded)} />
+              )}
+              {(!isDone || isExpanded) && <IdentityVerificationOptions identityVerification={identityVerification} />}
+            </>
+          )
+        }}
+      </ReadContent>
+    </RefreshablePage>
+  )
+}

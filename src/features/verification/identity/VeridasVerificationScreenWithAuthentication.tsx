@@ -1,0 +1,125 @@
+import { useRef, useState } from 'react'
+import { ErrorStateActions } from '@/common/ErrorStateActions'
+import { UserAuthenticationWrapper } from '@/common/UserAuthenticationWrapper'
+import { useProfile } from '@/core/account/useProfile'
+import { createLogger } from '@/core/base/createLogger'
+import { useOwnScreen } from '@/core/screens/useOwnScreen'
+import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
+import { useToasts } from '@/design-system/toasts/useToasts'
+import { useTranslation } from '@/i18n/useTranslation'
+import {
+  useProcessVeridasVerificationForVerification,
+  useUpdateVeridasAttemptLogState,
+} from '@/store/api/verifications'
+import { readVeridasMessage } from './checkMessages'
+import { IdentityCheckPage } from './IdentityCheckPage'
+import { toScriptValue } from './pageValues'
+import { useCheckOutcome } from './useCheckOutcome'
+import { useVeridasAccessToken } from './useVeridasAccessToken'
+
+const logger = createLogger('🪪 VeridasVerification')
+
+export const VeridasVerificationScreenWithAuthentication = () => (
+  <UserAuthenticationWrapper>
+    <VeridasVerificationScreen />
+  </UserAuthenticationWrapper>
+)
+
+/** The page talks to its own window; this passes on what it says, and nothing that other origins do. */
+const createRelay = (pageUrl: string) => `
+  window.addEventListener('message', ({ origin, data }) => {
+    if (origin !== ${toScriptValue(new URL(pageUrl).origin)} || !window.ReactNativeWebView || !data) return
+    window.ReactNativeWebView.postMessage(typeof data === 'string' ? data : JSON.stringify(data))
+  })
+  true`
+
+/** A player whose country cannot be read is checked all the same. */
+function VeridasVerificationScreen() {
+  const { data, isError } = useProfile()
+  return data || isError ? <VeridasVerification countryCode={data?.domicile?.countryCode} /> : <ActivityIndicator />
+}
+
+function VeridasVerification({ countryCode }: { countryCode?: string }) {
+  const { t } = useTranslation()
+  const { close } = useOwnScreen()
+  const { token, hasMaxAttemptsReached, hasTokenError, requestToken } = useVeridasAccessToken(countryCode)
+  const { mutateAsync: process } = useProcessVeridasVerificationForVerification()
+  const { mutateAsync: logAttempt } = useUpdateVeridasAttemptLogState()
+  const [hasProcessingError, setHasProcessingError] = useState(false)
+  /** What a page says after the end of its check no longer counts. */
+  const hasEnded = useRef(false)
+
+  const { run: processVerification, isRunning } = useCheckOutcome<string>({
+    run: validationId =>
+      process({ data: { validationId } }).then(
+        () => true,
+        () => {
+          setHasProcessingError(true)
+          return false
+        },
+      ),
+    toastId: 'VeridasSuccessToast',
+    success: isProcessed =>
+      isProcessed
+        ? t('profile.verifications.identity.veridasVerification.processVerificationSuccessMessage')
+        : undefined,
+    onRefreshed: isProcessed => isProcessed && close(),
+  })
+
+  async function fail(code: string, validationId?: string) {
+    const description = t('profile.verifications.identity.veridasVerification.iframeError')
+    useToasts.getState().show({ description }, { type: 'error', id: 'VeridasIframeErrorToast' })
+    if (!validationId) return
+    await logAttempt({ data: { validationId, error: code, state: 'Failed' } }).catch(() => {})
+    close()
+  }
+
+  function handleMessage(text: string) {
+    const validationId = token?.validationId
+    try {
+      const message = readVeridasMessage(text)
+      if (!message || hasEnded.current) return
+      hasEnded.current = !!validationId
+      if (message.type === 'cancelled') close()
+      else if (message.type === 'failed') void fail(message.code, validationId)
+      else if (validationId) void processVerification(validationId)
+    } catch (error) {
+      logger.error('Failed to parse Veridas message', error)
+    }
+  }
+
+  async function beginAgain() {
+    await requestToken()
+    hasEnded.current = false
+    setHasProcessingError(false)
+  }
+
+  if (hasMaxAttemptsReached) {
+    return (
+      <ErrorStateActions
+        header={t('profile.verifications.identity.veridasVerification.maxAttemptsReachedTitle')}
+        informationText={t('profile.verifications.identity.veridasVerification.maxAttemptsReachedDescription')}
+        goBack={close}
+      />
+    )
+  }
+  if (hasTokenError || hasProcessingError) {
+    const texts = hasTokenError ? 'tokenError' : 'processingError'
+    return (
+      <ErrorStateActions
+        header={t(`profile.verifications.identity.veridasVerification.${texts}Title`)}
+        informationText={t(`profile.verifications.identity.veridasVerification.${texts}Description`)}
+        reload={beginAgain}
+        goBack={close}
+      />
+    )
+  }
+  if (!token || isRunning) return <ActivityIndicator />
+  return (
+    <IdentityCheckPage
+      source={{ uri: token.iframeUrl }}
+      injectedJavaScriptBeforeContentLoaded={createRelay(token.iframeUrl)}
+      onMessage={handleMessage}
+    />
+  )
+}

@@ -1,0 +1,23 @@
+import type { LicenceRules } from '@/core/settings/licenceRules'
+import type { EIdVerificationProvider, ERegulator } from '@/store/enums'
+import type { UnixSeconds } from '@/store/records/common'
+import type { UserIdentityByRegulator } from '@/store/records/verifications'
+
+type IdentityDocument = { number?: string; expirationDate?: UnixSeconds }
+
+/** What the player's regulator holds of the identity document. */
+export function getIdentityDocument(regulator?: ERegulator, identity?: UserIdentityByRegulator): IdentityDocument {
+  const { bgcUserIdentity: bgc, dgojUserIdentity: dgoj, ksaUserIdentity: ksa } = identity ?? {}
+  const documents: Partial<Record<ERegulator, IdentityDocument>> = {
+    BGC: { number: bgc?.passportNumber || bgc?.nationalNumberV2, expirationDate: bgc?.expirationDate },
+    DGOJ: { number: dgoj?.nationalNumber, expirationDate: dgoj?.expirationDate },
+    KSA: { number: ksa?.identityCardNumber, expirationDate: ksa?.expirationDate },
+  }
+  return (regulator && documents[regulator]) ?? {}
+}
+
+/** Whether players may send photos of their identity document. Without a provider there is no other way. */
+export const shouldShowManualUploadOption = (
+  { hasIdentityUpload }: Pick<LicenceRules, 'hasIdentityUpload'>,
+  provider?: EIdVerificationProvider | null,
+) => hasIdentityUpload || !provider

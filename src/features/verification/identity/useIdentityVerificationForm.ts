@@ -1,0 +1,55 @@
+import { format } from 'date-fns/format'
+import { useRef } from 'react'
+import type { PickedFile } from '@/common/files/PickedFile'
+import { useForm } from '@/core/base/useForm'
+import { useTranslation } from '@/i18n/useTranslation'
+import { useUpdateIdentityExpirationDate, useUploadVerificationFile } from '@/store/api/account'
+import type { UnixSeconds } from '@/store/records/common'
+import { useUpload } from '../upload/useUpload'
+
+type IdentityValues = { expirationDate?: Date; idFront?: PickedFile; idBack?: PickedFile }
+
+/** The date first: photos count for the document that it belongs to. */
+const fields = ['expirationDate', 'idFront', 'idBack'] as const
+
+/** Sends what is new in the form, one after the other. After a refusal the next try leaves out what was accepted. */
+export function useIdentityVerificationForm(expirationDate?: UnixSeconds) {
+  const { t } = useTranslation()
+  const { mutateAsync: updateDate } = useUpdateIdentityExpirationDate()
+  const { mutateAsync: uploadFile } = useUploadVerificationFile()
+  const { upload, ...state } = useUpload({
+    toastId: 'VerifyIdentityToast',
+    success: t('profile.verifications.identity.verificationSuccessMessage'),
+  })
+
+  const form = useForm<IdentityValues>({
+    initialValues: {
+      expirationDate: expirationDate ? new Date(expirationDate * 1000) : undefined,
+      idFront: undefined,
+      idBack: undefined,
+    },
+    validate: values => ({
+      expirationDate: values.expirationDate ? undefined : t('common.validation.expirationDate.required'),
+    }),
+    async onSubmit(values) {
+      const changed = fields.filter(field => values[field] && values[field] !== accepted.current[field])
+      if (!changed.length) return
+      await upload(async () => {
+        for (const field of changed) {
+          await send(field, values)
+          accepted.current = { ...accepted.current, [field]: values[field] }
+        }
+      })
+    },
+  })
+  /** What the back end has already. */
+  const accepted = useRef<IdentityValues>({ expirationDate: form.values.expirationDate })
+
+  function send(field: (typeof fields)[number], values: IdentityValues) {
+    if (field === 'expirationDate')
+      return updateDate({ data: { expirationDate: format(values.expirationDate!, 'yyyy-MM-dd') } })
+    const fileType = field === 'idFront' ? 'IdFront' : 'IdBack'
+    return uploadFile({ data: { fileType, file: values[field]! } })
+  }
+  return { form, ...state }
+}

@@ -1,0 +1,40 @@
+import { useQueryClient } from '@tanstack/react-query'
+import { useState } from 'react'
+import { useAppLanguage } from '@/core/base/useAppLanguage'
+import { isHttpsLink } from '@/core/links/addresses'
+import { useRefetchOnWindowFocus } from '@/core/reading/useRefetchOnWindowFocus'
+import { useCreateVeridasAccessTokenForVerification } from '@/store/api/verifications'
+import { LAUNCH_OPTIONS } from '@/store/helpers/launchOptions'
+
+/** The page of one identity check. Each token counts as an attempt, so a page that is shown keeps the one it has. */
+export function useVeridasAccessToken(countryCode = '') {
+  const client = useQueryClient()
+  const [countryOfResidence] = useState(countryCode)
+  const { appLanguage } = useAppLanguage()
+  const refetchOnFocus = useRefetchOnWindowFocus(120_000)
+  const { data, error, queryKey } = useCreateVeridasAccessTokenForVerification(
+    {
+      platformType: 'Web',
+      language: appLanguage,
+      mobileRedirectionUrl: null,
+      customThemeStyles: null,
+      countryOfResidence,
+    },
+    {
+      query: {
+        ...LAUNCH_OPTIONS,
+        staleTime: Infinity,
+        refetchOnWindowFocus: query => !query.state.data && refetchOnFocus(query),
+      },
+    },
+  )
+  const token = isHttpsLink(data?.iframeUrl) ? { ...data, iframeUrl: data.iframeUrl } : undefined
+
+  return {
+    token,
+    hasMaxAttemptsReached: !data && (Object(error) as { type?: unknown }).type === 'MaxAttemptsReached',
+    hasTokenError: data ? !token : !!error,
+    /** Drops the page, if there is one, and asks for another. */
+    requestToken: () => client.resetQueries({ queryKey }),
+  }
+}

@@ -1,0 +1,18 @@
+import { getRefusalText } from '@/i18n/getRefusalText'
+import { EMicroblinkApiMessage } from '@/store/enums'
+
+const texts = 'profile.verifications.identity.microblinkVerification'
+
+/** What the back end found wrong with a scan, in words. */
+export function getPhaseLines(errorMessages: string[]) {
+  // Alone it most often means a copy of the document.
+  if (errorMessages.length === 1 && errorMessages[0] === EMicroblinkApiMessage.InconclusiveResult)
+    return [getRefusalText(undefined, { general: `${texts}.inconclusiveResultOnlyNoteDescription` })]
+  const lines = errorMessages.map(reason =>
+    getRefusalText(reason, {
+      group: `${texts}.${Object.hasOwn(EMicroblinkApiMessage, reason) ? 'microblinkApiMessage' : 'microblinkProcessingError'}`,
+      general: `${texts}.microblinkProcessingError.unknown`,
+    }),
+  )
+  return [...new Set(lines)]
+}

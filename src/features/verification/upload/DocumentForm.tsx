@@ -1,0 +1,50 @@
+import { View } from 'react-native'
+import { StyleSheet } from 'react-native-unistyles'
+import { FilePicker } from '@/common/files/FilePicker'
+import { Button } from '@/design-system/atoms/Button'
+import { FormError } from '@/design-system/components/FormError'
+import { useTranslation } from '@/i18n/useTranslation'
+import type { EVerificationStatus } from '@/store/enums'
+import type { useDocument } from './useDocument'
+
+type DocumentFormProps = {
+  /** Whose texts the field and the button bear. */
+  texts: 'address' | 'bankAccount' | 'financial' | 'wallet'
+  document: ReturnType<typeof useDocument>
+  /** Shows that a document is there already, and takes no other. */
+  isLocked?: boolean
+  status?: EVerificationStatus
+}
+
+/** The field for a document with what is wrong with it, and the button that sends it. */
+export function DocumentForm({ texts, document, isLocked = false, status }: DocumentFormProps) {
+  const { t } = useTranslation()
+  const { file, pick, submit, isUploading, errorMessage } = document
+  const title = t(`profile.verifications.${texts}.filePickerTitle`)
+
+  return (
+    <View style={styles.form}>
+      <FilePicker
+        title={title}
+        caption={t(`profile.verifications.${texts}.filePickerCaption`)}
+        value={isLocked ? { name: title, mimeType: 'image/png', content: '' } : file}
+        status={status}
+        disabled={isLocked}
+        onPickedFile={pick}
+      />
+      <FormError style={styles.error}>{errorMessage}</FormError>
+      {!isLocked && (
+        <Button
+          title={t(`profile.verifications.${texts}.updateButton`)}
+          loading={isUploading}
+          onPress={() => submit()}
+        />
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
+  form: { gap: gridSize(2) },
+  error: { marginBottom: 0 },
+}))

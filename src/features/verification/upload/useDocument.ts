@@ -1,0 +1,33 @@
+import { useState } from 'react'
+import type { PickedFile } from '@/common/files/PickedFile'
+import { useUploadVerificationFile } from '@/store/api/account'
+import type { VerificationFile } from '@/store/records/account'
+import { type UploadOptions, useUpload } from './useUpload'
+
+type DocumentOptions = UploadOptions & {
+  /** What the document proves. */
+  proof: Omit<VerificationFile, 'file'>
+  /** Others may follow: an accepted one makes room. */
+  isRepeatable?: boolean
+}
+
+/** A form that holds one document and sends it. Without a document it does nothing. */
+export function useDocument({ proof, isRepeatable = false, ...options }: DocumentOptions) {
+  const [file, setFile] = useState<PickedFile>()
+  const { mutateAsync } = useUploadVerificationFile()
+  const { upload, forgetRefusal, ...state } = useUpload(options)
+
+  function pick(picked?: PickedFile) {
+    setFile(picked)
+    forgetRefusal()
+  }
+
+  async function submit() {
+    if (!file) return
+    await upload(async () => {
+      await mutateAsync({ data: { ...proof, file } })
+      if (isRepeatable) setFile(current => (current === file ? undefined : current))
+    })
+  }
+  return { file, pick, submit, ...state }
+}

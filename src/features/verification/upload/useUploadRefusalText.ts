@@ -1,0 +1,22 @@
+import { useFormatMoment } from '@/core/promotions/useFormatMoment'
+import { getRefusalText } from '@/i18n/getRefusalText'
+import { useTranslation } from '@/i18n/useTranslation'
+import type { UploadVerificationFileError } from '@/store/records/account'
+
+export const getUploadReason = (error: unknown) => (Object(error) as UploadVerificationFileError).errorReason
+
+export const uploadRefusal = { group: 'profile.verifications.uploadVerificationFileErrorReason' } as const
+
+/** Gives the words for a refused document, with the moment from which a new one may be sent. */
+export function useUploadRefusalText() {
+  const { t } = useTranslation()
+  const formatMoment = useFormatMoment()
+
+  return (error: unknown) => {
+    const reason = getUploadReason(error)
+    const date = formatMoment((Object(error) as UploadVerificationFileError).canUpdateVerificationFileDateAgain)
+    return reason === 'CooldownNotPassed' && date
+      ? t('profile.verifications.uploadVerificationFileErrorReason.cooldownNotPassedUntil', { date })
+      : getRefusalText(reason, uploadRefusal)
+  }
+}
