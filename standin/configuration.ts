@@ -25,10 +25,24 @@ const picture = (emblem: string, color: string) => {
   return { imageItems: [{ imageSourcePath: `https://cdn.casinos.example/icon/${emblem}.svg?${query}` }] }
 }
 
+/** What lies behind the card of each rank. */
+const scenes = {
+  Standard: 'Anvil',
+  Bronze: 'Ruby',
+  Silver: 'Frost',
+  Gold: 'Golden',
+  Platinum: 'Titan',
+  Diamond: 'Diamond',
+  VIP: 'Cosmic',
+}
+
 const rank = (loyaltyRankType: ELoyaltyRank, dutch: string, emblem: string, color: string) => ({
   loyaltyRankType,
   ...named(loyaltyRankType, dutch)[0],
   images: picture(emblem, color),
+  backgroundImages: {
+    imageItems: [{ imageSourcePath: `https://cdn.casinos.example/backdrop/${scenes[loyaltyRankType]}` }],
+  },
 })
 
 export const createSettings = (regulator: ERegulator, company: string): ConfigurationSettings => ({

@@ -6,9 +6,9 @@ type More = Partial<LoyaltyShopItem>
 const createShop = (): LoyaltyShopItem[] => {
   const items: [title: string, price: number, more?: More][] = [
     ['25 free spins', 45],
-    ['Scratch card', 12.341],
+    ['Scratch card', 12.341, { maxPurchasableQuantity: 5, remainingPurchases: 5 }],
     ['€10 voucher', 120.5],
-    ['Weekend boost', 60, { maxPurchasableQuantity: 2, remainingPurchases: 2 }],
+    ['Weekend boost', 60],
     ['Royal table seat', 250, { expiryDate: inSeconds(2 * DAY + 3 * HOUR + 5 * MINUTE) }],
     ['Golden vault key', 30, { requiresPurchaseKey: true, hasPurchaseKey: true }],
     [

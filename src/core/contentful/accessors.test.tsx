@@ -47,8 +47,7 @@ test('a page whose type had to be found out first is not read again by its scree
 test('a page of another kind is no page of promotions', async () => {
   answerPage('tabs')
   const { result } = renderHook(() => usePromoPage({ urlIdentifier: 'casino' }), { wrapper })
-  await waitFor(() => expect(result.current.isLoading).toBe(false))
-  expect(result.current).toMatchObject({ data: undefined, isError: false })
+  await waitFor(() => expect(result.current).toMatchObject({ data: null, isError: false }))
 })
 
 test('players get their own banners, without those of other platforms', async () => {

@@ -1,4 +1,5 @@
 import { keepPreviousData } from '@tanstack/react-query'
+import { mapRead } from '@/core/reading/mapRead'
 import { usePromoCalendarPageQuery } from './client/reads'
 import type { PageType } from './contentKinds'
 import { isPromoCalendarPage } from './guards'
@@ -7,10 +8,12 @@ import { useContentfulLocale } from './useContentfulLocale'
 /** A calendar of promotions; nothing when the identifier belongs to another kind of page. */
 export function usePromoCalendarPage(variables: { urlIdentifier?: string; pageType?: PageType }) {
   const locale = useContentfulLocale()
-  const { data, isLoading, isError, refetch } = usePromoCalendarPageQuery(
+  const read = usePromoCalendarPageQuery(
     { locale, ...variables },
     { staleTime: 100_000, gcTime: 10_000_000, placeholderData: keepPreviousData },
   )
-  const page = data?.pageCollection?.items[0]
-  return { data: isPromoCalendarPage(page) ? page : undefined, isLoading, isError, refetch }
+  return mapRead(read, ({ pageCollection }) => {
+    const page = pageCollection?.items[0]
+    return isPromoCalendarPage(page) ? page : null
+  })
 }

@@ -1,12 +1,13 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
-import { ComingScreen } from '@/common/ComingScreen'
-import type { ComingParams, StackProps } from '@/core/screens/AppStack'
+import type { NoParams, StackProps } from '@/core/screens/AppStack'
 import { FORM_SHEET_SCREEN_OPTIONS } from '@/core/screens/sheetOptions'
+import { translate } from '@/i18n/useTranslation'
+import type { LoyaltyShopItem } from '@/store/records/loyalty'
 
 export type LoyaltyRoutes = {
   LoyaltyOverview: { urlIdentifier: string }
-  ShopItem: ComingParams
-  LoyaltyRanks: ComingParams
+  ShopItem: { shopItem: LoyaltyShopItem }
+  LoyaltyRanks: NoParams
   PurchaseLoyaltyItemFormSheet: { shopItemId: string }
 }
 
@@ -23,12 +24,20 @@ export function LoyaltyNavigationStack({ Stack, urlIdentifier, options }: Props)
     <Stack.Group>
       <Stack.Screen
         name="LoyaltyOverview"
-        component={ComingScreen}
         initialParams={{ urlIdentifier }}
         options={options}
+        getComponent={() => require('./LoyaltyOverviewScreen').LoyaltyOverviewScreen}
       />
-      <Stack.Screen name="ShopItem" component={ComingScreen} options={{ title: '' }} />
-      <Stack.Screen name="LoyaltyRanks" component={ComingScreen} options={{ title: '' }} />
+      <Stack.Screen
+        name="ShopItem"
+        options={({ route }) => ({ title: route.params.shopItem.title })}
+        getComponent={() => require('./ZentmartItemScreenWithAuthentication').ZentmartItemScreenWithAuthentication}
+      />
+      <Stack.Screen
+        name="LoyaltyRanks"
+        options={{ title: translate('promo.loyalty.ranks.screenTitle') }}
+        getComponent={() => require('./LoyaltyRanksScreenWithAuthentication').LoyaltyRanksScreenWithAuthentication}
+      />
     </Stack.Group>
   )
 }
@@ -37,7 +46,10 @@ export function LoyaltyFormSheetNavigationStack({ Stack }: StackProps) {
   'use no memo'
   return (
     <Stack.Group screenOptions={FORM_SHEET_SCREEN_OPTIONS}>
-      <Stack.Screen name="PurchaseLoyaltyItemFormSheet" component={ComingScreen} />
+      <Stack.Screen
+        name="PurchaseLoyaltyItemFormSheet"
+        getComponent={() => require('./PurchaseLoyaltyItemFormSheet').PurchaseLoyaltyItemFormSheet}
+      />
     </Stack.Group>
   )
 }

@@ -1,5 +1,4 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
-import { ComingScreen } from '@/common/ComingScreen'
 import type { StackProps } from '@/core/screens/AppStack'
 
 export type PromoRoutes = {
@@ -18,8 +17,18 @@ export function PromoNavigationStack({ Stack, urlIdentifier, options }: Props) {
   'use no memo'
   return (
     <Stack.Group>
-      <Stack.Screen name="PromoOverview" component={ComingScreen} initialParams={{ urlIdentifier }} options={options} />
-      <Stack.Screen name="PromoCalendar" component={ComingScreen} initialParams={{ urlIdentifier }} options={options} />
+      <Stack.Screen
+        name="PromoOverview"
+        getComponent={() => require('./PromoOverviewScreen').PromoOverviewScreen}
+        initialParams={{ urlIdentifier }}
+        options={options}
+      />
+      <Stack.Screen
+        name="PromoCalendar"
+        getComponent={() => require('./calendar/PromoCalendarScreen').PromoCalendarScreen}
+        initialParams={{ urlIdentifier }}
+        options={options}
+      />
     </Stack.Group>
   )
 }

@@ -1,13 +1,12 @@
-import { ComingScreen } from '@/common/ComingScreen'
-import type { ComingParams, StackProps } from '@/core/screens/AppStack'
+import type { StackProps } from '@/core/screens/AppStack'
 import { FORM_SHEET_HEADER_OPTIONS, FORM_SHEET_SCREEN_OPTIONS, FULL, HALF_AND_FULL } from '@/core/screens/sheetOptions'
 
 export type GameMenuRoutes = {
-  GameMenuOverviewFormSheet: ComingParams
+  GameMenuOverviewFormSheet: undefined
   /** Of the deposit method. */
   GameMenuDepositAmountFormSheet: { id: string }
   GameMenuDepositMethodFormSheet: undefined
-  GameMenuGamesFormSheet: ComingParams
+  GameMenuGamesFormSheet: undefined
 }
 
 /** The menu over a running game. */
@@ -17,7 +16,7 @@ export function GameMenuNavigationStack({ Stack }: StackProps) {
     <Stack.Group screenOptions={FORM_SHEET_SCREEN_OPTIONS}>
       <Stack.Screen
         name="GameMenuOverviewFormSheet"
-        component={ComingScreen}
+        getComponent={() => require('./GameMenuOverviewFormSheet').GameMenuOverviewFormSheet}
         options={{ sheetAllowedDetents: HALF_AND_FULL }}
       />
       <Stack.Screen
@@ -30,7 +29,11 @@ export function GameMenuNavigationStack({ Stack }: StackProps) {
         getComponent={() => require('./GameMenuDepositMethodFormSheet').GameMenuDepositMethodFormSheet}
         options={{ sheetAllowedDetents: FULL, sheetGrabberVisible: false }}
       />
-      <Stack.Screen name="GameMenuGamesFormSheet" component={ComingScreen} options={FORM_SHEET_HEADER_OPTIONS} />
+      <Stack.Screen
+        name="GameMenuGamesFormSheet"
+        getComponent={() => require('./GameMenuGamesFormSheet').GameMenuGamesFormSheet}
+        options={FORM_SHEET_HEADER_OPTIONS}
+      />
     </Stack.Group>
   )
 }

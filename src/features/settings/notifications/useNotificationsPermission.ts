@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react'
-import { pushPermission } from '@/platform/pushPermission'
 import { useAppState } from '@/core/session/useAppState'
 import { openAppSettings } from '@/platform/openAppSettings'
 import type { PermissionStatus } from '@/platform/permissions'
+import { pushPermission } from '@/platform/pushPermission'
 
 /** Whether the device shows the app's messages, also after a visit to its settings, and the way to change that. */
 export function useNotificationsPermission() {

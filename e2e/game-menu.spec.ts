@@ -1,0 +1,68 @@
+import type { Page } from '@playwright/test'
+import type { World } from '../standin/world'
+import { expect, logInAs, test } from './test'
+
+const game = (page: Page) => page.frameLocator('[data-testid="game"]')
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true })
+const text = (page: Page, words: string) => page.getByText(words, { exact: true }).filter({ visible: true })
+
+/** Dutch players see their limits first. */
+async function passLimits(page: Page) {
+  await button(page, /^I understand/).click()
+  await expect(page.getByTestId('press-shield')).toHaveCount(0)
+}
+
+const getLaunches = ({ requests }: World) =>
+  requests
+    .filter(({ operation }) => operation === 'LaunchGameCash')
+    .map(({ body }) => (body as { gameUrlName: string }).gameUrlName)
+
+test('a visitor moves the menu out of the way, and goes from the demo to real money', async ({ page, world }) => {
+  await page.goto('/')
+  await button(page, 'Dragon Lantern').and(page.getByTestId('GameCard')).first().click()
+  await button(page, 'Play demo').click()
+  await passLimits(page)
+  await expect(game(page).getByText('Play money')).toBeVisible()
+
+  const menu = page.getByTestId('GameMenuWidget')
+  const { x, y } = (await menu.boundingBox())!
+  await page.mouse.move(x + 20, y + 20)
+  await page.mouse.down()
+  await page.mouse.move(x - 80, y + 220, { steps: 20 })
+  await page.mouse.up()
+  await expect.poll(async () => (await menu.boundingBox())!.y).toBeGreaterThan(y + 100)
+  await expect(text(page, 'Explore')).toHaveCount(0)
+
+  await menu.click()
+  await expect(page.getByTestId(/ListItem$/)).toHaveText(['Games', 'Play for real', 'Close game'])
+  await page.getByTestId('PlayForRealListItem').click()
+  await button(page, 'Sign in').click()
+  await logInAs(page, 'Robin')
+  await expect(game(page).getByText('€80.00')).toBeVisible()
+  await expect(text(page, 'Explore')).toHaveCount(0)
+  expect(getLaunches(world)).toEqual(['dragon-lantern'])
+})
+
+test('a player takes another game in the menu, then closes it', async ({ page, world, loggedIn: _ }) => {
+  await page.goto('/en/game/northlight/dragon-lantern')
+  await passLimits(page)
+  await page.getByTestId('GameMenuWidget').click()
+  await page.getByTestId('GamesListItem').click()
+  await expect(text(page, 'Recent Games')).toBeVisible()
+  await expect(button(page, 'Popularity')).toHaveCount(0)
+
+  const search = page.getByPlaceholder('Search games')
+  await search.fill('xyz')
+  await expect(text(page, "No search results for 'xyz'")).toBeVisible()
+  await expect(button(page, 'Popularity')).toBeVisible()
+  await search.fill('wild mer')
+  await button(page, 'Wild Meridian').click()
+  await button(page, 'Play now').click()
+  await expect.poll(() => getLaunches(world)).toEqual(['dragon-lantern', 'wild-meridian'])
+  await expect(game(page).getByText('Balance')).toBeVisible()
+
+  await page.getByTestId('GameMenuWidget').click()
+  await page.getByTestId('CloseGameListItem').click()
+  await expect(page.getByTestId('game')).toHaveCount(0)
+  await expect(button(page, 'Wild Meridian').and(page.getByTestId('RecentGameCard'))).toBeVisible()
+})

@@ -1,0 +1,68 @@
+import type { Page } from '@playwright/test'
+import type { World } from '../standin/world'
+import { expect, test } from './test'
+
+test.use({ tenant: 'Pellizo' })
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+const toast = (page: Page) => page.getByRole('alert')
+const sheet = (page: Page) => page.getByRole('dialog')
+const countPurchases = (world: World) =>
+  world.requests.filter(({ operation }) => operation === 'PurchaseLoyaltyRewardV2').length
+
+async function choose(page: Page, item: string) {
+  await page.getByTestId('ZentmartItemCard').filter({ hasText: item }).last().click()
+  await page.getByTestId('ZentmartItemBuyButton').click()
+}
+
+test('an item is bought once and its price leaves the balance', async ({ page, world, loggedIn: _ }) => {
+  world.delays.PurchaseLoyaltyRewardV2 = 200
+  await page.goto('/en/club')
+  await expect(page.getByTestId('ZentilBalance')).toHaveText('340.50')
+  await choose(page, 'Scratch card')
+  await expect(sheet(page)).toContainText('Are you sure you want to buy Scratch card for 12.35 Zents?')
+  await page.getByTestId('BuyZentmartConfirmButton').dblclick()
+  await expect(toast(page)).toHaveText(/You successfully ordered Scratch card/)
+  await expect(sheet(page)).toBeHidden()
+  expect(countPurchases(world)).toBe(1)
+
+  await expect(page.getByText('(4 remaining)').last()).toBeVisible()
+  await button(page, 'Go back').click()
+  await expect(page.getByTestId('ZentilBalance')).toHaveText('328.16')
+})
+
+test('what is too dear is not ordered, and a locked item says so', async ({ page, world, loggedIn: _ }) => {
+  world.player.promotions.loyalty.spendableLoyaltyCoins = 90
+  await page.goto('/en/club')
+  await choose(page, '100 free spins')
+  await page.getByTestId('BuyZentmartConfirmButton').click()
+  await expect(toast(page)).toHaveText(/Your Zent balance is too low to afford this reward/)
+  expect(countPurchases(world)).toBe(0)
+  await button(page, 'Cancel').click()
+  await button(page, 'Go back').click()
+
+  await choose(page, 'gala night')
+  await page.getByTestId('BuyZentmartConfirmButton').click()
+  await expect(toast(page)).toHaveText(/This item is locked and can therefore not be bought/)
+  await expect(sheet(page)).toBeVisible()
+})
+
+test('a visitor is shown the ranks and the way in', async ({ page }) => {
+  await page.goto('/en/club')
+  await expect(page.getByTestId('LoyaltyRankNameText')).toHaveCount(7)
+  await button(page, 'Activate Club').click()
+  await expect(page.getByTestId('login-page')).toBeVisible()
+})
+
+test.describe('under Dutch rules', () => {
+  test.use({ tenant: 'VelmoraNL' })
+
+  test('the shop opens with the opt-in', async ({ page, world, loggedIn: _ }) => {
+    const optIn = world.player.preferences.promotionPreferences!.find(({ name }) => name === 'LoyaltyOptIn')!
+    optIn.accepted = false
+    await page.goto('/en/club')
+    await button(page, 'Club').click()
+    await page.getByPlaceholder('Search Zentmart').fill('qqqq')
+    await expect(page.getByText('No Zentmart items match your search.')).toBeVisible()
+  })
+})

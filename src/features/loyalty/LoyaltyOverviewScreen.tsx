@@ -1,0 +1,29 @@
+import { NotAllowedToReceivePromotionsWrapper } from '@/common/NotAllowedToReceivePromotionsWrapper'
+import { useOptInPreferences } from '@/core/promotions/useOptInPreferences'
+import { useUpdatePermissionPreferences } from '@/core/promotions/useUpdatePermissionPreferences'
+import { useAuthStore } from '@/core/session/useAuthStore'
+import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
+import { FeatureLockedScreen } from '@/features/play/FeatureLockedScreen'
+import { LoyaltyShop } from './LoyaltyShop'
+import { LoyaltyUnauthenticated } from './LoyaltyUnauthenticated'
+
+/** The club: its shop for players, its promises for visitors. */
+export const LoyaltyOverviewScreen = () =>
+  useAuthStore(state => state.auth.isLoggedIn) ? <LoyaltyOverviewAuthenticated /> : <LoyaltyUnauthenticated />
+
+function LoyaltyOverviewAuthenticated() {
+  const { loyaltyOptIn, isLoading } = useOptInPreferences()
+  const { togglePreference } = useUpdatePermissionPreferences()
+  // The shop is not to flash up for players who have not opted in.
+  if (isLoading) return <ActivityIndicator />
+
+  return (
+    <NotAllowedToReceivePromotionsWrapper keyPrefix="promo.loyalty.overview">
+      {loyaltyOptIn && !loyaltyOptIn.accepted ? (
+        <FeatureLockedScreen permissionPreference={loyaltyOptIn} togglePreference={togglePreference} />
+      ) : (
+        <LoyaltyShop />
+      )}
+    </NotAllowedToReceivePromotionsWrapper>
+  )
+}

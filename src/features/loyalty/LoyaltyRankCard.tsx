@@ -1,0 +1,84 @@
+import { View } from 'react-native'
+import { StyleSheet, useUnistyles } from 'react-native-unistyles'
+import { capitalize } from '@/core/base/capitalize'
+import { getRankProgress } from '@/core/promotions/loyaltyRanks'
+import { useLoyaltyRankPromotionalConfiguration } from '@/core/promotions/useLoyaltyRankPromotionalConfiguration'
+import { useAuthStore } from '@/core/session/useAuthStore'
+import { Image } from '@/design-system/atoms/Image'
+import { LinearGradient } from '@/design-system/atoms/LinearGradient'
+import { Progress } from '@/design-system/atoms/Progress'
+import { Text } from '@/design-system/atoms/Text'
+import { Card } from '@/design-system/components/Card'
+import { useTranslation } from '@/i18n/useTranslation'
+import type { LoyaltyRankTier, LoyaltyStatus } from '@/store/records/loyalty'
+
+const ICON_SIZE = 64
+export const RANK_CARD_HEIGHT = 200
+
+type LoyaltyRankCardProps = Pick<Parameters<typeof Card>[0], 'style' | 'onPress'> & {
+  /** The rank to show; without it the player's own. */
+  rank?: LoyaltyRankTier
+  /** Whose points to show. */
+  status?: LoyaltyStatus
+}
+
+/** A rank of the club, with the player's way through it. */
+export function LoyaltyRankCard({ rank, status, style, onPress }: LoyaltyRankCardProps) {
+  const { t } = useTranslation()
+  const { color } = useUnistyles().theme
+  const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
+  const name = rank?.rankName ?? status?.rankName ?? 'Standard'
+  const { loyaltyRankName, loyaltyRankIcon, loyaltyRankBackground } = useLoyaltyRankPromotionalConfiguration(name)
+  const isOther = rank && rank.rankName !== status?.rankName
+  const progress = status && getRankProgress(status, rank)
+  // Artwork is made for white texts, the brand's colours for the ink that goes with them.
+  const ink = { color: loyaltyRankBackground.uri ? color['white-constant'] : color.text.action['on-active'] }
+
+  return (
+    <Card testID="LoyaltyRankCard" onPress={onPress} style={style} contentContainerStyle={styles.content}>
+      <LinearGradient type="brand" />
+      {!!loyaltyRankBackground.uri && (
+        <Image source={loyaltyRankBackground} width={640} height={RANK_CARD_HEIGHT} style={styles.background} />
+      )}
+      <View style={styles.rank}>
+        <Image source={loyaltyRankIcon} width={ICON_SIZE} height={ICON_SIZE} resizeMode="contain" />
+        <View style={styles.names}>
+          {isLoggedIn && (
+            <Text.Subtitle1 numberOfLines={1} style={ink}>
+              {t(isOther ? 'promo.loyalty.ranks.rankText' : 'promo.loyalty.ranks.yourRankText')}
+            </Text.Subtitle1>
+          )}
+          <Text.H4 testID="LoyaltyRankNameText" numberOfLines={1} style={ink}>
+            {capitalize(loyaltyRankName)}
+          </Text.H4>
+        </View>
+      </View>
+      {progress && (
+        <View style={styles.progress}>
+          <View style={styles.points}>
+            <Text.Subtitle2 style={[styles.caption, ink]}>{t('promo.loyalty.ranks.nextRankText')}</Text.Subtitle2>
+            <Text.Subtitle1 style={ink}>{progress.points}</Text.Subtitle1>
+            <Text.Subtitle2 style={[styles.target, ink]}>{`/${progress.target}`}</Text.Subtitle2>
+          </View>
+          <Progress progress={progress.fraction} aria-label={t('promo.loyalty.ranks.nextRankText')} />
+        </View>
+      )}
+    </Card>
+  )
+}
+
+const styles = StyleSheet.create(({ color, spacing: { gridSize } }) => ({
+  content: {
+    minHeight: RANK_CARD_HEIGHT,
+    padding: gridSize(2),
+    paddingTop: gridSize(3),
+    backgroundColor: color.surface.tertiary,
+  },
+  background: { position: 'absolute', inset: 0, width: 'auto', height: 'auto' },
+  rank: { flexDirection: 'row', alignItems: 'center', gap: gridSize(3) },
+  names: { flex: 1 },
+  progress: { gap: gridSize(), marginTop: gridSize(5) },
+  points: { flexDirection: 'row', alignItems: 'baseline' },
+  caption: { flex: 1 },
+  target: { opacity: 0.5 },
+}))

@@ -1,0 +1,72 @@
+import { StyleSheet } from 'react-native-unistyles'
+import { ContentColumn } from '@/common/ContentColumn'
+import { ReadContent } from '@/common/ReadContent'
+import { UserAuthenticationWrapper } from '@/common/UserAuthenticationWrapper'
+import { getRankIndex } from '@/core/promotions/loyaltyRanks'
+import { useLoyaltyStatus } from '@/core/promotions/useLoyaltyStatus'
+import { usePromotionNames } from '@/core/promotions/usePromotionNames'
+import { joinReads } from '@/core/reading/joinReads'
+import { useRefreshByUser } from '@/core/reading/useRefreshByUser'
+import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
+import { RefreshControl } from '@/design-system/atoms/RefreshControl'
+import { Text } from '@/design-system/atoms/Text'
+import { SafeAreaScrollView } from '@/design-system/components/SafeAreaScrollView'
+import { TaggedText } from '@/i18n/TaggedText'
+import { useGetLoyaltyOverview } from '@/store/api/loyalty'
+import { LoyaltyRankCarousel } from './LoyaltyRankCarousel'
+
+export const LoyaltyRanksScreenWithAuthentication = () => (
+  <UserAuthenticationWrapper>
+    <LoyaltyRanksScreen />
+  </UserAuthenticationWrapper>
+)
+
+/** The ranks of the club side by side, beginning with the player's own. */
+function LoyaltyRanksScreen() {
+  const read = joinReads({
+    status: useLoyaltyStatus(),
+    ranks: useGetLoyaltyOverview({ query: { staleTime: 10_000_000, gcTime: 100_000_000 } }),
+  })
+  const { isRefetchingByUser, refetchByUser } = useRefreshByUser(read.refetch)
+  const [statusPointName = '', statusPointsName = '', loyaltySpendablePointsName = ''] = usePromotionNames([
+    'LoyaltyStatusPoint',
+    'LoyaltyStatusPoints',
+    'LoyaltySpendablePoints',
+  ])
+
+  function renderRanks({ status, ranks }: NonNullable<typeof read.data>) {
+    const points = Math.floor(status.rankLoyaltyCoins ?? 0)
+    return (
+      <SafeAreaScrollView
+        disableGutters
+        edges={[]}
+        refreshControl={<RefreshControl refreshing={isRefetchingByUser} onRefresh={refetchByUser} />}
+      >
+        <LoyaltyRankCarousel
+          selectedRankIndex={getRankIndex(status.rankName ?? 'Standard') - 1}
+          ranks={ranks}
+          status={status}
+        />
+        <ContentColumn style={styles.information}>
+          <Text.Body1>
+            <TaggedText
+              textKey="promo.loyalty.ranks.informationText"
+              values={{ count: points, points, statusPointName, statusPointsName, loyaltySpendablePointsName }}
+              tags={{ 0: text => <Text.Body1Bold>{text}</Text.Body1Bold> }}
+            />
+          </Text.Body1>
+        </ContentColumn>
+      </SafeAreaScrollView>
+    )
+  }
+
+  return (
+    <ReadContent read={read} loader={<ActivityIndicator />}>
+      {renderRanks}
+    </ReadContent>
+  )
+}
+
+const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
+  information: { padding: gridSize(2), paddingBottom: gridSize(4) },
+}))

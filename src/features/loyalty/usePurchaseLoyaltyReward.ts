@@ -1,0 +1,61 @@
+import type { QueryClient } from '@tanstack/react-query'
+import { usePromotionFrozenGuard } from '@/common/promotions/usePromotionFrozenGuard'
+import { usePostHogClient } from '@/core/analytics/usePostHogClient'
+import { useLoyaltyStatus } from '@/core/promotions/useLoyaltyStatus'
+import { usePromotionNames } from '@/core/promotions/usePromotionNames'
+import { refreshMoney, refreshPromotions } from '@/core/reading/refreshes'
+import { useWrite } from '@/core/writing/useWrite'
+import { useToasts } from '@/design-system/toasts/useToasts'
+import { useTranslation } from '@/i18n/useTranslation'
+import { getGetBoosterPackOverviewQueryKey } from '@/store/api/booster-packs'
+import { usePurchaseLoyaltyRewardV2Hook } from '@/store/api/loyalty'
+import { getGetNotificationsV3QueryKey } from '@/store/api/notifications'
+import type { LoyaltyShopItem } from '@/store/records/loyalty'
+
+const TOAST_ID = 'PurchaseLoyaltyRewardToast'
+
+/** An item may turn into any promotion or money, of which a notification tells. */
+const refreshPurchases = (client: QueryClient) =>
+  Promise.all([
+    refreshPromotions(client),
+    refreshMoney(client),
+    client.invalidateQueries({ queryKey: getGetNotificationsV3QueryKey() }),
+    client.invalidateQueries({ queryKey: getGetBoosterPackOverviewQueryKey() }),
+  ])
+
+/** Buys an item of the loyalty shop. */
+export function usePurchaseLoyaltyReward(shopItem: LoyaltyShopItem, onPurchased: () => unknown) {
+  const { t } = useTranslation()
+  const analytics = usePostHogClient()
+  const isFree = usePromotionFrozenGuard()
+  const { data: status } = useLoyaltyStatus()
+  const purchase = usePurchaseLoyaltyRewardV2Hook()
+  const [loyaltySpendablePointName = '', loyaltySpendablePointsName = '', loyaltyProgram = '', loyaltyShopName = ''] =
+    usePromotionNames(['LoyaltySpendablePoint', 'LoyaltySpendablePoints', 'LoyaltyProgram', 'LoyaltyShop'])
+  const { shopItemId, title, price } = shopItem
+
+  /** While the balance is unknown, the back end alone decides. */
+  function canAfford() {
+    if (!status || price <= (status.spendableLoyaltyCoins ?? 0)) return true
+    const description = t('promo.loyalty.shopItem.insufficientFundsErrorMessage', { loyaltySpendablePointName })
+    useToasts.getState().show({ description }, { type: 'error', id: TOAST_ID })
+    return false
+  }
+
+  return useWrite({
+    guard: () => isFree() && canAfford(),
+    run: () => purchase({ itemId: Number.parseInt(shopItemId, 10) }),
+    toastId: TOAST_ID,
+    success: t('promo.loyalty.shopItem.purchaseItemSuccessMessage', { title }),
+    refusal: {
+      group: 'promo.loyalty.shopItem.purchaseLoyaltyRewardBadRequestType',
+      general: 'promo.loyalty.shopItem.purchaseGeneralErrorMessage',
+      values: { title, loyaltyProgram, loyaltySpendablePointsName, loyaltyShopName },
+    },
+    refresh: refreshPurchases,
+    onSuccess() {
+      analytics?.capture('loyalty_item_purchased', { shop_item_id: shopItemId, title })
+      onPurchased()
+    },
+  })
+}

@@ -1,0 +1,40 @@
+import type { LoyaltyShopItem } from '@/store/records/loyalty'
+
+const MAX_PATTERN_LENGTH = 200
+const MAX_TITLE_LENGTH = 100
+
+/**
+ * The test for an editor's regular expression. What does not compile, or might search for minutes because it repeats a
+ * whole group, lets every title pass.
+ */
+function getTitleTest(pattern: string): (title: string) => boolean {
+  if (pattern.length > MAX_PATTERN_LENGTH || /\)[*+{]/.test(pattern)) return () => true
+  try {
+    const expression = new RegExp(pattern)
+    return title => expression.test(title.slice(0, MAX_TITLE_LENGTH))
+  } catch {
+    return () => true
+  }
+}
+
+/**
+ * The two items to suggest: the dearest that the player can afford, else the cheapest.
+ * An empty entry stands for an item on its way.
+ */
+export function getZentmartSuggestions(
+  items: readonly (LoyaltyShopItem | undefined)[],
+  pattern: string,
+  zentils: number,
+) {
+  const isMatch = getTitleTest(pattern)
+  return items
+    .filter(item => isMatch(item?.title ?? ''))
+    .sort((a, b) => {
+      if (!a || !b) return Number(!a) - Number(!b)
+      return a.price <= zentils && b.price <= zentils ? b.price - a.price : a.price - b.price
+    })
+    .slice(0, 2)
+}
+
+/** Whether it is one of those of which a player may buy only so many: the member's presence tells, not its value. */
+export const isLimited = (item: LoyaltyShopItem) => 'maxPurchasableQuantity' in item

@@ -1,0 +1,51 @@
+import { useNavigation } from '@react-navigation/native'
+import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
+import { capitalize } from '@/core/base/capitalize'
+import { usePromotionCounts } from '@/core/promotions/usePromotionCounts'
+import { usePromotionNames } from '@/core/promotions/usePromotionNames'
+import { useAuthStore } from '@/core/session/useAuthStore'
+import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
+import { useTranslation } from '@/i18n/useTranslation'
+import { getExploreEntries } from './exploreEntries'
+import { MenuCard, MenuRow } from './MenuCard'
+
+/** Leads to the player's promotions and to other games, while the game goes on beneath. */
+export function ExploreCard() {
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+  const enabled = useAuthStore(state => state.auth.isLoggedIn)
+  const isAllowed = useAuthenticatedStartup({ enabled })?.allowedToReceivePromotions?.isAllowed
+  const counts = usePromotionCounts({ enabled })
+  const features = useConfigurationSettings()?.features
+  const [boosts = '', missions = '', cashbacks = ''] = usePromotionNames([
+    'BoostsName',
+    'MissionsName',
+    'CashbacksName',
+  ])
+  const titles = {
+    BonusesListItem: t('games.widget.playthroughBonusesListItemTitle'),
+    BoostListItem: capitalize(boosts),
+    CashbackListItem: capitalize(cashbacks),
+    GamesListItem: t('games.widget.gamesListItemTitle'),
+    MissionsListItem: capitalize(missions),
+  }
+
+  return (
+    <MenuCard title={t('games.widget.exploreCardTitle')}>
+      {getExploreEntries({ isAllowed, features, counts }).map(
+        ({ id, route, icon, count, isShown }) =>
+          isShown && (
+            <MenuRow
+              key={id}
+              testID={id}
+              icon={icon}
+              title={titles[id]}
+              count={count}
+              hasChevron
+              onPress={() => navigation.navigate(route)}
+            />
+          ),
+      )}
+    </MenuCard>
+  )
+}

@@ -1,0 +1,35 @@
+import { View } from 'react-native'
+import { StyleSheet } from 'react-native-unistyles'
+import { useBalance } from '@/core/account/useBalance'
+import type { PromotionItemFragment } from '@/core/contentful/documents/pages'
+import { usePromotionCounts } from '@/core/promotions/usePromotionCounts'
+import { useAuthStore } from '@/core/session/useAuthStore'
+import { LoyaltyCard } from '@/features/promotions/cards/LoyaltyCard'
+import { PromotionCard } from '@/features/promotions/cards/PromotionCard'
+import { PromotionCardBadge } from '@/features/promotions/cards/PromotionCardBadge'
+import { isClubItem } from './promotionItems'
+
+/** A promotion with what waits for the player behind it. */
+export function PromoOverviewCard({ item }: { item: PromotionItemFragment }) {
+  const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
+  const { data: balance } = useBalance()
+  const counts = usePromotionCounts({ enabled: isLoggedIn })
+  const badge = (
+    <PromotionCardBadge
+      pageType={item.link?.page?.pageType}
+      tokens={balance?.promoTokens}
+      boosterPacksLeft={counts?.boosterPacksLeft}
+    />
+  )
+  return (
+    <View style={styles.card}>
+      {isClubItem(item) ? (
+        <LoyaltyCard rank={balance?.loyaltyRank} item={item} />
+      ) : (
+        <PromotionCard item={item} Badge={badge} />
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({ card: { margin: gridSize() } }))

@@ -1,0 +1,113 @@
+import { addDays } from 'date-fns/addDays'
+import { endOfDay } from 'date-fns/endOfDay'
+import { format } from 'date-fns/format'
+import { isSameDay } from 'date-fns/isSameDay'
+import { startOfDay } from 'date-fns/startOfDay'
+import { formatTime } from '@/core/base/formatTime'
+import { getDateFormat } from '@/core/base/getDateFormat'
+import { PromoSection } from '@/core/contentful/contentKinds'
+import type { PromotionItemFragment } from '@/core/contentful/documents/pages'
+
+const DAYS_TO_SHOW = 4
+const DAY_MS = 86_400_000
+const WEEKDAYS = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday']
+
+export type PromoCalendarDay = {
+  id: string
+  /** Its first moment. */
+  date: Date
+  dateLabel: string
+  isToday: boolean
+}
+
+/** The time that a promotion runs on a day, in milliseconds. */
+type Instance = { start: number; end: number }
+
+export type ResolvedPromo<Item = PromotionItemFragment> = { item: Item; section: PromoSection } & Partial<Instance>
+
+type Schedule = Pick<
+  PromotionItemFragment,
+  'calendarSection' | 'scheduleType' | 'daysOfWeek' | 'date' | 'startTime' | 'endTime' | 'validFrom' | 'validTo'
+>
+
+/** The days to choose from, today first. */
+export const buildDays = (now: number, locale: string): PromoCalendarDay[] =>
+  Array.from({ length: DAYS_TO_SHOW }, (_, index) => {
+    const date = addDays(startOfDay(now), index)
+    return {
+      id: format(date, 'yyyy-MM-dd'),
+      date,
+      dateLabel: getDateFormat(locale, { day: '2-digit', month: '2-digit' }).format(date),
+      isToday: index === 0,
+    }
+  })
+
+/** Where a promotion stands on a day of the calendar; nothing when it has no place there. */
+export function resolvePromo<Item extends Schedule>(
+  item: Item,
+  { date, isToday }: Pick<PromoCalendarDay, 'date' | 'isToday'>,
+  now: number,
+): ResolvedPromo<Item> | undefined {
+  // The tournament service knows these better.
+  if (item.calendarSection === 'tournament') return undefined
+  if (item.calendarSection === 'other' || !hasSchedule(item))
+    return isValidOn(item, date) ? { item, section: PromoSection.Other } : undefined
+
+  // What began last evening and runs past midnight still belongs to today.
+  const overnight = isToday ? getInstance(item, addDays(date, -1)) : undefined
+  if (overnight && overnight.end > date.getTime() && now <= overnight.end)
+    return { item, section: PromoSection.Active, ...overnight }
+
+  if (isPastPromo(item, now)) return { item, section: PromoSection.Finished }
+  const instance = getInstance(item, date)
+  return instance && { item, section: isToday ? getSection(instance, now) : PromoSection.Upcoming, ...instance }
+}
+
+const hasSchedule = ({ date, startTime, endTime, daysOfWeek, scheduleType }: Schedule) =>
+  !!(date || startTime || endTime || daysOfWeek?.length || scheduleType)
+
+/** Whether a promotion will not come again. */
+function isPastPromo({ date, validTo }: Schedule, now: number) {
+  if (date) return startOfDay(date) < startOfDay(now)
+  return !!validTo && endOfDay(validTo).getTime() < now
+}
+
+const isValidOn = ({ validFrom, validTo }: Schedule, day: Date) =>
+  !(validFrom && day < startOfDay(validFrom)) && !(validTo && day > endOfDay(validTo))
+
+function isPlannedOn({ date, scheduleType, daysOfWeek }: Schedule, day: Date) {
+  const type = scheduleType?.toLowerCase()
+  if (date) return isSameDay(date, day)
+  if (type === 'daily') return true
+  return daysOfWeek?.length ? daysOfWeek.includes(WEEKDAYS[day.getDay()]!) : type === 'weekly'
+}
+
+function getInstance(item: Schedule, day: Date): Instance | undefined {
+  if (!isValidOn(item, day) || !isPlannedOn(item, day)) return undefined
+  const start = atTime(day, item.startTime ?? '')
+  const end = atTime(day, item.endTime ?? '23:59')
+  return { start, end: end > start ? end : end + DAY_MS }
+}
+
+function atTime(day: Date, time: string) {
+  const [hours = 0, minutes = 0] = time.split(':').map(part => Number(part) || 0)
+  return new Date(day).setHours(hours, minutes, 0, 0)
+}
+
+function getSection({ start, end }: Instance, now: number) {
+  if (now > end) return PromoSection.Finished
+  return now >= start ? PromoSection.Active : PromoSection.Upcoming
+}
+
+/** Such as 08:00 – 23:59. */
+export const formatTimeRange = (start: number, end: number, locale: string) =>
+  [start, end].map(time => formatTime(time, locale, { second: undefined })).join(' – ')
+
+/** What a promotion is about, in a word. */
+export function promoCategoryLabel({
+  tagsCollection,
+  calendarSection,
+}: Pick<PromotionItemFragment, 'tagsCollection' | 'calendarSection'>) {
+  const label = tagsCollection?.items.find(tag => tag?.label)?.label
+  return label ?? (calendarSection && calendarSection !== 'other' ? calendarSection : undefined)
+}
