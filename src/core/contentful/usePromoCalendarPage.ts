@@ -13,7 +13,7 @@ export function usePromoCalendarPage(variables: { urlIdentifier?: string; pageTy
     { staleTime: 100_000, gcTime: 10_000_000, placeholderData: keepPreviousData },
   )
   return mapRead(read, ({ pageCollection }) => {
-    const page = pageCollection?.items[0]
+    const page = pageCollection?.items[0] ?? null
     return isPromoCalendarPage(page) ? page : null
   })
 }

@@ -12,7 +12,7 @@ export function usePromoPage(variables: { urlIdentifier?: string }) {
     { staleTime: 100_000, gcTime: 10_000_000, placeholderData: keepPreviousData },
   )
   return mapRead(read, ({ pageCollection }) => {
-    const page = pageCollection?.items[0]
+    const page = pageCollection?.items[0] ?? null
     return isPromotionsPage(page) ? page : null
   })
 }
