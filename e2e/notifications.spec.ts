@@ -101,3 +101,17 @@ test.describe('under Belgian rules', () => {
     await expect(button(page, 'Verify your identity')).toHaveCount(0)
   })
 })
+
+test('the link in an e-mail ends these mails, for the address that they come to', async ({ page, world }) => {
+  await page.goto('/en/unsubscribe/email?code=abc')
+  const address = page.getByLabel('E-mail address')
+  await address.fill('nobody@example.com ')
+  await button(page, 'Unsubscribe').click()
+  await expect(page.getByText('This is not the e-mail address that the message was sent to.')).toBeVisible()
+
+  await address.fill(`${world.player.email} `)
+  await button(page, 'Unsubscribe').click()
+  await expect(page.getByText('You have been unsubscribed.')).toBeVisible()
+  const sent = world.requests.filter(({ operation }) => operation === 'UnsubscribeFromNotifications')
+  expect(sent.at(-1)?.body).toMatchObject({ code: 'abc', email: world.player.email })
+})

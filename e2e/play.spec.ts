@@ -136,3 +136,12 @@ test.describe('under the Spanish licence', () => {
     expect(world.player.gamingSession.active?.restrictions.timeLimit).toBe(3600)
   })
 })
+
+test('a player opens the vault on its own page and leaves it', async ({ page, world, loggedIn: _ }) => {
+  world.player.preferences.promotionPreferences = []
+  await page.goto('/en/vault')
+  await expect(page.getByTestId('launched-page')).toBeVisible()
+  await page.getByTestId('CloseWebviewIconButton').click()
+  await page.getByRole('alertdialog').getByRole('button').last().click()
+  await expect(page.getByTestId('launched-page')).toHaveCount(0)
+})

@@ -1,12 +1,11 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
-import { ComingScreen } from '@/common/ComingScreen'
-import type { ComingParams, StackProps } from '@/core/screens/AppStack'
+import type { StackProps } from '@/core/screens/AppStack'
 import { MODAL_SCREEN_OPTIONS } from '@/core/screens/screenOptions'
 
 export type ModalsRoutes = {
   BankAccountVerificationWithBankStatus: undefined | { languageCode?: string; code?: string; error?: string }
   NeedsConsent: undefined
-  NotAllowedToPlay: ComingParams
+  NotAllowedToPlay: undefined
   AccountClosed: undefined
   AccountInactive: undefined
   IPBlocked: undefined
@@ -61,7 +60,10 @@ export function AuthenticatedModalsNavigationStack({ Stack }: StackProps) {
             .BankAccountVerificationWithBankStatusModal
         }
       />
-      <Stack.Screen name="NotAllowedToPlay" component={ComingScreen} />
+      <Stack.Screen
+        name="NotAllowedToPlay"
+        getComponent={() => require('./NotAllowedToPlayModal').NotAllowedToPlayModal}
+      />
     </Stack.Group>
   )
 }

@@ -1,5 +1,5 @@
 import { ComingScreen } from '@/common/ComingScreen'
-import type { ComingParams, StackProps } from '@/core/screens/AppStack'
+import type { StackProps } from '@/core/screens/AppStack'
 import { MODAL_SCREEN_OPTIONS } from '@/core/screens/screenOptions'
 import { FORM_SHEET_SCREEN_OPTIONS, HALF_AND_FULL } from '@/core/screens/sheetOptions'
 import type { UserNotification } from '@/store/records/notifications'
@@ -9,7 +9,8 @@ export type NotificationsRoutes = {
   FasttrackNotifications: undefined
   /** Already marked as read. */
   PopupNotifications: UserNotification[]
-  UnsubscribeEmail: ComingParams
+  /** Whatever the link in the e-mail carries. */
+  UnsubscribeEmail: Record<string, string> | undefined
 }
 
 export function NotificationsNavigationStack({ Stack }: StackProps) {
@@ -21,7 +22,11 @@ export function NotificationsNavigationStack({ Stack }: StackProps) {
         options={{ ...FORM_SHEET_SCREEN_OPTIONS, sheetAllowedDetents: HALF_AND_FULL }}
         getComponent={() => require('./NotificationsFormSheet').NotificationsFormSheet}
       />
-      <Stack.Screen name="UnsubscribeEmail" options={MODAL_SCREEN_OPTIONS} component={ComingScreen} />
+      <Stack.Screen
+        name="UnsubscribeEmail"
+        options={MODAL_SCREEN_OPTIONS}
+        getComponent={() => require('./UnsubscribeEmailModal').UnsubscribeEmailModal}
+      />
     </Stack.Group>
   )
 }

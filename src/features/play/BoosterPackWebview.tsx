@@ -1,5 +1,22 @@
-import { ComingScreen } from '@/common/ComingScreen'
+import { useAppLanguage } from '@/core/base/useAppLanguage'
+import { getLaunchBoosterPackQueryKey, useLaunchBoosterPackHook } from '@/store/api/booster-packs'
+import { getPlatform } from '@/store/helpers/getDeviceType'
+import { LaunchedPage } from './LaunchedPage'
+import { refreshAfterPromotions } from './refreshAfterPromotions'
 
-type BoosterPackWebviewProps = { skinType?: string; goBack: () => void }
+/** Where the player opens booster packs on the web. */
+export function BoosterPackWebview({ skinType, goBack }: { skinType?: string; goBack: () => void }) {
+  const { appLanguage: language } = useAppLanguage()
+  const launch = useLaunchBoosterPackHook()
+  const params = { platformType: getPlatform(), language, skinType }
 
-export const BoosterPackWebview = (_props: BoosterPackWebviewProps) => <ComingScreen />
+  return (
+    <LaunchedPage
+      keyPrefix="promo.boosterPack"
+      queryKey={getLaunchBoosterPackQueryKey(params)}
+      launch={request => launch(params, request)}
+      refresh={refreshAfterPromotions}
+      goBack={goBack}
+    />
+  )
+}

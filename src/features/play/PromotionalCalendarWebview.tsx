@@ -1,5 +1,25 @@
-import { ComingScreen } from '@/common/ComingScreen'
+import { useAppLanguage } from '@/core/base/useAppLanguage'
+import {
+  getLaunchPromotionalCalendarQueryKey,
+  useLaunchPromotionalCalendarHook,
+} from '@/store/api/promotional-calendar'
+import { getPlatform } from '@/store/helpers/getDeviceType'
+import { LaunchedPage } from './LaunchedPage'
+import { refreshAfterPromotions } from './refreshAfterPromotions'
 
-type PromotionalCalendarWebviewProps = { calendarType?: string; goBack: () => void }
+/** The calendar of presents on the web. */
+export function PromotionalCalendarWebview({ calendarType, goBack }: { calendarType?: string; goBack: () => void }) {
+  const { appLanguage: language } = useAppLanguage()
+  const launch = useLaunchPromotionalCalendarHook()
+  const params = { calendarType, platformType: getPlatform(), language }
 
-export const PromotionalCalendarWebview = (_props: PromotionalCalendarWebviewProps) => <ComingScreen />
+  return (
+    <LaunchedPage
+      keyPrefix="promo.promotionalCalendar"
+      queryKey={getLaunchPromotionalCalendarQueryKey(params)}
+      launch={request => launch(params, request)}
+      refresh={refreshAfterPromotions}
+      goBack={goBack}
+    />
+  )
+}

@@ -1,5 +1,50 @@
-import { ComingScreen } from '@/common/ComingScreen'
+import { ErrorStateActions } from '@/common/ErrorStateActions'
+import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
+import { useAppLanguage } from '@/core/base/useAppLanguage'
+import { useOptInPreferences } from '@/core/promotions/useOptInPreferences'
+import { useUpdatePermissionPreferences } from '@/core/promotions/useUpdatePermissionPreferences'
+import { refreshMoney } from '@/core/reading/refreshes'
+import { SafeAreaScrollView } from '@/design-system/components/SafeAreaScrollView'
+import { useTranslation } from '@/i18n/useTranslation'
+import { getLaunchMoneyVaultQueryKey, useLaunchMoneyVaultHook } from '@/store/api/vault'
+import type { EVaultSkin } from '@/store/enums'
+import { FeatureLockedScreen } from './FeatureLockedScreen'
+import { LaunchedPage } from './LaunchedPage'
+import { LaunchWait } from './LaunchWait'
 
-type VaultWebviewProps = { skin?: string; goBack: () => void }
+/** The vault that the player opens with tokens; closed to players without promotions, and until they opt in. */
+export function VaultWebview({ skin, goBack }: { skin?: string; goBack: () => void }) {
+  const { t } = useTranslation()
+  const { appLanguage: language } = useAppLanguage()
+  const launch = useLaunchMoneyVaultHook()
+  const isAllowed = useAuthenticatedStartup()?.allowedToReceivePromotions?.isAllowed
+  const { moneyVaultOptIn, isLoading } = useOptInPreferences()
+  const { togglePreference, isPending } = useUpdatePermissionPreferences()
+  const params = { language, skin: skin as EVaultSkin | undefined }
 
-export const VaultWebview = (_props: VaultWebviewProps) => <ComingScreen />
+  if (isAllowed === false)
+    return (
+      <SafeAreaScrollView edges={['top', 'right', 'bottom', 'left']}>
+        <ErrorStateActions
+          header={t('promo.vault.notAllowed.title')}
+          informationText={t('promo.vault.notAllowed.description')}
+          goBack={goBack}
+        />
+      </SafeAreaScrollView>
+    )
+  if (isLoading) return <LaunchWait goBack={goBack} />
+  if (moneyVaultOptIn && !moneyVaultOptIn.accepted)
+    return <FeatureLockedScreen permissionPreference={moneyVaultOptIn} togglePreference={togglePreference} />
+  return (
+    <LaunchedPage
+      keyPrefix="promo.vault"
+      queryKey={getLaunchMoneyVaultQueryKey(params)}
+      launch={request => launch(params, request)}
+      // The back end knows of an opt-in only once it has been written.
+      enabled={!isPending}
+      refresh={refreshMoney}
+      background="rgb(56, 57, 68)"
+      goBack={goBack}
+    />
+  )
+}

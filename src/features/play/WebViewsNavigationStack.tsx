@@ -1,4 +1,3 @@
-import { ComingScreen } from '@/common/ComingScreen'
 import type { StackProps } from '@/core/screens/AppStack'
 
 export type PlayGameParams = { studioUrlName: string; gameUrlName: string; mode?: string; languageCode?: string }
@@ -21,11 +20,20 @@ export function WebViewsNavigationStack({ Stack }: StackProps) {
     <Stack.Group screenOptions={{ animation: 'slide_from_bottom', headerShown: false }}>
       <Stack.Screen name="PlayGame" getComponent={() => require('./PlayGameScreen').PlayGameScreen} />
       <Stack.Screen name="PlayLobby" getComponent={() => require('./PlayLobbyScreen').PlayLobbyScreen} />
-      <Stack.Screen name="PlayTournament" component={ComingScreen} />
-      <Stack.Screen name="PromotionalCalendar" component={ComingScreen} />
-      <Stack.Screen name="Vault" component={ComingScreen} />
-      <Stack.Screen name="Splash" component={ComingScreen} />
-      <Stack.Screen name="BoosterPack" component={ComingScreen} />
+      <Stack.Screen
+        name="PlayTournament"
+        getComponent={() => require('./PlayTournamentScreen').PlayTournamentScreenWithAuthentication}
+      />
+      <Stack.Screen
+        name="PromotionalCalendar"
+        getComponent={() => require('./PromotionScreens').PromotionalCalendarScreen}
+      />
+      <Stack.Screen name="Vault" getComponent={() => require('./PromotionScreens').VaultScreenWithAuthentication} />
+      <Stack.Screen name="Splash" getComponent={() => require('./SplashScreen').SplashScreenWithAuthentication} />
+      <Stack.Screen
+        name="BoosterPack"
+        getComponent={() => require('./PromotionScreens').BoosterPackScreenWithAuthentication}
+      />
       <Stack.Screen
         name="ServiceContract"
         getComponent={() => require('./ServiceContractScreen').ServiceContractScreen}

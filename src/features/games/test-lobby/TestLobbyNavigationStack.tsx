@@ -1,5 +1,5 @@
-import { ComingScreen } from '@/common/ComingScreen'
 import type { StackProps } from '@/core/screens/AppStack'
+import { translate } from '@/i18n/useTranslation'
 
 export type TestLobbyRoutes = { TestLobby: undefined }
 
@@ -7,7 +7,11 @@ export function TestLobbyNavigationStack({ Stack }: StackProps) {
   'use no memo'
   return (
     <Stack.Group>
-      <Stack.Screen name="TestLobby" component={ComingScreen} options={{ title: '' }} />
+      <Stack.Screen
+        name="TestLobby"
+        getComponent={() => require('./TestLobbyScreen').TestLobbyScreen}
+        options={{ title: translate('testLobby.screenTitle') }}
+      />
     </Stack.Group>
   )
 }

@@ -1,0 +1,65 @@
+import { lottieNeedsConsents } from '@/common/assets'
+import { Modal } from '@/common/Modal'
+import { useAccountForm } from '@/core/account/useAccountForm'
+import { validationRules } from '@/core/base/validationRules'
+import { useOwnScreen } from '@/core/screens/useOwnScreen'
+import { useParams } from '@/core/screens/useParams'
+import { Button } from '@/design-system/atoms/Button'
+import { FormError } from '@/design-system/components/FormError'
+import { TextInput } from '@/design-system/components/TextInput'
+import { useTranslation } from '@/i18n/useTranslation'
+import { useUnsubscribeFromNotifications } from '@/store/api/general'
+
+const { emailMaxLength, emailValid } = validationRules
+
+/** The first rule that an address breaks; keyboards add blanks, which don't count. */
+function checkEmail(email: string) {
+  const text = email.trim()
+  if (!text) return 'required'
+  if (text.length > emailMaxLength) return 'maxLength'
+  return emailValid.test(text) ? undefined : 'valid'
+}
+
+/** Ends the operator's e-mails. The link in them brings here, also visitors, with parameters that the back end knows. */
+export function UnsubscribeEmailModal() {
+  const { t } = useTranslation()
+  const params = useParams('UnsubscribeEmail')
+  const { close } = useOwnScreen()
+  const { mutateAsync } = useUnsubscribeFromNotifications()
+  const { formState, errorMessage } = useAccountForm({
+    initialValues: { email: '' },
+    validate({ email }) {
+      const rule = checkEmail(email)
+      return rule ? { email: t(`common.validation.email.${rule}`, { maxLength: emailMaxLength }) } : {}
+    },
+    send: ({ email }) => mutateAsync({ data: { ...params, email: email.trim() } }),
+    toastId: 'UnsubscribeEmailToast',
+    success: t('modals.unsubscribeEmail.unsubscribeEmailSuccessMessage'),
+    refusal: { group: 'modals.unsubscribeEmail.unsubscribeFromNotificationResult' },
+    // The refusal is a bare word.
+    getReason: error => error,
+    findField: reason => (reason === 'WrongEmailError' ? 'email' : undefined),
+  })
+
+  return (
+    <Modal title={t('modals.unsubscribeEmail.title')} lottie={lottieNeedsConsents} dismiss={() => void close()}>
+      <TextInput
+        {...formState.getFieldProps('email')}
+        required
+        label={t('modals.unsubscribeEmail.emailTextInputLabel')}
+        placeholder={t('modals.unsubscribeEmail.emailTextInputPlaceholder')}
+        autoCapitalize="none"
+        autoComplete="email"
+        keyboardType="email-address"
+        onSubmitEditing={() => void formState.handleSubmit()}
+      />
+      <FormError>{errorMessage}</FormError>
+      <Button
+        title={t('modals.unsubscribeEmail.unsubscribeButton')}
+        loading={formState.isSubmitting}
+        onPress={() => void formState.handleSubmit()}
+      />
+      <Button type="secondary" title={t('modals.unsubscribeEmail.cancelButton')} onPress={() => void close()} />
+    </Modal>
+  )
+}

@@ -1,0 +1,53 @@
+import type { QueryClient } from '@tanstack/react-query'
+import { useCallback } from 'react'
+import { UserAuthenticationWrapper } from '@/common/UserAuthenticationWrapper'
+import { useAppLanguage } from '@/core/base/useAppLanguage'
+import { refreshMoney } from '@/core/reading/refreshes'
+import { useOwnScreen } from '@/core/screens/useOwnScreen'
+import { useParams } from '@/core/screens/useParams'
+import { config } from '@/platform/config'
+import { getGetFenrookTournamentUserStatusesV2QueryKey } from '@/store/api/fenrook-tournaments'
+import {
+  getGetFenrookTournamentRankingInfiniteQueryKey,
+  getPlayFenrookTournamentQueryKey,
+  usePlayFenrookTournamentHook,
+} from '@/store/api/tournament-play'
+import { LaunchedPage } from './LaunchedPage'
+
+/** Plays a tournament on its own page. */
+export const PlayTournamentScreenWithAuthentication = () => (
+  <UserAuthenticationWrapper>
+    <PlayTournament />
+  </UserAuthenticationWrapper>
+)
+
+function PlayTournament() {
+  const { tournamentId } = useParams('PlayTournament')
+  const { appLanguage: language } = useAppLanguage()
+  const { close } = useOwnScreen()
+  const launch = usePlayFenrookTournamentHook()
+  const body = { tournamentId }
+  const params = { language, exitUrl: `https://${config.HOSTNAME}` }
+  const refresh = useCallback(
+    (client: QueryClient) => {
+      void refreshMoney(client)
+      const changed = [
+        getGetFenrookTournamentUserStatusesV2QueryKey({ ids: [Number(tournamentId)] }),
+        getGetFenrookTournamentRankingInfiniteQueryKey(tournamentId),
+      ]
+      for (const queryKey of changed) void client.invalidateQueries({ queryKey })
+    },
+    [tournamentId],
+  )
+
+  return (
+    <LaunchedPage
+      keyPrefix="promo.tournaments.playTournament"
+      queryKey={getPlayFenrookTournamentQueryKey(body, params)}
+      launch={request => launch(body, params, request)}
+      refresh={refresh}
+      background="black"
+      goBack={close}
+    />
+  )
+}

@@ -1,0 +1,90 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useQueryClient } from '@tanstack/react-query'
+import { useCallback } from 'react'
+import { StyleSheet } from 'react-native-unistyles'
+import { ErrorStateActions } from '@/common/ErrorStateActions'
+import { UserAuthenticationWrapper } from '@/common/UserAuthenticationWrapper'
+import { WebView } from '@/common/WebView'
+import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
+import { useOptInPreferences } from '@/core/promotions/useOptInPreferences'
+import { usePromotionNames } from '@/core/promotions/usePromotionNames'
+import { useUpdatePermissionPreferences } from '@/core/promotions/useUpdatePermissionPreferences'
+import { refreshMoney } from '@/core/reading/refreshes'
+import { useOwnScreen } from '@/core/screens/useOwnScreen'
+import { useSystemBarsStyle } from '@/design-system/hooks/useSystemBarsStyle'
+import { findTextGroup, useTranslation } from '@/i18n/useTranslation'
+import { SafeAreaView } from '@/platform/SafeAreaView'
+import { getGetSplashJwtTokenQueryKey, useGetSplashJwtTokenHook } from '@/store/api/splash-games'
+import { FeatureLockedScreen } from './FeatureLockedScreen'
+import { FullScreen } from './FullScreen'
+import { getPageSource } from './launchSource'
+import { LaunchWait } from './LaunchWait'
+import { closeScript, isCloseMessage } from './splashMessages'
+import { useLaunch } from './useLaunch'
+import { WebViewErrorState } from './WebViewErrorState'
+
+const params = { splashGameType: 'Quiz' } as const
+
+export const SplashScreenWithAuthentication = () => (
+  <UserAuthenticationWrapper>
+    <SplashScreen />
+  </UserAuthenticationWrapper>
+)
+
+/** A quiz on a page that asks the app to close it. */
+function SplashScreen() {
+  const { t } = useTranslation()
+  const client = useQueryClient()
+  const { close } = useOwnScreen()
+  const launch = useGetSplashJwtTokenHook()
+  const [splashQuizName = ''] = usePromotionNames(['SplashQuizName'])
+  const isAllowed = useAuthenticatedStartup()?.allowedToReceivePromotions?.isAllowed
+  const { splashOptIn, isLoading } = useOptInPreferences()
+  const { togglePreference, isPending } = useUpdatePermissionPreferences()
+  const isLocked = !!splashOptIn && !splashOptIn.accepted
+  const goBack = () => void close()
+  useSystemBarsStyle({ hidden: true })
+  useFocusEffect(useCallback(() => () => void refreshMoney(client), [client]))
+
+  const { page, failure, refetch } = useLaunch({
+    queryKey: getGetSplashJwtTokenQueryKey(params),
+    enabled: !isLoading && !isLocked && !isPending,
+    launch: async request => getPageSource((await launch(params, request)).url),
+  })
+  // Only refusals that the app has words for.
+  const refusal = findTextGroup(
+    'promo.splash.splashBadRequestType',
+    String((Object(failure?.error) as { type?: unknown }).type),
+  )
+
+  if (isAllowed === false || refusal) {
+    const key = isAllowed === false || !refusal ? 'promo.splash.notAllowed' : refusal
+    return (
+      <FullScreen>
+        <ErrorStateActions
+          header={t(`${key}.title`, { splashQuizName })}
+          informationText={t(`${key}.description`, { splashQuizName })}
+          goBack={goBack}
+        />
+      </FullScreen>
+    )
+  }
+  if (splashOptIn && isLocked)
+    return <FeatureLockedScreen permissionPreference={splashOptIn} togglePreference={togglePreference} />
+  if (failure) return <WebViewErrorState keyPrefix="promo.splash" refetch={refetch} goBack={goBack} />
+  if (!page) return <LaunchWait goBack={goBack} />
+  return (
+    <SafeAreaView style={styles.screen}>
+      <WebView
+        testID="splash"
+        source={page}
+        injectedJavaScript={closeScript}
+        onMessage={message => isCloseMessage(message) && goBack()}
+      />
+    </SafeAreaView>
+  )
+}
+
+const styles = StyleSheet.create(({ color }) => ({
+  screen: { flex: 1, backgroundColor: color.surface['dark-constant'] },
+}))
