@@ -2,19 +2,16 @@ import { useNavigation } from '@react-navigation/native'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { useDebounceValue } from '@/design-system/hooks/useDebounceValue'
-import { useTranslation } from '@/i18n/useTranslation'
-import { EGameSortingType } from '@/store'
 import { AllGamesDisplay } from './AllGamesDisplay'
-import { getSortingKey } from './getSortingKey'
 import { RecentGamesDisplay } from './RecentGamesDisplay'
 import { SearchGamesHeader } from './SearchGamesHeader'
 import { DEFAULT_GAME_SORTING_TYPE_PARAMETER, hasSearchParams } from './searchGamesParams'
 import { useSearchGamesParams } from './useSearchGamesParams'
 import { useSearchText } from './useSearchText'
+import { useSortingPicker } from './useSortingPicker'
 
 /** Finds games by text and filters; offers something to explore until there is anything to search by. */
 export function SearchGamesScreen() {
-  const { t } = useTranslation()
   const navigation = useNavigation()
   const [params, setParams, isPending] = useSearchGamesParams(navigation.dispatch)
   const [text, setText] = useSearchText(params?.searchString, () => setParams({ searchString: undefined }))
@@ -22,12 +19,7 @@ export function SearchGamesScreen() {
   const isDeferred = isPending || text !== searchString
   const sortingType = params?.sorting || DEFAULT_GAME_SORTING_TYPE_PARAMETER
 
-  const openSorting = () =>
-    navigation.navigate('PickerFormSheet', {
-      options: Object.values(EGameSortingType).map(value => ({ value, label: t(getSortingKey(value)) })),
-      selectedValue: sortingType,
-      onValueChange: value => setParams({ sorting: value as EGameSortingType }),
-    })
+  const openSorting = useSortingPicker(sortingType, sorting => setParams({ sorting }))
 
   return (
     <View style={styles.screen}>

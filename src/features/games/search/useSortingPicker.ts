@@ -1,0 +1,17 @@
+import { useNavigation } from '@react-navigation/native'
+import { useTranslation } from '@/i18n/useTranslation'
+import { EGameSortingType } from '@/store/enums'
+import { getSortingKey } from './getSortingKey'
+
+/** Gives what opens the choice of an order for games. */
+export function useSortingPicker(sorting: EGameSortingType, onChoose: (sorting: EGameSortingType) => unknown) {
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+
+  return () =>
+    navigation.navigate('PickerFormSheet', {
+      options: Object.values(EGameSortingType).map(value => ({ value, label: t(getSortingKey(value)) })),
+      selectedValue: sorting,
+      onValueChange: value => onChoose(value as EGameSortingType),
+    })
+}
