@@ -88,8 +88,10 @@ export async function getBrowser() {
   console.log('Getting a browser (once, about a minute) …')
   if (process.getuid?.() === 0) {
     run('apt-get', ['update'])
-    run('apt-get', ['install', '-y', 'chromium'], { env: { DEBIAN_FRONTEND: 'noninteractive' } })
-    if (isThere()) return
+    for (const name of ['chromium-headless-shell', 'chromium']) {
+      run('apt-get', ['install', '-y', name], { env: { DEBIAN_FRONTEND: 'noninteractive' } })
+      if (isThere()) return
+    }
   }
   run('npx', ['playwright', 'install', 'chromium'])
   if (!isThere()) stop('The journeys need Chromium, Chrome or Edge. Install one, or name its program in CHROMIUM.')
