@@ -5,7 +5,7 @@ export default defineConfig({
   testDir: 'e2e',
   outputDir: 'test-results',
   fullyParallel: true,
-  workers: 6,
+  workers: 4,
   timeout: 45_000,
   expect: { timeout: 10_000 },
   reporter: process.env.REPORT ? [['json', { outputFile: process.env.REPORT }]] : [['list']],

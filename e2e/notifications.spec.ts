@@ -4,6 +4,8 @@ import { refuse } from '../standin/rest/call'
 import { expect, test } from './test'
 
 test.beforeEach(({ loggedIn }) => loggedIn)
+// Under Dutch rules the limits come first, for ten seconds.
+test.use({ tenant: 'VelmoraBE' })
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
 /** Also while the sheet lies over it. */
@@ -76,32 +78,27 @@ test('a failed read offers another try; only a good answer says that there is no
   await expect(page.getByText('No notifications')).toBeVisible()
 })
 
-test.describe('under Belgian rules', () => {
-  test.use({ tenant: 'VelmoraBE' })
+test('what must be seen at once opens over the screen, one after the other, and never again', async ({
+  page,
+  world,
+}) => {
+  const popUp = { notificationStyle: 'Popup' } as const
+  world.player.notifications = [
+    createNotification('FinancialVerificationApproved', undefined, popUp),
+    createNotification('UserIdentityVerificationNeeded', undefined, popUp),
+    createNotification('UserRegistrationCompleted', undefined, { notificationStyle: 'Toast' }),
+  ]
+  await page.goto('/')
+  await expect(button(page, 'Deposit').last()).toBeVisible()
+  await button(page, 'Next').click()
+  await page.getByText('Close', { exact: true }).click()
+  await expect(button(page, 'Verify your identity')).toHaveCount(0)
+  await expect.poll(() => world.player.notifications.filter(({ isRead }) => !isRead)).toEqual([])
 
-  test('what must be seen at once opens over the screen, one after the other, and never again', async ({
-    page,
-    world,
-  }) => {
-    const popUp = { notificationStyle: 'Popup' } as const
-    world.player.notifications = [
-      createNotification('FinancialVerificationApproved', undefined, popUp),
-      createNotification('UserIdentityVerificationNeeded', undefined, popUp),
-      createNotification('UserRegistrationCompleted', undefined, { notificationStyle: 'Toast' }),
-    ]
-    await page.goto('/')
-    await expect(button(page, 'Deposit').last()).toBeVisible()
-    await button(page, 'Next').click()
-    await page.getByText('Close', { exact: true }).click()
-    await expect(button(page, 'Verify your identity')).toHaveCount(0)
-    await expect.poll(() => world.player.notifications.filter(({ isRead }) => !isRead)).toEqual([])
-
-    await page.reload()
-    await expect(bell(page)).toBeVisible()
-    await expect(button(page, 'Verify your identity')).toHaveCount(0)
-  })
+  await page.reload()
+  await expect(bell(page)).toBeVisible()
+  await expect(button(page, 'Verify your identity')).toHaveCount(0)
 })
-
 test('the link in an e-mail ends these mails, for the address that they come to', async ({ page, world }) => {
   await page.goto('/en/unsubscribe/email?code=abc')
   const address = page.getByLabel('E-mail address')
