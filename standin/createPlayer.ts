@@ -6,6 +6,7 @@ import { createBoosterPacksState } from './boosterPacks'
 import { createGamingSessionState } from './gamingSessions'
 import { createHistoryState } from './history'
 import { createLimitsState } from './limits'
+import { createMissionsState } from './missions'
 import { createNotifications } from './notifications'
 import { createPaymentsState } from './payments'
 import type { Player } from './players'
@@ -123,6 +124,7 @@ export function createPlayer(seed: PlayerSeed, index: number): Player {
     verifications: createVerificationsState(),
     history: createHistoryState(),
     boosterPacks: createBoosterPacksState(),
+    missions: createMissionsState(),
     socialIdentities: [{ provider: 'oidc', connection: 'Itsme', user_id: `itsme-${index}` }],
   }
 }

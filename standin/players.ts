@@ -15,6 +15,7 @@ import { createPlayer, type PlayerSeed } from './createPlayer'
 import type { createGamingSessionState } from './gamingSessions'
 import type { createHistoryState } from './history'
 import type { createLimitsState } from './limits'
+import type { createMissionsState } from './missions'
 import { createAllNotifications } from './notifications'
 import type { createPaymentsState } from './payments'
 import type { Play } from './plays'
@@ -59,6 +60,7 @@ export type Player = {
   verifications: ReturnType<typeof createVerificationsState>
   history: ReturnType<typeof createHistoryState>
   boosterPacks: ReturnType<typeof createBoosterPacksState>
+  missions: ReturnType<typeof createMissionsState>
   socialIdentities: { provider: string; connection: string; user_id: string }[]
 }
 

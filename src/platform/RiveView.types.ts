@@ -7,6 +7,13 @@ export type RiveProperty<Value> = {
 }
 export type RiveTrigger = { trigger: () => void; addListener: (listener: () => void) => () => void }
 
+/** The instances in a list of an animation, which changes them on its own thread. */
+export type RiveList = {
+  getLengthAsync(): Promise<number>
+  addInstanceAsync(instance: RiveInstance): Promise<void>
+  removeInstanceAtAsync(index: number): Promise<void>
+}
+
 /** The values by which an animation and the app talk to each other. Each answers with nothing for a name that the file lacks. */
 export type RiveInstance = {
   stringProperty?: (name: string) => RiveProperty<string> | undefined
@@ -14,6 +21,9 @@ export type RiveInstance = {
   booleanProperty?: (name: string) => RiveProperty<boolean> | undefined
   enumProperty?: (name: string) => RiveProperty<string> | undefined
   triggerProperty?: (name: string) => RiveTrigger | undefined
+  listProperty?: (name: string) => RiveList | undefined
+  /** Frees an instance that the app created; only after it has left every list. */
+  dispose?: () => void
 }
 
 export type RiveEvent = { name: string; properties?: Record<string, string | number | boolean> }
@@ -22,6 +32,8 @@ export type RiveEvent = { name: string; properties?: Record<string, string | num
 export type RiveHandle = {
   /** The default values of the artboard's view model, bound to the animation. */
   instance?: RiveInstance
+  /** A new instance of another view model of the file, for a list. It fails where the file lacks that view model. */
+  createInstance?: (viewModel: string) => Promise<RiveInstance>
   play?: () => Promise<void>
   pause?: () => Promise<void>
   reset?: () => Promise<void>
@@ -43,5 +55,7 @@ export type RiveViewProps = {
   autoPlay?: boolean
   /** Receives the animation once it is on screen, and nothing when it goes. */
   onChange?: (handle?: RiveHandle) => void
+  /** The file could not be loaded or shown. A slow load is no failure. */
+  onError?: () => void
   style?: StyleProp<ViewStyle>
 }
