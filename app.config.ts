@@ -88,7 +88,10 @@ export default {
     '@react-native-firebase/app',
     '@react-native-firebase/messaging',
     '@react-native-firebase/analytics',
-    'react-native-notify-kit',
+    [
+      'react-native-notify-kit',
+      { android: { icons: [{ name: 'ic_notification_icon', path: './native/notification-icon.png', type: 'small' }] } },
+    ],
     '@react-native-community/datetimepicker',
     'expo-camera',
     'expo-document-picker',
@@ -96,5 +99,6 @@ export default {
     'expo-localization',
     'expo-system-ui',
     'expo-video',
+    './native/useLegacyRive.cjs',
   ],
 } satisfies ExpoConfig

@@ -90,7 +90,7 @@ test('while all games are out of reach the lobby says so, and brings them when a
   await expect(text(page, 'Failed to load the games')).toBeVisible()
   world.rest.GetGamesV2 = answer
   await button(page, 'Reload').click()
-  await expect(button(page, 'Dragon Lantern')).toBeVisible()
+  await expect(button(page, 'Dragon Lantern').first()).toBeVisible()
   await expect(text(page, 'Failed to load the games')).toHaveCount(0)
 })
 
@@ -98,7 +98,7 @@ test('a link to a tab that is gone says so', async ({ page }) => {
   await page.goto('/en/casino?tab=gone')
   await expect(text(page, 'Failed to load the games')).toBeVisible()
   await page.getByRole('tab', { name: 'Lobby' }).click()
-  await expect(button(page, 'Dragon Lantern')).toBeVisible()
+  await expect(button(page, 'Dragon Lantern').first()).toBeVisible()
 })
 
 test('typing goes on while the results scroll back to the top', async ({ page }) => {

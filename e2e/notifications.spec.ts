@@ -1,6 +1,6 @@
-import type { Page } from '@playwright/test'
+import type { Page, Route } from '@playwright/test'
 import { createNotification } from '../standin/notifications'
-import { refuse } from '../standin/rest/call'
+import { Refusal, refuse } from '../standin/rest/call'
 import { expect, test } from './test'
 
 test.beforeEach(({ loggedIn }) => loggedIn)
@@ -49,6 +49,33 @@ test('a swipe marks one notification as read, the button all of them', async ({ 
   await expect(bell(page)).toHaveText('')
 })
 
+test('all are marked up to the newest one, also one of a kind that this version cannot show', async ({
+  page,
+  world,
+}) => {
+  const newest = { ...createNotification('UserRegistrationCompleted'), templateName: 'SomethingNew' as 'Unknown' }
+  world.player.notifications.unshift(newest)
+  await openSheet(page)
+  await expect(unread(page)).toHaveCount(4)
+  await expect(bell(page)).toHaveText('5')
+
+  let refuseWrite = () => {}
+  const hold = (route: Route) => {
+    refuseWrite = () => void route.fulfill({ status: 500 })
+  }
+  await page.route('**/mark-all-as-read', hold, { times: 1 })
+  await button(page, 'Mark all as read').click()
+  await expect(unread(page)).toHaveCount(0)
+  refuseWrite()
+  await expect(unread(page)).toHaveCount(4)
+
+  await button(page, 'Mark all as read').click()
+  await expect(unread(page)).toHaveCount(0)
+  await expect(bell(page)).toHaveText('')
+  const sent = world.requests.filter(({ operation }) => operation === 'MarkAllNotificationsAsRead')
+  expect(sent.at(-1)?.body).toEqual({ lastNotificationId: newest.notificationId })
+})
+
 test('a notification leads to what it is about', async ({ page, world }) => {
   await openSheet(page)
   await button(page, 'You have received Free spins').click()
@@ -57,12 +84,16 @@ test('a notification leads to what it is about', async ({ page, world }) => {
   await expect.poll(() => world.player.notifications.filter(({ isRead }) => !isRead).length).toBe(3)
 })
 
-test('older notifications follow as the list is scrolled', async ({ page }) => {
+test('older notifications follow as the list is scrolled', async ({ page, world }) => {
   await openSheet(page)
   await expect(async () => {
     await page.getByRole('dialog').getByRole('button').last().scrollIntoViewIfNeeded()
     await expect(button(page, /^Welcome! Your registration/)).toBeVisible({ timeout: 1000 })
   }).toPass()
+  const pages = world.requests.filter(
+    ({ path, query }) => path.endsWith('/notifications/v3') && query.pageSize === '20',
+  )
+  expect(pages.map(({ query }) => query.pageNumber)).toEqual(['0', '1'])
 })
 
 test('a failed read offers another try; only a good answer says that there is nothing', async ({ page, world }) => {
@@ -99,16 +130,23 @@ test('what must be seen at once opens over the screen, one after the other, and 
   await expect(bell(page)).toBeVisible()
   await expect(button(page, 'Verify your identity')).toHaveCount(0)
 })
+
 test('the link in an e-mail ends these mails, for the address that they come to', async ({ page, world }) => {
   await page.goto('/en/unsubscribe/email?code=abc')
   const address = page.getByLabel('E-mail address')
+  await button(page, 'Unsubscribe').click()
   await address.fill('nobody@example.com ')
   await button(page, 'Unsubscribe').click()
   await expect(page.getByText('This is not the e-mail address that the message was sent to.')).toBeVisible()
 
   await address.fill(`${world.player.email} `)
+  world.once.UnsubscribeFromNotifications = () => new Refusal(400, 'WrongCodeError')
+  await button(page, 'Unsubscribe').click()
+  await expect(page.getByText('This unsubscribe link is not valid.')).toBeVisible()
   await button(page, 'Unsubscribe').click()
   await expect(page.getByText('You have been unsubscribed.')).toBeVisible()
   const sent = world.requests.filter(({ operation }) => operation === 'UnsubscribeFromNotifications')
+  // Nothing was sent without an address.
+  expect(sent).toHaveLength(3)
   expect(sent.at(-1)?.body).toMatchObject({ code: 'abc', email: world.player.email })
 })

@@ -7,6 +7,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { StyleSheet } from 'react-native-unistyles'
 import { App } from './App'
 import { client, persistOptions } from './core/queryClient'
+import { FasttrackNotificationsProvider } from './features/notifications/fasttrack/FasttrackNotificationsProvider'
 
 /** All that screens take for granted. Until `App` begins to draw, the ground of the theme shows. */
 export function AppProviders() {
@@ -15,11 +16,13 @@ export function AppProviders() {
       <SafeAreaProvider>
         <KeyboardProvider>
           <PersistQueryClientProvider client={client} persistOptions={persistOptions}>
-            <GestureHandlerRootView>
-              <View style={styles.root}>
-                <App />
-              </View>
-            </GestureHandlerRootView>
+            <FasttrackNotificationsProvider>
+              <GestureHandlerRootView>
+                <View style={styles.root}>
+                  <App />
+                </View>
+              </GestureHandlerRootView>
+            </FasttrackNotificationsProvider>
           </PersistQueryClientProvider>
         </KeyboardProvider>
       </SafeAreaProvider>

@@ -50,7 +50,7 @@ export type Player = {
   playthroughBonus: { isCashBalanceEligible: boolean } | null
   contractsToSign: ServiceContractToSign[]
   signedContracts: SignedServiceContract[]
-  /** Ids of tournaments that the player has entered. */
+  /** Ids of multiplier tournaments that the player has registered for. */
   tournaments: Set<number>
   limitsState: ReturnType<typeof createLimitsState>
   gamingSession: ReturnType<typeof createGamingSessionState>

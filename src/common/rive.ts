@@ -1,4 +1,11 @@
 import type { RiveEvent, RiveHandle, RiveInstance } from '@/platform/RiveView.types'
+import type { ELanguage } from '@/store/enums'
+
+/** The languages that animations speak, in the order of their numbers. */
+const languages = ['EN', 'FR', 'NL'] as const
+
+export const toRiveLanguage = (language: ELanguage) => languages.find(each => each === language) ?? 'EN'
+export const getLanguageIndex = (language: ELanguage) => languages.indexOf(toRiveLanguage(language))
 
 // All of these may be called before the animation is there, and for names that its file lacks: then nothing happens.
 type Instance = RiveInstance | null | undefined

@@ -1,39 +1,91 @@
 import { en } from './en'
 import { tables } from './tables'
 
-/** What a text must have in every language: its placeholders with their formatters, and its tags. */
-function getMarks(text: string) {
-  const placeholders = text.match(/{{.*?}}/g) ?? []
-  const tags = text.match(/<\/?\w+>/g) ?? []
-  return [...new Set([...placeholders, ...tags])].sort().join(' ')
-}
-
-const flatten = (table: object, path = ''): [string, string][] =>
+const flatten = (table: object, path = ''): [key: string, text: string][] =>
   Object.entries(table).flatMap(([key, value]) =>
     typeof value === 'string' ? [[path + key, value]] : flatten(value, `${path}${key}.`),
   )
 
-const withMarks = (table: object) => Object.fromEntries(flatten(table).map(([key, text]) => [key, getMarks(text)]))
+const termsLink = 'promo.tournaments.gameRulesFormSheet.goFurtherBody'
+
+/** What a text has in every language, each as often: placeholders with their formatters, tags, line breaks. */
+function getMarks([key, text]: [key: string, text: string]) {
+  const marks = text.match(/{{.*?}}|<\/?\w+>|\n/g) ?? []
+  // Word order splits this link in most languages.
+  return [key, (key === termsLink ? [...new Set(marks)] : marks).sort().join(' ')]
+}
+
+/** The words that a translator could have changed. */
+const getWords = (text: string) => text.replace(/{{.*?}}|<\/?\w+>/g, ' ').match(/\p{L}{2,}/gu) ?? []
 
 // German names the booster pack in words of its own.
 const freeTexts: Record<string, string[]> = {
   de: ['promo.boosterPack.exitAlertTitle', 'promo.boosterPack.exitAlertMessage'],
 }
 
-test.each(Object.keys(tables))(
-  'the table %s has the keys, placeholders, formatters and tags of the English one',
-  name => {
-    const expected = withMarks(en)
-    const actual = withMarks(tables[name]!())
-    for (const key of freeTexts[name] ?? []) expected[key] = actual[key] ?? 'missing'
-    expect(actual).toEqual(expected)
-  },
-)
+/** How many texts about games, the calendar and promotions are meant to read as in English. */
+const sameInLobby: Record<string, number> = { es: 10, fr: 25, it: 10, 'nl-be': 29, 'nl-nl': 30 }
+
+const cyrillic = /\p{Script=Cyrillic}/u
+const scripts: Record<string, RegExp> = {
+  bg: cyrillic,
+  ru: cyrillic,
+  uk: cyrillic,
+  el: /\p{Script=Greek}/u,
+  th: /\p{Script=Thai}/u,
+  zh: /\p{Script=Han}/u,
+}
+
+/** Letters and signs that only look right. */
+const wrongLetters: Record<string, RegExp> = {
+  ro: /[şţŞŢ]/,
+  uk: /\p{L}['ʼ`]\p{L}/u,
+  ru: /[іїєґ]/i,
+  zh: /\p{Script=Han}[,;:?!]|[,;?!]\p{Script=Han}/u,
+}
+
+const english = flatten(en)
+
+/** A language that nobody has written yet shows the English table itself. */
+const written = Object.keys(tables).filter(name => tables[name]!() !== en)
+
+describe.each(written)('the table %s', name => {
+  const texts = flatten(tables[name]!())
+
+  test('has the keys, placeholders, formatters and tags of the English one', () => {
+    const isFree = ([key]: string[]) => freeTexts[name]?.includes(key!)
+    expect(texts.map(([key]) => key)).toEqual(english.map(([key]) => key))
+    expect(texts.map(getMarks).filter(each => !isFree(each))).toEqual(
+      english.map(getMarks).filter(each => !isFree(each)),
+    )
+  })
+
+  test('leaves no English standing', () => {
+    const same = texts.filter(([, text], index) => text && text === english[index]![1])
+    const inLobby = same.filter(([key]) => /^(games|promo|promoCalendar)\./.test(key))
+    const isCounted = name in sameInLobby
+    expect(isCounted ? inLobby.length : undefined).toBe(sameInLobby[name])
+    const isMeant = (each: [string, string]) =>
+      each[0].startsWith('common.province.') || (isCounted && inLobby.includes(each))
+    const left = same.filter(each => getWords(each[1]).length > 2 && !isMeant(each))
+    expect(left).toEqual([])
+  })
+
+  test('is written in its own letters', () => {
+    const script = scripts[name]
+    const faults = texts.filter(
+      ([, text], index) =>
+        text !== text.normalize('NFC') ||
+        wrongLetters[name]?.test(text) ||
+        (script && !script.test(text) && getWords(english[index]![1]).length > 2),
+    )
+    expect(faults).toEqual([])
+  })
+})
 
 test('the English texts are well-formed', () => {
-  const texts = flatten(en)
-  const keys = new Set(texts.map(([key]) => key))
-  const faults = texts.filter(([key, text]) => {
+  const keys = new Set(english.map(([key]) => key))
+  const faults = english.filter(([key, text]) => {
     const rest = text
       .replace(/{{\w+(, (capitalize|uncapitalize|lowercase|uppercase))?}}/g, '')
       .replace(/<(\w+)>[^<>]*<\/\1>/g, '')

@@ -19,6 +19,7 @@ import { useConfigurationSettingsEffect } from '@/core/settings/useConfiguration
 import { useLicence } from '@/core/settings/useLicence'
 import { useSystemBarsStyle } from '@/design-system/hooks/useSystemBarsStyle'
 import { useJackpotStoreInit } from '@/features/jackpots/useJackpotStoreInit'
+import { usePushNotifications } from '@/features/notifications/usePushNotifications'
 import { useGamingSessionSummariesForLoginSession } from '@/features/responsible-gaming/sessions/useGamingSessionSummariesForLoginSession'
 import { useGetAuthenticatedStartup } from '@/store/api/authentication'
 import { useFirebaseAnalyticsEffect } from './useFirebaseAnalyticsEffect'
@@ -43,6 +44,7 @@ export function AppEffects() {
   usePreconditionEffect()
   useNoInternetConnectionEffect()
   useJackpotStoreInit()
+  usePushNotifications()
   useLimitConfigurations()
   useKeepAlivePolling(pollingInterval?.keepAlive ?? 0)
   useLinkClashingUserEffect(authError)

@@ -3,7 +3,8 @@ import type { ComponentType } from 'react'
 import { config } from './config'
 
 /** Addresses without the tokens that logins and account links carry in them. */
-const withoutTokens = (address: string) => address.replace(/\b(primaryAccessToken|access_token|code)=[^&#\s]*/g, '$1=…')
+const withoutTokens = (address: string) =>
+  address.replace(/\b(primaryAccessToken|access_token|authToken|code)=[^&#\s]*/g, '$1=…')
 
 /** Starts crash reporting, if the build has it, around the whole app. */
 export function reportCrashes(App: ComponentType) {

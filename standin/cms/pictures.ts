@@ -1,4 +1,5 @@
 import type { AppTheme } from '@/theme'
+import { getAnimationAddress } from '../animations/parts'
 import { getLogoWidth } from '../pictures/drawings'
 import type { Entry, Text } from './entry'
 
@@ -42,4 +43,16 @@ export const icon = (name: string, color: string, weight = 'regular') => draw('i
 export const icons = (name: string, { light, dark }: { light: AppTheme; dark: AppTheme }) => ({
   iconLight: icon(name, light.color.text.primary, 'duotone'),
   iconDark: icon(name, dark.color.text.primary, 'duotone'),
+})
+
+/** An animation; one with words of its own has a file for each language. */
+export function animation(name: Text): Asset {
+  const [english, dutch, spanish] = languages.map(language => getAnimationAddress(inLanguage(name, language)))
+  return { sys: { id: `animation-${inLanguage(name, 0)}` }, url: [english!, dutch!, spanish!] }
+}
+
+export const film = (name: string): Asset => ({
+  sys: { id: `film-${name}` },
+  url: `https://animations.casinos.example/${name}.webm`,
+  contentType: 'video/webm',
 })

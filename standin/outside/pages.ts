@@ -9,6 +9,8 @@ import { gamePage } from './game'
 import { identityChecks } from './identityChecks'
 import { getLook, page } from './look'
 import { roomPage } from './room'
+import { sportsbook } from './sportsbook'
+import { bannerPage } from './sportsbookBanner'
 
 /** Games that came as text ask from a page without a host. */
 const forAnyPage = { 'access-control-allow-origin': '*' }
@@ -37,23 +39,32 @@ export const play = (world: () => World) =>
 
 /** Any other address: its last part says what it is about. */
 export const anyPage = (world: () => World) =>
-  new Hono().route('/', identityChecks(world)).get('*', context => {
-    const { hostname, pathname } = new URL(context.req.url)
-    const words = (pathname.split('/').findLast(Boolean) ?? hostname).replaceAll(/[-_]+/g, ' ')
-    const title = words.charAt(0).toUpperCase() + words.slice(1)
-    const body = html`<main>
-      ${getLook(world()).logo(28)}
-      <h1>${title}</h1>
-      <p>${hostname.replace('.localhost', '')}</p>
-    </main>`
-    return context.html(page(world(), { title, body }))
-  })
+  new Hono()
+    .route('/', identityChecks(world))
+    .route('/', sportsbook(world))
+    .get('*', context => {
+      const { hostname, pathname } = new URL(context.req.url)
+      const words = (pathname.split('/').findLast(Boolean) ?? hostname).replaceAll(/[-_]+/g, ' ')
+      const title = words.charAt(0).toUpperCase() + words.slice(1)
+      const body = html`<main>
+        ${getLook(world()).logo(28)}
+        <h1>${title}</h1>
+        <p>${hostname.replace('.localhost', '')}</p>
+      </main>`
+      return context.html(page(world(), { title, body }))
+    })
 
 export const brand = (world: () => World) =>
   new Hono()
     .get('/:language/private-footer', context => {
       const { theme = 'light' } = context.req.query()
       return context.html(footerPage(world(), { language: context.req.param('language'), theme }))
+    })
+    .get('/:language/altenar-banner/:slot{\\w+Collection}', context => {
+      const { language, slot } = context.req.param()
+      return context.html(
+        bannerPage(world(), { ...context.req.query(), language, slot: slot.replace('Collection', '') }),
+      )
     })
     .route('/', documents)
     .route('/', anyPage(world))

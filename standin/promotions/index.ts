@@ -1,6 +1,9 @@
 import type { EContentType } from '@/store/enums'
 import type { CashbackOverviewEntry } from '@/store/records/cashbacks'
 import type { PromotionCounts } from '@/store/records/promotions'
+import { countBoosterPacks } from '../boosterPacks'
+import { countMissions } from '../missions'
+import type { Player } from '../players'
 import { createBoosts, type PlayerBoost } from './boosts'
 import { createBundles } from './bundles'
 import { createCashbacks } from './cashbacks'
@@ -28,7 +31,7 @@ export const createPromotionsState = (bonusMoney = 0) => ({
 })
 export type PromotionsState = ReturnType<typeof createPromotionsState>
 
-export function countPromotions(state: PromotionsState): PromotionCounts {
+export function countPromotions({ promotions: state, boosterPacks, missions }: Player): PromotionCounts {
   const count = <Item>(items: Item[], isCounted: (item: Item) => boolean) => items.filter(isCounted).length
   const unclaimed = (items: (PlayerBoost | CashbackOverviewEntry)[], type?: EContentType) =>
     count(items, ({ status, contentFilter }) => status === 'Unclaimed' && (!type || contentFilter.contentType === type))
@@ -46,8 +49,8 @@ export function countPromotions(state: PromotionsState): PromotionCounts {
     freeSpinsBatchesLeft: count(state.freeSpins, ({ currentWinnings }) => currentWinnings === undefined),
     unusedVoucherCount: count(state.vouchers, ({ status }) => status === 'Available'),
     claimableActionBundlesCount: state.bundles.length,
-    boosterPackMissionsLeft: 0,
-    boosterPacksLeft: 0,
+    boosterPackMissionsLeft: countMissions(missions),
+    boosterPacksLeft: countBoosterPacks(boosterPacks),
     claimableDepositBonusesCount: state.depositBonuses.length,
   }
 }

@@ -3,5 +3,5 @@ import type { Handlers } from './call'
 import { forPlayer } from './forPlayer'
 
 export const promotions: Handlers = {
-  GetPromotionCounts: forPlayer(({ player }) => countPromotions(player.promotions)),
+  GetPromotionCounts: forPlayer(({ player }) => countPromotions(player)),
 }

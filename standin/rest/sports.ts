@@ -1,24 +1,30 @@
 import type { SportEvent } from '@/store/records/sports'
+import { createSportsbook } from '../sports'
 import type { Handlers } from './call'
-import { takePage } from './query'
+import { takePage, toNumber } from './query'
 
-const clubs = ['Northport Rovers', 'Lake City', 'Harbour United', 'Old Mill', 'Redstone', 'Vale Athletic', 'Seagate']
-const leagues = ['Coastal League', 'Valley Cup', 'First Division']
+/** The content filter that only one match passes. */
+const MATCH_OF_THE_DAY = 9
 
-/** Three matches a day from today on; the last one has no date yet. */
-const listEvents = (): SportEvent[] =>
-  Array.from({ length: 25 }, (_, index) => ({
-    pkey: 9001 + index,
-    sportId: 66,
-    name: `${clubs[index % clubs.length]} - ${clubs[(index + 1 + (index % 3)) % clubs.length]}`,
-    championshipName: leagues[index % leagues.length],
-    ...(index < 24 && { eventDateUtc: Math.floor(Date.now() / 1000) + 3600 + index * 8 * 3600 }),
-  }))
+/** The matches that a promotion counts for, as the back end lists them; the last one has no date yet. */
+function listEvents(contentFilterId: number): SportEvent[] {
+  const { events, champs } = createSportsbook()
+  const coming = events.filter(({ live }) => !live)
+  return (contentFilterId === MATCH_OF_THE_DAY ? coming.slice(0, 1) : coming).map(
+    ({ id, sportId, name, champId, startDate }, index) => ({
+      pkey: id,
+      sportId,
+      name,
+      championshipName: champs.find(champ => champ.id === champId)?.name,
+      ...(index < coming.length - 1 && { eventDateUtc: startDate }),
+    }),
+  )
+}
 
 export const sports: Handlers = {
   GetSportsByContentFilter: ({ query }) => {
     const text = query.searchString?.toLowerCase() ?? ''
-    const found = listEvents().filter(({ name }) => name.toLowerCase().includes(text))
+    const found = listEvents(toNumber(query.contentFilterId)).filter(({ name }) => name.toLowerCase().includes(text))
     const { items, paging } = takePage(found, query.currentPageNumber, query.resultsPerPage, 20)
     return {
       events: { results: items, pagingDetails: paging },

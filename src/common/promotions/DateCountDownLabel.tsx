@@ -19,7 +19,7 @@ export function DateCountDownLabel({ date }: { date: UnixSeconds }) {
   )
 }
 
-const styles = StyleSheet.create(({ color, spacing: { gridSize } }) => ({
-  label: { marginLeft: gridSize(), fontVariant: ['tabular-nums'] },
+const styles = StyleSheet.create(({ color }) => ({
+  label: { fontVariant: ['tabular-nums'] },
   over: { color: color.surface['error-primary'] },
 }))

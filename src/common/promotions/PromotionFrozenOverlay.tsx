@@ -29,7 +29,7 @@ export function PromotionFrozenOverlay({ compact = false, title }: PromotionFroz
     })
 
   return (
-    <View style={styles.layer}>
+    <View pointerEvents="box-none" style={styles.layer}>
       <View style={styles.backdrop} />
       <View style={[styles.box, compact ? styles.compactBox : styles.wideBox]}>
         <IconSvg source={IconSource.Snowflake} color={color.text.primary} size={spacing.gridSize(compact ? 2.5 : 4)} />
@@ -43,7 +43,7 @@ export function PromotionFrozenOverlay({ compact = false, title }: PromotionFroz
 }
 
 const styles = StyleSheet.create(({ color, radius, spacing: { gridSize } }) => ({
-  layer: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
+  layer: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },
   backdrop: { position: 'absolute', inset: 0, backgroundColor: color.surface.overlay, pointerEvents: 'none' },
   box: {
     alignItems: 'center',

@@ -2,6 +2,11 @@ import { useGetAuthenticatedStartup } from '@/store/api/authentication'
 import type { ReadOptions } from '@/store/family'
 import type { AuthenticatedStartup } from '@/store/records/authentication'
 
+type Options = ReadOptions<AuthenticatedStartup>['query']
+
+/** For what must wait for it, or tell that it could not be read. */
+export const useAuthenticatedStartupRead = (options?: Options) =>
+  useGetAuthenticatedStartup({ query: { staleTime: 100_000, ...options } })
+
 /** Who is logged in and what this player may do. */
-export const useAuthenticatedStartup = (options?: ReadOptions<AuthenticatedStartup>['query']) =>
-  useGetAuthenticatedStartup({ query: { staleTime: 100_000, ...options } }).data
+export const useAuthenticatedStartup = (options?: Options) => useAuthenticatedStartupRead(options).data

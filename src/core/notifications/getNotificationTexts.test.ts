@@ -36,6 +36,11 @@ test('each kind has both texts, with nothing left out', () => {
   expect(missing).toEqual([])
 })
 
+test('what has no end names no date', () => {
+  for (const { templateName } of createAllNotifications())
+    expect(Object.values(write(templateName) ?? {}).join()).not.toContain('1970')
+})
+
 test.each([
   ['VoucherAwarded', { amount: 10, code: 'ABCDEFGHIJ' }, 'Use the code ABCD EFGH IJ.'],
   ['VoucherAwarded', { amount: 10, code: 'ABCD', expirationDate: noon }, 'Use the code ABCD before 01/05/2026,'],

@@ -143,7 +143,7 @@ export const notificationRules: { readonly [Name in Template]?: Rule<Name> } = {
         duration: duration / 60_000,
         startDate: words.date(startDate),
         expiryDate: words.date(given.expiryDate),
-        endDate: words.date(endDate),
+        endDate: words.date(startDate && endDate),
         remainingtime: Math.max(Math.ceil((endDate * 1000 - now) / 60_000), 0),
       },
     }

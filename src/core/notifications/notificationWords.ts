@@ -36,7 +36,7 @@ export function createNotificationWords({ t, language, locale, configurations }:
     money: (amount = 0) => format(amount, language),
     number: (value = 0, options?: Intl.NumberFormatOptions) => formatNumber(value, language, options),
     percent: (fraction = 0) => formatPercentage(fraction, language),
-    date: (seconds: UnixSeconds = 0) => formatDate(seconds * 1000, 'Pp', { locale }),
+    date: (seconds?: UnixSeconds | null) => (seconds ? formatDate(seconds * 1000, 'Pp', { locale }) : ''),
 
     duration(lengthMs = 0, { withSeconds = false } = {}) {
       const { years = 0, months = 0, seconds, ...rest } = intervalToDuration({ start: 0, end: lengthMs })

@@ -14,8 +14,5 @@ export type AppParamList = { [Name in keyof Routes]: Routes[Name] }
 export type AppStack = ReturnType<typeof createNativeStackNavigator<AppParamList>>
 export type StackProps = { Stack: AppStack }
 
-/** Screens that are still to come take anything. */
-export type ComingParams = Record<string, unknown> | undefined
-
 /** Screens that take nothing, or whose deep link brings values that they do not read. */
 export type NoParams = undefined | { languageCode?: string }

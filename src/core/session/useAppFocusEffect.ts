@@ -1,7 +1,8 @@
 import { useNetInfo } from '@react-native-community/netinfo'
-import { focusManager, onlineManager } from '@tanstack/react-query'
+import { focusManager } from '@tanstack/react-query'
 import { useEffect } from 'react'
 import { checkStoredLogin } from './checkStoredLogin'
+import { holdRequests } from './holdRequests'
 import { useAppState } from './useAppState'
 
 /** Tells the query cache when the app is in front and connected, and repeats a login check that had no connection. */
@@ -12,7 +13,7 @@ export function useAppFocusEffect() {
   useEffect(() => focusManager.setFocused(isActive), [isActive])
   useEffect(() => {
     if (isConnected === null) return
-    onlineManager.setOnline(isConnected)
+    holdRequests('offline', !isConnected)
     if (isConnected) void checkStoredLogin()
   }, [isConnected])
 }

@@ -20,16 +20,16 @@ export function LinkClashingUserModal() {
   const { jwt } = useParams('LinkClashingUser')
   const { close } = useOwnScreen()
   const { authorize, authorizing, clearCredentials } = useAuth0Authorize()
-  const { connection, ...account } = readClash(jwt)
+  const clash = readClash(jwt)
   const { run: cancel } = useAction({ run: clearCredentials, onSuccess: close, onError: close })
   useBlockAndroidHardwareBackPress()
 
-  const link = () =>
+  const link = ({ connection, email }: NonNullable<typeof clash>) =>
     authorize({
       screenHint: Auth0ScreenHint.Link,
       primaryAccessToken: jwt,
       providerType: connection,
-      email: account.email,
+      ...(email && { email }),
     })
 
   return (
@@ -41,16 +41,17 @@ export function LinkClashingUserModal() {
         style={styles.close}
       />
       <Text.H5 role="heading" style={styles.header}>
-        {t('modals.linkClashingUser.header')}
+        {t(clash ? 'modals.linkClashingUser.header' : 'common.somethingWentWrongErrorMessage')}
       </Text.H5>
-      <Text.Body1 style={styles.description}>{t('modals.linkClashingUser.description', account)}</Text.Body1>
+      {clash && (
+        <Text.Body1 style={styles.description}>{t('modals.linkClashingUser.description', clash.texts)}</Text.Body1>
+      )}
       <ButtonColumn>
-        {/* Without a readable token there is nothing to link to. */}
-        {!!connection && (
+        {clash && (
           <Button
             title={t('modals.linkClashingUser.confirmButton')}
             loading={authorizing?.screenHint === Auth0ScreenHint.Link}
-            onPress={link}
+            onPress={() => link(clash)}
           />
         )}
         <Button type="secondary" title={t('modals.linkClashingUser.cancelButton')} onPress={() => cancel()} />
@@ -61,6 +62,6 @@ export function LinkClashingUserModal() {
 
 const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
   close: { alignSelf: 'flex-end' },
-  header: { marginTop: gridSize(2), textAlign: 'center' },
-  description: { marginVertical: gridSize(3), textAlign: 'center' },
+  header: { marginTop: gridSize(2), marginBottom: gridSize(3), textAlign: 'center' },
+  description: { marginBottom: gridSize(3), textAlign: 'center' },
 }))

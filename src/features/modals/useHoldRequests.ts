@@ -1,17 +1,15 @@
-import { useNetInfo } from '@react-native-community/netinfo'
-import { useIsFocused } from '@react-navigation/native'
-import { onlineManager } from '@tanstack/react-query'
-import { useEffect, useEffectEvent } from 'react'
+import { useIsFocused, useRoute } from '@react-navigation/native'
+import { useEffect } from 'react'
+import { holdRequests } from '@/core/session/holdRequests'
 
 /** Lets the query cache's reads wait while the screen is in front. */
 export function useHoldRequests() {
   const isFocused = useIsFocused()
-  const { isConnected } = useNetInfo()
-  const goOn = useEffectEvent(() => onlineManager.setOnline(isConnected !== false))
+  const { key } = useRoute()
 
   useEffect(() => {
-    if (!isFocused) return undefined
-    onlineManager.setOnline(false)
-    return () => goOn()
-  }, [isFocused])
+    if (!isFocused) return
+    holdRequests(key, true)
+    return () => holdRequests(key, false)
+  }, [isFocused, key])
 }

@@ -35,36 +35,30 @@ export function useNeedsConsentFormV2() {
   const missing = findMissingConsents(consents, values)
   const isValid = !missing.length
 
-  const change = useChangeConsentsAndApprovals({
-    mutation: {
-      onSuccess({ preferences }) {
-        const wantsSms = preferences.some(({ preferenceName, accepted }) => preferenceName === 'AllSms' && accepted)
-        if (wantsSms && profile && !profile.phoneNumber) void offerPhoneNumber()
-      },
-    },
-  })
+  const { mutateAsync: change } = useChangeConsentsAndApprovals()
   const { mutateAsync: sign } = useSignServiceContracts()
+  const [hasFailed, setHasFailed] = useState(false)
 
   const { run, isRunning } = useAction({
     async run() {
+      setHasFailed(false)
       const preferences = consents.preferences.map(preference => ({
         ...preference,
         accepted: !!values[`preferences.${preference.preferenceId}`],
       }))
       const ids = consents.serviceContracts.map(({ id }) => id).filter(id => values[`serviceContracts.${id}`])
-      // The app goes on when both have ended: until then the back end refuses its reads.
-      const [, signing] = await Promise.allSettled([
-        change.mutateAsync({ data: { serviceContracts: [], preferences } }),
-        sign({ data: { ids } }),
-      ])
-      return signing.status === 'fulfilled'
+      const writes = [change({ data: { serviceContracts: [], preferences } }), sign({ data: { ids } })] as const
+      // The next attempt must not meet a write of this one.
+      await Promise.allSettled(writes)
+      return (await Promise.all(writes))[0]
     },
-    onSuccess(isSigned) {
-      if (!isSigned) return
+    onSuccess({ preferences }) {
       close()
       void client.invalidateQueries()
+      const wantsSms = preferences.some(({ preferenceName, accepted }) => preferenceName === 'AllSms' && accepted)
+      if (wantsSms && profile && !profile.phoneNumber) void offerPhoneNumber()
     },
-    onError: () => {},
+    onError: () => setHasFailed(true),
   })
 
   function submitForm() {
@@ -73,7 +67,7 @@ export function useNeedsConsentFormV2() {
   }
 
   function getErrorMessage() {
-    if (change.isError) return t('common.somethingWentWrongErrorMessage')
+    if (hasFailed) return t('common.somethingWentWrongErrorMessage')
     return submitCount && !isValid ? t('modals.needsConsent.needsApprovalErrorMessage') : undefined
   }
 

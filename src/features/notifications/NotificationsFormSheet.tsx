@@ -8,12 +8,13 @@ import { TagGroup } from '@/design-system/components/TagGroup'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { UserNotificationsPage } from '@/store/records/notifications'
+import { isSupportedNotification } from './isSupportedNotification'
 import { NotificationListItem } from './NotificationListItem'
 import { useGetNotifications } from './useGetNotifications'
 import { useMarkAllNotificationsAsRead } from './useMarkAllNotificationsAsRead'
 import { useNotificationAction } from './useNotificationAction'
 
-const getItems = ({ notifications }: UserNotificationsPage) => notifications
+const getItems = ({ notifications }: UserNotificationsPage) => notifications.filter(isSupportedNotification)
 
 /** The player's notifications, newest first. */
 export function NotificationsFormSheet() {
@@ -22,7 +23,8 @@ export function NotificationsFormSheet() {
   const notifications = useGetNotifications(tab === 'unread' ? false : undefined)
   const markAllAsRead = useMarkAllNotificationsAsRead()
   const act = useNotificationAction()
-  const newest = notifications.data?.pages.flatMap(getItems)[0]
+  // The badge counts what the list cannot show too, so this one may be hidden.
+  const newest = notifications.data?.pages[0]?.notifications[0]
 
   return (
     <FormSheetPagedList

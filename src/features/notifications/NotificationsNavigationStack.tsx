@@ -1,4 +1,3 @@
-import { ComingScreen } from '@/common/ComingScreen'
 import type { StackProps } from '@/core/screens/AppStack'
 import { MODAL_SCREEN_OPTIONS } from '@/core/screens/screenOptions'
 import { FORM_SHEET_SCREEN_OPTIONS, HALF_AND_FULL } from '@/core/screens/sheetOptions'
@@ -36,7 +35,11 @@ export function NotificationModalsNavigationStack({ Stack }: StackProps) {
   'use no memo'
   return (
     <Stack.Group screenOptions={MODAL_SCREEN_OPTIONS}>
-      <Stack.Screen name="FasttrackNotifications" component={ComingScreen} />
+      <Stack.Screen
+        name="FasttrackNotifications"
+        options={{ gestureEnabled: false }}
+        getComponent={() => require('./fasttrack/FasttrackNotificationsModal').FasttrackNotificationsModal}
+      />
       <Stack.Screen
         name="PopupNotifications"
         getComponent={() => require('./popups/PopupNotificationsModal').PopupNotificationsModal}

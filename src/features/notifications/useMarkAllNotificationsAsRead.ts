@@ -2,7 +2,7 @@ import { useQueryClient } from '@tanstack/react-query'
 import { useMarkAllNotificationsAsRead as useWrite } from '@/store/api/notifications'
 import { markAsRead } from './readState'
 
-/** Takes the id of the first notification in the list on screen. */
+/** Takes the id of the newest notification: later ones, which the player has not seen, stay unread. */
 export function useMarkAllNotificationsAsRead() {
   const client = useQueryClient()
   const { mutateAsync } = useWrite()

@@ -6,6 +6,7 @@ import { getGetAuthenticatedStartupQueryKey } from '@/store/api/authentication'
 import { getGetBoostsOverviewV2QueryKey } from '@/store/api/boosts'
 import { getGetFreeSpinsHistoryInfiniteQueryKey, getGetFreeSpinsQueryKey } from '@/store/api/free-spins'
 import { getGetPromotionCountsQueryKey } from '@/store/api/promotions'
+import { getGetBoosterPackMissionQueryKey } from '@/store/booster-pack-client/api'
 import { invalidateRecentGames } from '@/store/helpers/invalidateRecentGames'
 
 /** The promotions that a game may have used or won, and the permission to play on. */
@@ -14,6 +15,7 @@ export const readsChangedByGames: QueryKey[] = [
   getGetFreeSpinsQueryKey(),
   getGetFreeSpinsHistoryInfiniteQueryKey(),
   getGetBoostsOverviewV2QueryKey(),
+  getGetBoosterPackMissionQueryKey(),
   getGetAuthenticatedStartupQueryKey(),
 ]
 

@@ -1,5 +1,4 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
-import { ComingScreen } from '@/common/ComingScreen'
 import type { AppParamList, StackProps } from '@/core/screens/AppStack'
 import { FORM_SHEET_HEADER_OPTIONS, FORM_SHEET_SCREEN_OPTIONS } from '@/core/screens/sheetOptions'
 
@@ -15,7 +14,12 @@ export function SportsbookNavigationStack({ Stack, initialParams, options }: Pro
   'use no memo'
   return (
     <Stack.Group>
-      <Stack.Screen name="Altenar" component={ComingScreen} initialParams={initialParams} options={options} />
+      <Stack.Screen
+        name="Altenar"
+        getComponent={() => require('./AltenarScreen').AltenarScreen}
+        initialParams={initialParams}
+        options={options}
+      />
     </Stack.Group>
   )
 }
@@ -24,7 +28,10 @@ export function SportsbookFormSheetNavigationStack({ Stack }: StackProps) {
   'use no memo'
   return (
     <Stack.Group screenOptions={{ ...FORM_SHEET_SCREEN_OPTIONS, ...FORM_SHEET_HEADER_OPTIONS }}>
-      <Stack.Screen name="SportEventsByContentFilterFormSheet" component={ComingScreen} />
+      <Stack.Screen
+        name="SportEventsByContentFilterFormSheet"
+        getComponent={() => require('./events/SportEventsByContentFilterFormSheet').SportEventsByContentFilterFormSheet}
+      />
     </Stack.Group>
   )
 }

@@ -1,13 +1,16 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
-import { ComingScreen } from '@/common/ComingScreen'
-import type { ComingParams, StackProps } from '@/core/screens/AppStack'
-import { FORM_SHEET_SCREEN_OPTIONS } from '@/core/screens/sheetOptions'
+import type { StackProps } from '@/core/screens/AppStack'
+import { FORM_SHEET_SCREEN_OPTIONS, FULL, HALF_AND_FULL } from '@/core/screens/sheetOptions'
+import type { ETournamentType } from '@/store/enums'
+
+/** A sheet reads its tournament itself. */
+type TournamentSheetParams = { id: number; type: ETournamentType }
 
 export type TournamentsRoutes = {
   TournamentsOverview: { title?: string } | undefined
-  TournamentDetailsFormSheet: ComingParams
-  TournamentGameRulesFormSheet: ComingParams
-  TournamentRankingFormSheet: ComingParams
+  TournamentDetailsFormSheet: TournamentSheetParams & { name?: string }
+  TournamentGameRulesFormSheet: TournamentSheetParams
+  TournamentRankingFormSheet: TournamentSheetParams
 }
 
 type Props = StackProps & {
@@ -22,7 +25,7 @@ export function TournamentsNavigationStack({ Stack, label, getTitleOptions }: Pr
     <Stack.Group>
       <Stack.Screen
         name="TournamentsOverview"
-        component={ComingScreen}
+        getComponent={() => require('./overview/TournamentsOverviewScreen').TournamentsOverviewScreen}
         initialParams={{ title: label }}
         options={({ route }) => getTitleOptions(route.params?.title)}
       />
@@ -33,10 +36,20 @@ export function TournamentsNavigationStack({ Stack, label, getTitleOptions }: Pr
 export function TournamentsFormSheetNavigationStack({ Stack }: StackProps) {
   'use no memo'
   return (
-    <Stack.Group screenOptions={FORM_SHEET_SCREEN_OPTIONS}>
-      <Stack.Screen name="TournamentDetailsFormSheet" component={ComingScreen} />
-      <Stack.Screen name="TournamentGameRulesFormSheet" component={ComingScreen} />
-      <Stack.Screen name="TournamentRankingFormSheet" component={ComingScreen} />
+    <Stack.Group screenOptions={{ ...FORM_SHEET_SCREEN_OPTIONS, sheetAllowedDetents: FULL }}>
+      <Stack.Screen
+        name="TournamentDetailsFormSheet"
+        getComponent={() => require('./details/TournamentDetailsSheet').TournamentDetailsSheet}
+      />
+      <Stack.Screen
+        name="TournamentGameRulesFormSheet"
+        options={{ sheetAllowedDetents: HALF_AND_FULL }}
+        getComponent={() => require('./rules/TournamentGameRulesFormSheet').TournamentGameRulesFormSheet}
+      />
+      <Stack.Screen
+        name="TournamentRankingFormSheet"
+        getComponent={() => require('./ranking/TournamentRankingFormSheet').TournamentRankingFormSheet}
+      />
     </Stack.Group>
   )
 }

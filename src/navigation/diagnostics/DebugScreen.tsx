@@ -8,6 +8,7 @@ import { Button } from '@/design-system/atoms/Button'
 import { Divider } from '@/design-system/atoms/Divider'
 import { Card } from '@/design-system/components/Card'
 import { ListItem } from '@/design-system/components/ListItem'
+import { useFastTrackNotifications } from '@/features/notifications/fasttrack/FasttrackNotificationsProvider'
 import { config } from '@/platform/config'
 import { device } from '@/platform/device'
 import { diagnostics } from '@/platform/diagnostics'
@@ -45,6 +46,8 @@ export function DebugScreen() {
   const messagingToken = useToken(diagnostics.getMessagingToken)
   const apnsToken = useToken(diagnostics.getApnsToken)
   const { firebase } = diagnostics
+  const fasttrack = useFastTrackNotifications()
+  const fasttrackUser = fasttrack.auth?.Data?.User
 
   return (
     <DiagnosticsPage>
@@ -85,6 +88,14 @@ export function DebugScreen() {
         <KeyValue title="Build mode" value={config.BUILD_MODE} />
         <KeyValue title="API hostname" value={config.HOSTNAME} />
         <KeyValue title="API endpoint" value={config.API_BASE_URL} />
+      </DiagnosticsCard>
+      <DiagnosticsCard title="Fasttrack">
+        <KeyValue title="UserID" value={fasttrackUser?.UserId} />
+        <KeyValue title="Test-user" value={fasttrackUser?.IsTestUser} />
+        <KeyValue
+          title="Notifications"
+          value={JSON.stringify(fasttrack.notifications?.map(({ Title, ImageUrl }) => Title || ImageUrl))}
+        />
       </DiagnosticsCard>
       <DiagnosticsCard title="Firebase">
         <KeyValue title="Name" value={firebase.name} />

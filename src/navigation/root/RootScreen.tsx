@@ -7,6 +7,7 @@ import { resetTo } from '@/core/links/navigationRef'
 import { useNavigationContextStore } from '@/core/preferences/useNavigationContextStore'
 import { useShowLimitOverview } from '@/core/prompts/useShowLimitOverview'
 import type { AppParamList } from '@/core/screens/AppStack'
+import { FasttrackNotificationsOpener } from '@/features/notifications/fasttrack/FasttrackNotificationsOpener'
 import { getContext, isInTabs, toContext } from './rootContent'
 import { RootFallback } from './RootFallback'
 import { RootPageScreen } from './RootPageScreen'
@@ -48,5 +49,10 @@ export function RootScreen({ navigation, route }: Props) {
   const urlIdentifier = params?.urlIdentifier
   if (!isInTabs(menus ?? [], context, urlIdentifier))
     return <RootPageScreen urlIdentifier={urlIdentifier!} context={context} />
-  return <TabsNavigator urlIdentifier={urlIdentifier} context={context} />
+  return (
+    <>
+      <FasttrackNotificationsOpener />
+      <TabsNavigator urlIdentifier={urlIdentifier} context={context} />
+    </>
+  )
 }

@@ -5,4 +5,9 @@ export const push: Push = {
   onOpen: () => () => {},
   registerBackgroundHandler: () => {},
   setBadge: jest.fn(async () => {}),
+  getToken: jest.fn(async () => 'token'),
+  onTokenRefresh: jest.fn(() => () => {}),
+  onMessage: jest.fn(() => () => {}),
+  createChannel: jest.fn(async () => {}),
+  display: jest.fn(async () => {}),
 }

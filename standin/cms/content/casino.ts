@@ -1,9 +1,31 @@
 import { SectionType } from '@/core/contentful/contentKinds'
+import type { TenantName } from '@/platform/config.types'
+import { createSportsbook, FOOTBALL } from '../../sports'
 import type { Brand } from '../brands'
 import type { Create, Entry, Text } from '../entry'
-import { backdrop, banner, icon, icons, logo } from '../pictures'
+import { animation, backdrop, banner, film, icon, icons, logo, scene } from '../pictures'
 import { findGame, type Links } from './links'
 import type { Pages } from './pages'
+
+const { events } = createSportsbook()
+const getMatchName = (id: number) => events.find(event => event.id === id)!.name
+
+type Lobby = {
+  /** The rows that stand right after the first three. */
+  ahead: string[]
+  /** How the row of stories looks; without a look, it comes as a section. */
+  blog?: string
+}
+const lobbies: Record<TenantName, Lobby> = {
+  VelmoraNL: { ahead: ['rankings', 'blog'], blog: 'vertical' },
+  VelmoraBE: { ahead: [], blog: 'vertical v2' },
+  Riridovaduv: { ahead: ['blog', 'game-of-the-week'], blog: 'vertical v2' },
+  DravenaES: { ahead: ['game-of-the-week', 'sport-tonight'] },
+  Zorevirerora: { ahead: ['sport-tonight', 'rankings'] },
+  Zemvora: { ahead: ['game-of-the-week', 'jackpots-and-quiz'], blog: 'vertical' },
+  Pellizo: { ahead: ['rankings'], blog: 'vertical v2' },
+  Zozodozirezaz: { ahead: ['blog', 'rankings'] },
+}
 
 const chosen = (...names: string[]) => names.map(name => ({ id: findGame(name).id }))
 
@@ -12,7 +34,8 @@ export function createCasino(create: Create, brand: Brand, pages: Pages, { toPag
   const slider = (id: string, name: Text, emblem: string, config: Partial<Entry<'GamesSlider'>>) =>
     create('GamesSlider', id, { name, size: 'medium', variant: 'vertical', ...icons(emblem, brand.theme), ...config })
 
-  const sliders: Entry<'SlidersLayout'>['slidersCollection'] = [
+  const { ahead, blog } = lobbies[brand.tenant]
+  const sliders: NonNullable<Entry<'SlidersLayout'>['slidersCollection']> = [
     slider('popular', ['Popular now', 'Nu populair', 'Lo más popular'], 'fire', {
       sorting: 'Popularity',
       filterPopular: true,
@@ -28,6 +51,13 @@ export function createCasino(create: Create, brand: Brand, pages: Pages, { toPag
       backgroundImageMobileDark: backdrop('Lantern night'),
       backgroundImageMobileTopSpacing: 'medium',
       backgroundImageMobileBottomSpacing: 'small',
+    }),
+    create('Section', 'jackpot-tiles', {
+      sectionItemsCollection: [
+        create('SectionItem', 'brasko', { type: SectionType.BraskoJackpot, label: 'Brasko', configId: 1 }),
+        create('SectionItem', 'clendro', { type: SectionType.ClendroJackpot, label: 'Clendro', configId: 3 }),
+        create('SectionItem', 'fuskalo', { type: SectionType.VintaroJackpot, label: 'Fuskalo', configId: 4 }),
+      ],
     }),
     create('RecentWinsSlider', 'recent-wins', {
       name: ['Just won', 'Net gewonnen', 'Recién ganado'],
@@ -76,7 +106,8 @@ export function createCasino(create: Create, brand: Brand, pages: Pages, { toPag
       logoMobile: logo('Ember Phoenix', '#ffffff'),
       backgroundImageDesktop: backdrop('Ember volcano'),
       backgroundImageMobile: backdrop('Ember volcano'),
-      thumbnail: banner('Ember Phoenix'),
+      thumbnail: scene('Ember Phoenix'),
+      video: film('ember-phoenix'),
     }),
     create('ProvidersSlider', 'providers', {
       name: ['Studios', "Studio's", 'Estudios'],
@@ -103,18 +134,29 @@ export function createCasino(create: Create, brand: Brand, pages: Pages, { toPag
     }),
     create('Section', 'rankings', {
       sectionItemsCollection: [
-        create('SectionItem', 'hot-games', { type: SectionType.HotGames, label: ['Hot', 'Heet', 'Calientes'] }),
-        create('SectionItem', 'cold-games', { type: SectionType.ColdGames, label: ['Cold', 'Koud', 'Fríos'] }),
-        create('SectionItem', 'payout-paradise', { type: SectionType.PayoutParadise, label: 'Payout Paradise' }),
+        create('SectionItem', 'hot-games', {
+          type: SectionType.HotGames,
+          label: ['Hot', 'Heet', 'Calientes'],
+          backgroundImage: backdrop('Wheel of fire'),
+        }),
+        create('SectionItem', 'cold-games', {
+          type: SectionType.ColdGames,
+          label: ['Cold', 'Koud', 'Fríos'],
+          backgroundImage: backdrop('Thunder herd'),
+        }),
+        create('SectionItem', 'payout-paradise', {
+          type: SectionType.PayoutParadise,
+          label: 'Payout Paradise',
+          backgroundImage: backdrop('Lucky orchard'),
+        }),
       ],
     }),
     create('Section', 'jackpots-and-quiz', {
       sectionItemsCollection: [
-        create('SectionItem', 'brasko', { type: SectionType.BraskoJackpot, label: 'Brasko', configId: 1 }),
         create('SectionItem', 'jackpot-board', {
           type: SectionType.Jackpots,
           label: 'Jackpots',
-          jackpotTypeByConfigIDs: { 1: 'Brasko', 2: 'Vintaro', 3: 'Clendro' },
+          jackpotTypeByConfigIDs: { 1: 'Brasko', 2: 'Vintaro', 3: 'Clendro', 4: 'Fuskalo' },
         }),
         create('SectionItem', 'splash-quiz', { type: SectionType.SplashQuiz, label: 'Splash' }),
       ],
@@ -122,35 +164,50 @@ export function createCasino(create: Create, brand: Brand, pages: Pages, { toPag
     create('AltenarSlider', 'sport-tonight', {
       name: ['Sport tonight', 'Sport vanavond', 'Deporte esta noche'],
       link: toPage(pages.sport),
-      dynamicBannerConfiguration: { betCardListId: 42, sportId: 66 },
+      dynamicBannerConfiguration: { betCardListId: 42, sportId: FOOTBALL },
       ...icons('soccer-ball', brand.theme),
       sportbookBannersCollection: [
-        ['Penalty Cup', { 'qv-dynamic': true, eventId: 7001 }] as const,
-        ['Tower Tour', null] as const,
-      ].map(([title, altenarConfiguration]) =>
-        create('SportbookBanner', `sport-${title}`, {
-          title,
-          altenarConfiguration,
+        ...[7001, 7002, 7007].map(eventId =>
+          create('SportbookBanner', `match-${eventId}`, {
+            title: getMatchName(eventId),
+            altenarConfiguration: { 'qv-dynamic': true, eventId },
+            link: `/sport?eventId=${eventId}&sportId=${FOOTBALL}`,
+            banner: banner('Penalty Cup', getMatchName(eventId)),
+            rive: { ...animation(`lobby/match-${eventId}`), width: 350, height: 150 },
+          }),
+        ),
+        create('SportbookBanner', 'tower-tour', {
+          title: 'Tower Tour',
           link: '/sport',
           width: 350,
           height: 150,
-          banner: banner(title),
+          banner: banner('Tower Tour'),
         }),
-      ),
+      ],
     }),
     slider('sea', ['Below the waves', 'Onder de golven', 'Bajo las olas'], 'waves', {
       themes: [{ name: 'Sea' }],
       template: ['spotlight-vertical'],
     }),
-    create('BlogSlider', 'blog', {
-      name: ['Stories', 'Verhalen', 'Historias'],
-      variant: 'vertical',
-      ...icons('newspaper', brand.theme),
-    }),
-    create('Section', 'stories', {
-      sectionItemsCollection: [create('SectionItem', 'latest-stories', { type: SectionType.Blog, label: 'Blog' })],
-    }),
+    blog
+      ? create('BlogSlider', 'blog', {
+          name: ['Stories', 'Verhalen', 'Historias'],
+          variant: blog,
+          ...icons('newspaper', brand.theme),
+        })
+      : create('Section', 'blog', {
+          sectionItemsCollection: [
+            create('SectionItem', 'latest-stories', {
+              type: SectionType.Blog,
+              label: ['Latest stories', 'Laatste verhalen', 'Últimas historias'],
+            }),
+          ],
+        }),
   ]
+
+  const isAhead = (row: (typeof sliders)[number]) => ahead.some(id => row?.sys?.id === `${brand.tag}_${id}`)
+  const others = sliders.slice(3)
+  const rows = [...sliders.slice(0, 3), ...others.filter(isAhead), ...others.filter(row => !isAhead(row))]
 
   // Headers are drawn on the brand's colour, so their icons have one look for both themes: that of the words beside them.
   const ink = brand.theme.light.color.text.action['on-active']
@@ -168,7 +225,7 @@ export function createCasino(create: Create, brand: Brand, pages: Pages, { toPag
 
   const { casino, live } = pages
   casino.tabsCollection = [
-    tab(casino, 'lobby', 'Lobby', 'house', create('SlidersLayout', 'layout-lobby', { slidersCollection: sliders })),
+    tab(casino, 'lobby', 'Lobby', 'house', create('SlidersLayout', 'layout-lobby', { slidersCollection: rows })),
     tab(
       casino,
       'slots',
@@ -233,6 +290,15 @@ export function createCasino(create: Create, brand: Brand, pages: Pages, { toPag
           slider('live-all', ['All live games', 'Alle live spellen', 'Todos los juegos en vivo'], 'broadcast', {
             filterLive: true,
             template: ['titled-square'],
+          }),
+          create('Section', 'live-tournaments', {
+            sectionItemsCollection: [
+              create('SectionItem', 'tournaments', {
+                type: SectionType.Tournaments,
+                label: ['Play against others', 'Speel tegen anderen', 'Juega contra otros'],
+                icon: icon('medal', '#d99a2b', 'duotone'),
+              }),
+            ],
           }),
         ],
       }),

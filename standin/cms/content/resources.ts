@@ -1,15 +1,17 @@
 import {
   BoostAssets,
   GamesNavigationBackgroundAssets,
+  MultipleJackpotsAssets,
   PortalHubHeroSectionResourceItem as Hero,
   PortalHubNavigationCardsResourceItem as Cards,
   PortalHubResourceItem,
   ResourceType,
+  SplashQuizAssets,
   TournamentAssets,
 } from '@/core/contentful/resourceKeys'
 import type { Brand } from '../brands'
 import type { Create, Entry, Text } from '../entry'
-import { banner, icon, logo, pattern, scene, tile } from '../pictures'
+import { animation, banner, icon, logo, pattern, scene, tile } from '../pictures'
 import { createLinks, type Links } from './links'
 import { createPages, type Pages } from './pages'
 
@@ -26,7 +28,9 @@ const createCollection = (create: Create) => (codename: ResourceType, items: Rec
 /** In the shape that the cards of the opt-ins have. */
 const optIn = (title: string) => banner(title, '', 1020)
 
-/** Named pictures, texts and links of a brand. Animated files are not among them: the app shows its pictures instead. */
+const inEachLanguage = (name: string) => [`${name}-en`, `${name}-nl`, `${name}-es`] as const
+
+/** Named pictures, animations, texts and links of a brand. */
 export function createResources(create: Create, brand: Brand, pages: Pages, { toPage }: Links) {
   const collection = createCollection(create)
   const explore = (title: Text, words: string, filter: Partial<Entry<'GamesLayout'>>): Values => ({
@@ -73,6 +77,17 @@ export function createResources(create: Create, brand: Brand, pages: Pages, { to
       jackpotTitleConfigId2: { value: 'Vintaro' },
       jackpotTitleConfigId3: { value: 'Clendro' },
       jackpotTitleConfigId4: { value: 'Fuskalo Sport' },
+      ...Object.fromEntries(
+        [1, 2, 3, 4].map(id => [`jackpotWonRiveConfigId${id}`, { asset: animation('jackpots/won') }]),
+      ),
+    }),
+    collection(ResourceType.MultipleJackpots, {
+      [MultipleJackpotsAssets.MultipleJackpotsMobileRive]: { asset: animation('jackpots/board-mobile') },
+      [MultipleJackpotsAssets.MultipleJackpotsDesktopRive]: { asset: animation('jackpots/board-desktop') },
+    }),
+    collection(ResourceType.SplashBanner, {
+      [SplashQuizAssets.SplashBannerMobileRive]: { asset: animation(inEachLanguage('lobby/splash-band')) },
+      [SplashQuizAssets.SplashBannerDesktopRive]: { asset: animation(inEachLanguage('lobby/splash-poster')) },
     }),
     collection(ResourceType.FinancialVerificationInfo, { instructionImage: { asset: scene('Tower of silver') } }),
   ]

@@ -98,6 +98,7 @@ export const createSportbookBanners = (create: Create) =>
     topCenterVariant: 'horizontal',
     belowHighlightsVariant: 'small-horizontal',
     abovejackpotVariant: 'jackpot',
+    abovePopularVariant: 'splash-quiz',
   })
 
 export function createWebsiteAssets(create: Create, { theme }: Brand) {

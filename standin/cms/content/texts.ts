@@ -203,30 +203,30 @@ const jackpots: Text = [
 
 Our jackpots grow with every bet on the games that belong to them. A drawing decides who wins, not how much you bet.
 
-| Jackpot | Falls before | Starts at |
-| Brasko | €500 | €50 |
-| Vintaro | €5,000 | €500 |
-| Clendro | €100,000 | €10,000 |
+| Jackpot | Falls | Starts at |
+| Brasko | before €5,000 | €500 |
+| Vintaro | at any moment | €100,000 |
+| Clendro | before its time is up | €250 |
 
 You take part when you have said yes to jackpots in your settings.`,
   `# Over jackpots
 
 Onze jackpots groeien met elke inzet op de spellen die erbij horen. Een trekking bepaalt wie wint, niet hoeveel je inzet.
 
-| Jackpot | Valt voor | Begint op |
-| Brasko | € 500 | € 50 |
-| Vintaro | € 5.000 | € 500 |
-| Clendro | € 100.000 | € 10.000 |
+| Jackpot | Valt | Begint op |
+| Brasko | voor € 5.000 | € 500 |
+| Vintaro | op elk moment | € 100.000 |
+| Clendro | voor de tijd om is | € 250 |
 
 Je doet mee als je in je instellingen ja hebt gezegd tegen jackpots.`,
   `# Sobre los botes
 
 Nuestros botes crecen con cada apuesta en sus juegos. Un sorteo decide quién gana, no cuánto apuestas.
 
-| Bote | Cae antes de | Empieza en |
-| Brasko | 500 € | 50 € |
-| Vintaro | 5.000 € | 500 € |
-| Clendro | 100.000 € | 10.000 € |
+| Bote | Cae | Empieza en |
+| Brasko | antes de 5.000 € | 500 € |
+| Vintaro | en cualquier momento | 100.000 € |
+| Clendro | antes de que acabe el tiempo | 250 € |
 
 Participas si has aceptado los botes en tus ajustes.`,
 ]

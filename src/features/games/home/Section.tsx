@@ -1,13 +1,35 @@
+import type { ComponentType } from 'react'
 import { View } from 'react-native'
-import type { SectionFragment } from '@/core/contentful'
+import type { SectionFragment, SectionItemFragment } from '@/core/contentful'
+import { isGameRankingSection, isJackpotSection } from '@/core/contentful/guards'
+import { GameRankingSections } from '@/features/games/sections/GameRankingSections'
 import { SectionItem } from '@/features/games/sliders/SectionItem'
+import { JackpotSections } from '@/features/jackpots/tiles/JackpotSections'
 import type { SliderProps } from './SliderProps'
 
+type Group = {
+  includes: (item: SectionItemFragment) => boolean
+  Block: ComponentType<{ configs: readonly SectionItemFragment[] }>
+}
+
+/** Items that share one block, which stands where the first of them does. */
+const groups: Group[] = [
+  { includes: isJackpotSection, Block: JackpotSections },
+  { includes: isGameRankingSection, Block: GameRankingSections },
+]
+
 /** Blocks of different kinds, one below the other. */
-export const Section = ({ config, style }: SliderProps<SectionFragment>) => (
-  <View style={style}>
-    {config.sectionItemsCollection?.items.map(
-      item => item && <SectionItem key={`${item.type}-${item.label}-${item.sys.id}`} section={item} />,
-    )}
-  </View>
-)
+export function Section({ config, style }: SliderProps<SectionFragment>) {
+  const items = config.sectionItemsCollection?.items.filter(item => item !== null) ?? []
+  return (
+    <View style={style}>
+      {items.map(item => {
+        const key = `${item.type}-${item.label}-${item.sys.id}`
+        const group = groups.find(({ includes }) => includes(item))
+        if (!group) return <SectionItem key={key} section={item} />
+        const members = items.filter(group.includes)
+        return item === members[0] && <group.Block key={key} configs={members} />
+      })}
+    </View>
+  )
+}

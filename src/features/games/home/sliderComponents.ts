@@ -1,4 +1,9 @@
 import type { ComponentType } from 'react'
+import { BlogSlider } from '@/features/blog/BlogSlider'
+import { AltenarSlider } from '@/features/games/sections/AltenarSlider'
+import { GameHighlightSection } from '@/features/games/sections/GameHighlightSection'
+import { RecentWinsSlider, TopWinsSlider } from '@/features/games/wins/WinsSliders'
+import { TournamentsSlider } from '@/features/tournaments/cards/TournamentsSlider'
 import { CategoriesSlider } from './CategoriesSlider'
 import { GamesStackGamesSlider } from './GamesStackGamesSlider'
 import { ProvidersSlider } from './ProvidersSlider'
@@ -13,6 +18,12 @@ const components: { [Config in SliderConfig as Config['__typename']]?: Component
   CategoriesSlider,
   ThemesSlider,
   Section,
+  RecentWinsSlider,
+  TopWinsSlider,
+  BlogSlider,
+  TournamentsSlider,
+  GameHighlightSection,
+  AltenarSlider,
 }
 
 export const getSliderComponent = ({ __typename }: SliderConfig) =>

@@ -12,6 +12,8 @@ import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { EUserNotificationType } from '@/store/enums'
 import type { UserNotification } from '@/store/records/notifications'
+import { BoosterPackPopup } from './BoosterPackPopup'
+import { JackpotWonPopup } from './JackpotWonPopup'
 
 const animations: Partial<Record<EUserNotificationType, number>> = {
   WonOperatorJackpot: lottieJackpotWon,
@@ -53,8 +55,17 @@ function Popups({ notifications, close }: { notifications: readonly UserNotifica
   const mark = icons[templateName as keyof typeof icons]
   const step = steps[templateName as keyof typeof steps]
   const isLast = index === notifications.length - 1
+  const dots = notifications.length > 1 && (
+    <Dots numberOfDots={notifications.length} selectedIndex={index} setSelectedIndex={setIndex} />
+  )
 
-  return (
+  if (notification.templateName === 'BoosterPackAwarded')
+    return (
+      <BoosterPackPopup pack={notification.templateArgumentsV2} dismiss={() => void close()}>
+        {dots}
+      </BoosterPackPopup>
+    )
+  const message = (
     <Modal
       title={title}
       body={description}
@@ -63,9 +74,7 @@ function Popups({ notifications, close }: { notifications: readonly UserNotifica
       iconColor={mark && colors[mark.color]}
       dismiss={() => void close()}
     >
-      {notifications.length > 1 && (
-        <Dots numberOfDots={notifications.length} selectedIndex={index} setSelectedIndex={setIndex} />
-      )}
+      {dots}
       {step && (
         <Button
           title={t(`modals.popupNotifications.${step.text}`)}
@@ -80,5 +89,11 @@ function Popups({ notifications, close }: { notifications: readonly UserNotifica
         onPress={() => void (isLast ? close() : setIndex(index + 1))}
       />
     </Modal>
+  )
+  if (notification.templateName !== 'WonOperatorJackpot') return message
+  return (
+    <JackpotWonPopup win={notification.templateArgumentsV2} dismiss={() => void close()}>
+      {message}
+    </JackpotWonPopup>
   )
 }

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react'
 import { useAppLanguage } from '@/core/base/useAppLanguage'
 import { useGetNotificationTranslations } from '@/core/notifications/useNotificationTranslations'
-import { useToasts } from '@/design-system/toasts/useToasts'
 import type { UserNotification } from '@/store/records/notifications'
 import { getNotificationImage } from '../getNotificationImage'
+import { showPlayerToast } from '../showPlayerToast'
 import { useMarkNotificationsAsRead } from '../useMarkNotificationsAsRead'
 
 /** Shows those that ask for a toast. Coming on screen marks them as read, so that they come once. */
@@ -18,7 +18,8 @@ export function useShowToastNotifications(notifications: readonly UserNotificati
     for (const toast of toasts) {
       const { notificationId: id, renderAsLiquidGlass } = toast
       const image = getNotificationImage(toast)
-      useToasts.getState().show(getTexts(toast) ?? {}, {
+      showPlayerToast({
+        ...getTexts(toast),
         id,
         ...(renderAsLiquidGlass ? { type: 'blurred' } : { type: 'info', duration: 0 }),
         thumbnail: image && { url: image.imageSourcePath ?? '', thumbHash: image.thumbHash ?? undefined },

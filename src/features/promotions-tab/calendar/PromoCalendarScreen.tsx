@@ -18,6 +18,7 @@ import { PromoCalendarCardContentLoader } from './PromoCalendarCardContentLoader
 import { PromoCalendarCategoryCard } from './PromoCalendarCategoryCard'
 import { PromoCalendarRow } from './PromoCalendarRow'
 import { PromoCalendarSection } from './PromoCalendarSection'
+import { PromoCalendarTournamentsSection } from './PromoCalendarTournamentsSection'
 import { usePromoCalendarBuckets } from './usePromoCalendarBuckets'
 
 const placeholders: undefined[] = Array.from({ length: 3 })
@@ -75,6 +76,7 @@ export function PromoCalendarScreen() {
             />
           </PromoCalendarSection>
         )}
+        <PromoCalendarTournamentsSection day={selectedDay} background={background} />
         {promos.other.length > 0 && (
           <PromoCalendarSection title={t('promoCalendar.otherSectionTitle')}>
             <PromoCalendarRow

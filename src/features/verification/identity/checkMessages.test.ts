@@ -1,5 +1,4 @@
 import { readCheckinMessage, readVeridasMessage } from './checkMessages'
-import { toScriptValue } from './pageValues'
 
 test.each([
   [
@@ -25,11 +24,4 @@ test.each([
   ['ready', undefined],
 ])('Veridas reports %s', (text, expected) => {
   expect(readVeridasMessage(text)).toEqual(expected)
-})
-
-test('no name can end the script that it stands in', () => {
-  const value = { lastName: '</script><script>alert(1)</script>\u2028' }
-  const text = toScriptValue(value)
-  expect(text).not.toMatch(/[<\u2028]/)
-  expect(JSON.parse(text)).toEqual(value)
 })

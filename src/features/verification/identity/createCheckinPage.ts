@@ -1,5 +1,5 @@
+import { toAttributeValue, toScriptValue } from '@/core/base/pageValues'
 import { config } from '@/platform/config'
-import { toAttributeValue, toScriptValue } from './pageValues'
 
 export type CheckinSettings = { lang?: string; flowVariant: string; knownData: object }
 

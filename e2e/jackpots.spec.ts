@@ -1,0 +1,111 @@
+import type { Page } from '@playwright/test'
+import { createNotification } from '../standin/notifications'
+import { refuse } from '../standin/rest/call'
+import type { World } from '../standin/world'
+import { expect, test } from './test'
+
+test.beforeEach(({ loggedIn }) => loggedIn)
+
+const tile = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`^${name} `) })
+const board = (page: Page) => page.getByRole('button', { name: /^Vintaro/ })
+const countReads = ({ requests }: World, name: string) => requests.filter(({ operation }) => operation === name).length
+
+/** The lower rows of the lobby are drawn once the player moves towards them. */
+async function scrollToBoard(page: Page) {
+  await tile(page, 'Brasko').hover()
+  await expect(async () => {
+    await page.mouse.wheel(0, 1000)
+    await expect(board(page)).toBeVisible({ timeout: 300 })
+  }).toPass()
+  await board(page).scrollIntoViewIfNeeded()
+}
+
+test.describe('under Belgian rules', () => {
+  test.use({ tenant: 'VelmoraBE' })
+
+  test('a tile tells when its jackpot drops, who has won it and how it works', async ({ page, world }) => {
+    await page.goto('/')
+    await expect(tile(page, 'Brasko')).toContainText('Drops before €5,000.00')
+    // More than a day, in hours.
+    await expect(tile(page, 'Clendro')).toContainText(/Drops before 25h:\d\dm:\d\ds/)
+    expect(countReads(world, 'GetDetailedOperatorJackpotHistory')).toBe(0)
+
+    await tile(page, 'Brasko').click()
+    await expect(page.getByText('El Zorro de Sevilla').first()).toBeVisible()
+    await tile(page, 'Brasko').click()
+    await expect(page.getByText('El Zorro de Sevilla').first()).toBeHidden()
+    await tile(page, 'Brasko').click()
+    await page.getByRole('button', { name: 'Info', exact: true }).click()
+    await expect(page.getByText(/always drops before it reaches €5,000.00/)).toBeVisible()
+    expect(countReads(world, 'GetDetailedOperatorJackpotHistory')).toBe(1)
+
+    await page.getByRole('link', { name: 'More info' }).click()
+    await expect(page.getByRole('heading', { name: 'About jackpots' }).first()).toBeVisible()
+  })
+
+  test('a jackpot starts before the eyes of the player', async ({ page }) => {
+    await page.clock.install()
+    await page.goto('/')
+    await expect(tile(page, 'Fuskalo')).toContainText(/Coming soon.*01:59:\d\d/)
+    await page.clock.fastForward('02:00:00')
+    await expect(tile(page, 'Fuskalo')).toContainText(/Drops randomly.*€25,000.00/)
+  })
+
+  test('winners that could not be read are not said to be none', async ({ page, world }) => {
+    const answer = world.rest.GetDetailedOperatorJackpotHistory
+    world.rest.GetDetailedOperatorJackpotHistory = refuse(400)
+    await page.goto('/')
+    await tile(page, 'Brasko').click()
+    await expect(page.getByText('Something went wrong')).toBeVisible()
+    await tile(page, 'Brasko').click()
+    world.rest.GetDetailedOperatorJackpotHistory = answer
+    await tile(page, 'Brasko').click()
+    await expect(page.getByText('El Zorro de Sevilla').first()).toBeVisible()
+  })
+
+  test('the board shows the winners of a jackpot and leads to the page about all of them', async ({ page }) => {
+    await page.goto('/')
+    await scrollToBoard(page)
+    await expect(board(page)).toContainText(/€1,204,\d{3}.*Drops randomly/)
+    await board(page).click()
+    await expect(page.getByText('El Zorro de Se…')).toBeVisible()
+    await page.getByRole('button', { name: 'Info', exact: true }).click()
+    await page.getByRole('button', { name: 'More info' }).click()
+    await expect(page.getByRole('heading', { name: 'About jackpots' }).first()).toBeVisible()
+  })
+
+  test('who may not receive promotions sees no jackpots', async ({ page, world }) => {
+    world.player.startup.allowedToReceivePromotions = { isAllowed: false }
+    await page.goto('/')
+    await expect(page.getByText('Just won')).toBeVisible()
+    await expect(tile(page, 'Brasko')).toHaveCount(0)
+  })
+
+  test('a jackpot of one’s own is announced, also where its animation is missing', async ({ page, world }) => {
+    const win = { amount: 4975.5, type: 'mustDrop', configId: 1 } as const
+    const jackpotTranslatableName = [{ language: 'EN' as const, content: 'Brasko' }]
+    const popUp = { notificationStyle: 'Popup' } as const
+    const announce = (configId: number) =>
+      createNotification('WonOperatorJackpot', { ...win, configId, jackpotTranslatableName }, popUp)
+
+    world.player.notifications = [announce(1)]
+    await page.goto('/')
+    await expect(page.getByText('€4,975.50')).toBeVisible()
+    await page.getByRole('button', { name: 'OK', exact: true }).click()
+    await expect(page.getByText('€4,975.50')).toBeHidden()
+
+    world.player.notifications = [announce(99)]
+    await page.reload()
+    await expect(page.getByText(/€4,975.50/)).toBeVisible()
+    await page.getByText('Close', { exact: true }).click()
+    await expect(page.getByText(/€4,975.50/)).toBeHidden()
+  })
+})
+
+test('who has said no to jackpots can change that where they would be', async ({ page, world }) => {
+  world.player.preferences.promotionPreferences.find(({ name }) => name === 'OperatorJackpotOptIn')!.accepted = false
+  await page.goto('/')
+  await expect(page.getByText('Jackpots locked').first()).toBeVisible()
+  await expect(tile(page, 'Brasko')).toHaveCount(0)
+  expect(countReads(world, 'GetAvailableOperatorJackpotInstancesByConfigIds')).toBe(0)
+})

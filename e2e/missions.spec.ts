@@ -1,0 +1,132 @@
+import type { Page } from '@playwright/test'
+import type { World } from '../standin/world'
+import { expect, test } from './test'
+
+test.use({ tenant: 'VelmoraBE' })
+test.beforeEach(({ loggedIn }) => loggedIn)
+
+const PATH = '/en/promotions/missions'
+const toast = (page: Page) => page.getByRole('alert')
+const sheet = (page: Page) => page.getByRole('dialog')
+const card = (page: Page, name: string) => page.getByTestId('MissionCard').filter({ hasText: name })
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
+const getMission = ({ player }: World, name: string) =>
+  player.missions.missions.find(({ entry }) => entry.nameTranslations?.[0]?.content === name)?.entry
+
+/** What has been asked of the missions' back end, without its reads. */
+function watchActions(page: Page) {
+  const actions: string[] = []
+  page.on('request', request => {
+    const path = request.url().split('/booster-pack')[1]
+    if (path && request.method() === 'POST') actions.push(path)
+  })
+  return actions
+}
+
+test('a mission is started, played and collected on its card', async ({ page, world }) => {
+  const actions = watchActions(page)
+  await page.goto(PATH)
+  await press(page, 'Completed')
+  await expect(card(page, 'Moonlight marathon')).toContainText('Completed')
+  await expect(card(page, 'Thunder spins')).toBeHidden()
+  await press(page, 'Active missions')
+  await expect(card(page, 'Fireworks countdown')).toBeHidden()
+
+  await card(page, 'Thunder spins').getByText('Start mission').dblclick()
+  await expect(card(page, 'Thunder spins').getByRole('progressbar')).toHaveAttribute('aria-valuenow', '0')
+  expect(actions).toEqual(['/missions/enroll'])
+
+  world.player.plays.push({ gameName: 'Thunder', startedAt: 1, rounds: 50 })
+  await page.reload()
+  await expect(card(page, 'Thunder spins')).toContainText('Collect prize')
+  world.boosterPackRefusals.push({ status: 400, body: { type: 'MissionNotActive' } })
+  await card(page, 'Thunder spins').getByText('Collect prize').click()
+  await expect(toast(page)).toHaveText(/This mission is not active at the moment/)
+
+  await card(page, 'Thunder spins').getByText('Collect prize').click()
+  await expect(toast(page)).toHaveText(/You have received your reward/)
+  await expect(card(page, 'Thunder spins')).toContainText('Completed')
+})
+
+test('only some brands let a player cancel a mission', async ({ page }) => {
+  await page.goto(PATH)
+  await press(page, 'Ruby ladder')
+  await expect(sheet(page).getByText('2/3')).toBeVisible()
+  await expect(sheet(page).getByText('Cancel mission')).toBeHidden()
+})
+
+test.describe('at a brand that allows it', () => {
+  test.use({ tenant: 'VelmoraNL' })
+
+  test('a mission is cancelled only after a question', async ({ page, world }) => {
+    await page.goto(PATH)
+    await press(page, 'Ruby ladder')
+    const details = sheet(page).filter({ hasText: 'General information' })
+    await details.getByText('Cancel mission').click()
+    await press(page, 'Keep my mission')
+    await expect(sheet(page)).toHaveCount(1)
+    expect(getMission(world, 'Ruby ladder')).toBeDefined()
+
+    await details.getByText('Cancel mission').click()
+    world.boosterPackRefusals.push({ status: 400, body: { type: 'NotAllowedToCancel' } })
+    await sheet(page).last().getByText('Cancel mission').click()
+    await expect(toast(page)).toHaveText(/You are not allowed to cancel this mission/)
+    await expect(details).toBeVisible()
+
+    await details.getByText('Cancel mission').click()
+    await sheet(page).last().getByText('Cancel mission').click()
+    await expect(sheet(page)).toHaveCount(0)
+    await expect(card(page, 'Ruby ladder')).toHaveCount(0)
+  })
+})
+
+test('a mission is played in its animation, stop by stop', async ({ page }) => {
+  const actions = watchActions(page)
+  await page.goto(PATH)
+  await card(page, 'Seven seas voyage').getByText('See mission').click()
+  await press(page, 'Collect')
+  await press(page, 'View prize')
+  await expect(page.getByRole('heading', { name: 'Boosts', exact: true })).toBeVisible()
+  expect(actions).toEqual(['/missions/criteria-progressions/claim', '/'])
+})
+
+test('a prize with an animation of its own opens over all screens', async ({ page, world }) => {
+  const actions = watchActions(page)
+  await page.goto(PATH)
+  await card(page, 'Dragon summit').getByText('See mission').click()
+  await page.getByRole('button', { name: 'Open the treasure' }).dblclick()
+  await expect(page.getByText('€ 10 cash')).toBeVisible()
+  expect(actions).toEqual(['/missions', '/'])
+  expect(getMission(world, 'Dragon summit')?.status).toBe('Claimed')
+  await press(page, 'Close')
+  await press(page, 'Go back')
+  await expect(card(page, 'Dragon summit')).toContainText('Completed')
+})
+
+test('an animation with events claims the day that was pressed', async ({ page, world }) => {
+  await page.goto(PATH)
+  await card(page, "Pharaoh's three keys").getByText('See mission').click()
+  world.boosterPackRefusals.push({ status: 400, body: { type: 'CriteriaProgressionNotActive' } })
+  await press(page, 'Collect')
+  await expect(toast(page)).toHaveText(/Today's mission is not active/)
+  await press(page, 'Collect')
+  await press(page, 'View prize')
+  await expect(page.getByRole('heading', { name: 'Free spins', exact: true })).toBeVisible()
+})
+
+test('the old list plays its first mission', async ({ page, world }) => {
+  world.rest.GetConfigurationStartup = () => ({ isBoosterPackMissionsRedesignEnabled: false })
+  await page.goto(PATH)
+  await expect(page.getByText('Seven seas voyage (2/5)')).toBeVisible()
+  await press(page, 'Play')
+  await expect(page.getByPlaceholder('Search games')).toBeVisible()
+})
+
+test('over a running game a mission opens in a sheet', async ({ page }) => {
+  await page.goto('/en/game/northlight/dragon-lantern')
+  await page.getByTestId('GameMenuWidget').click()
+  await page.getByTestId('MissionsListItem').click()
+  await card(page, 'Seven seas voyage').getByText('See mission').click()
+  await expect(sheet(page).getByRole('button', { name: 'Collect', exact: true })).toBeVisible()
+  await expect(page.getByTestId('game')).toBeAttached()
+})

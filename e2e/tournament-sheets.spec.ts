@@ -1,0 +1,74 @@
+import type { Page } from '@playwright/test'
+import { refuse } from '../standin/rest/call'
+import { expect, test } from './test'
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true })
+const sheet = (page: Page) => page.getByRole('dialog').last()
+
+test.use({ tenant: 'Pellizo' })
+
+test('keeps the own place in sight on a long leaderboard', async ({ page, world, loggedIn: _ }) => {
+  world.player.tournaments.add(301)
+  await page.goto('/')
+  await page.getByRole('tab', { name: 'Tournaments' }).click()
+  await expect(heading(page, 'Active tournaments')).toBeVisible()
+  await button(page, 'Friday Lights').click()
+  await expect(sheet(page)).toContainText('Friday Lights: €1,650 & Weekend in Lisbon')
+  await expect(sheet(page)).toContainText('My rank2')
+
+  await button(page, 'See all').click()
+  const ownPlace = sheet(page).getByText(world.player.profile.username, { exact: true })
+  await expect(ownPlace).toHaveCount(1)
+  await expect(async () => {
+    await sheet(page).getByText(/ pt$/).last().scrollIntoViewIfNeeded()
+    await expect(sheet(page).getByText('250', { exact: true })).toBeInViewport({ timeout: 100 })
+  }).toPass()
+  await expect(ownPlace).toBeInViewport()
+})
+
+test('leads from the rules to the terms, without leaving its sheets behind', async ({ page, loggedIn: _ }) => {
+  await page.goto('/en/tournaments')
+  await button(page, 'Friday Lights').click()
+  await button(page, 'See game rules').click()
+  await expect(sheet(page)).toContainText('Register & play')
+  await expect(sheet(page)).toContainText('4 to 10€50')
+  await page.getByRole('link', { name: 'Terms and Conditions here' }).click()
+  await expect(page.getByText('How can we help?')).toBeVisible()
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+})
+
+test('tells the steps of a Fenrook tournament before it has been read', async ({ page, world, loggedIn: _ }) => {
+  world.delays.GetFenrookTournamentV2 = Infinity
+  await page.goto('/en/tournaments')
+  await button(page, 'Rocket Rumble').click()
+  await button(page, 'See game rules').click()
+  await expect(sheet(page)).toContainText('Buy-In')
+  await expect(sheet(page)).toContainText('Rebuy')
+})
+
+test('reads anew what could not be read', async ({ page, world, loggedIn: _ }) => {
+  const { GetMultiplierTournamentsV2, GetMultiplierTournamentV2, GetMultiplierTournamentRanking } = world.rest
+  const reload = button(page, 'Reload')
+  world.rest.GetMultiplierTournamentsV2 = world.once.GetFenrookTournamentsV2 = refuse(400)
+  await page.goto('/en/tournaments')
+  await expect(reload).toBeVisible()
+  await expect(page.getByText('There are no active tournaments')).toHaveCount(0)
+  Object.assign(world.rest, { GetMultiplierTournamentsV2, GetMultiplierTournamentV2: refuse(400) })
+  await reload.click()
+
+  await button(page, 'Friday Lights').click()
+  Object.assign(world.rest, { GetMultiplierTournamentV2, GetMultiplierTournamentRanking: refuse(400) })
+  await reload.click()
+  await button(page, 'See all').click()
+  await expect(sheet(page)).not.toContainText('No rankings yet')
+  world.rest.GetMultiplierTournamentRanking = GetMultiplierTournamentRanking
+  await reload.last().click()
+  await expect(sheet(page).getByText('1', { exact: true })).toBeVisible()
+})
+
+test('says that there are none only after an empty answer', async ({ page, world, loggedIn: _ }) => {
+  world.tournaments = { multiplier: [], fenrook: [] }
+  await page.goto('/en/tournaments')
+  await expect(page.getByText('There are no active tournaments right now')).toBeVisible()
+})

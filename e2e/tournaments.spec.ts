@@ -1,0 +1,150 @@
+import type { Page } from '@playwright/test'
+import { refuse } from '../standin/rest/call'
+import { getEntries } from '../standin/tournamentEntries'
+import type { World } from '../standin/world'
+import { expect, logInAs, test } from './test'
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+const toast = (page: Page) => page.getByRole('alert')
+const sheet = (page: Page) => page.getByRole('dialog').last()
+const inSheet = (page: Page, name: string) => sheet(page).getByRole('button', { name, exact: true })
+const count = (world: World, operation: string) =>
+  world.requests.filter(request => request.operation === operation).length
+
+/** Opens a lobby with a row of these tournaments alone. */
+async function openRow(page: Page, world: World, ...names: string[]) {
+  for (const { layout } of world.content.tabs) {
+    if (layout?.__typename !== 'SlidersLayout') continue
+    layout.slidersCollection = layout.slidersCollection!.filter(slider => slider?.__typename === 'TournamentsSlider')
+  }
+  const { tournaments } = world
+  tournaments.multiplier = tournaments.multiplier.filter(({ name }) => names.includes(name))
+  tournaments.fenrook = tournaments.fenrook.filter(({ name }) => names.includes(name))
+  await page.goto('/')
+  await expect(button(page, names[0]!)).toBeVisible()
+}
+
+// Dutch players are shown their limits first.
+test.use({ tenant: 'VelmoraBE' })
+
+test('a visitor logs in at a tournament, registers, and ends it after a question', async ({ page, world }) => {
+  await openRow(page, world, 'Friday Lights')
+  await page.getByTestId('LogInButton').click()
+  await logInAs(page, 'Lotte')
+  world.delays.RegisterForMultiplierTournament = 300
+  await button(page, 'Register').click()
+  await expect(inSheet(page, 'Play now')).toBeVisible()
+  await expect(toast(page)).toHaveText('You are successfully registered to the tournament')
+
+  const question = page.getByRole('alertdialog', { name: 'Cancel registration' })
+  await inSheet(page, 'End participation').click()
+  await expect(question).toContainText('Do you really want to cancel this tournament registration?')
+  await question.getByRole('button', { name: 'Continue participation' }).click()
+  await inSheet(page, 'End participation').click()
+  await question.getByRole('button', { name: 'End participation' }).click()
+  await expect(toast(page)).toHaveText('Tournament registration cancelled successfully.')
+  await expect(inSheet(page, 'Register')).toBeVisible()
+  expect(count(world, 'CancelRegistrationForMultiplierTournament')).toBe(1)
+})
+
+test.describe('a player', () => {
+  test.beforeEach(({ loggedIn }) => loggedIn)
+
+  test('pays once for an entry and plays it', async ({ page, world }) => {
+    const { grandTotal } = world.player.balance
+    await openRow(page, world, 'Rocket Rumble')
+    await button(page, 'Register').click()
+    await expect(sheet(page)).toContainText("You'll pay €5.00 to join this tournament.")
+    // The entry is bought, but the status is still to come: until then nothing may offer another one.
+    let release = () => {}
+    const released = new Promise<void>(resolve => (release = resolve))
+    const readStatus = world.rest.GetFenrookTournamentUserStatusesV2!
+    world.once.GetFenrookTournamentUserStatusesV2 = call => released.then(() => readStatus(call))
+    await inSheet(page, 'Register').dblclick()
+    await expect(toast(page)).toHaveText('You are successfully registered to the tournament')
+    await expect(button(page, 'Register')).toBeDisabled()
+    release()
+    await button(page, 'Play').click()
+    await expect(button(page, 'Exit tournament')).toBeVisible()
+    expect(count(world, 'RegisterForFenrookTournament')).toBe(1)
+    expect(world.player.balance.grandTotal).toBe(grandTotal - 5)
+  })
+
+  test('learns why a tournament is closed to them', async ({ page, world }) => {
+    await openRow(page, world, 'Golden Table Night', 'Titan Duel')
+    await button(page, 'Register').first().click()
+    await expect(toast(page)).toHaveText('Your loyalty rank is too low to take part in this tournament.')
+    await button(page, 'Register').last().click()
+    await expect(sheet(page)).toContainText('you need at least Platinum loyalty status')
+    expect(world.requests.filter(({ operation }) => operation.startsWith('Register'))).toEqual([])
+  })
+
+  test('cannot enter while promotions are frozen', async ({ page, world }) => {
+    Object.assign(world.player.startup.allowedToReceivePromotions!, {
+      isFrozen: true,
+      reasonsFrozen: ['VoluntaryPlayingBreak'],
+    })
+    await openRow(page, world, 'Rocket Rumble')
+    await button(page, 'Register').click()
+    await expect(toast(page)).toHaveText(/Promotions are paused while you take a playing break/)
+    await expect(page.getByRole('dialog')).toHaveCount(0)
+  })
+
+  test('is led to a deposit, or uses a ticket', async ({ page, world }) => {
+    const entries = getEntries(world.player, 404)
+    Object.assign(world.player.balance, { totalCash: 3, grandTotal: 3 })
+    entries.tickets = 0
+    await openRow(page, world, 'Lantern Relay')
+    await button(page, 'Register').click()
+    await expect(sheet(page)).toContainText('You can join with a ticket or €10.00.')
+    await inSheet(page, 'Make a deposit').click()
+    await expect(page.getByRole('heading', { name: 'Deposit', exact: true })).toBeVisible()
+
+    entries.tickets = 1
+    await page.goto('/')
+    await button(page, 'Register').click()
+    await expect(sheet(page)).toContainText("You'll use a ticket to join this tournament.")
+    await inSheet(page, 'Register').click()
+    await expect(button(page, 'Play')).toBeVisible()
+    expect([entries.tickets, world.player.balance.grandTotal]).toEqual([0, 3])
+  })
+
+  test('finds the way in open as soon as a tournament starts', async ({ page, world }) => {
+    const tournament = world.tournaments.multiplier.find(({ name }) => name === 'Diamond Weekend')!
+    await page.clock.install()
+    await openRow(page, world, 'Diamond Weekend')
+    await expect(button(page, 'Show details')).toBeVisible()
+    tournament.start = Math.floor(Date.now() / 1000)
+    await page.clock.fastForward(30 * 3_600_000)
+    await expect(button(page, 'Register')).toBeVisible()
+  })
+})
+
+test.describe('under the Spanish licence', () => {
+  test.use({ tenant: 'DravenaES' })
+
+  test('an entry needs a gaming session, and nothing is bought without an answer', async ({
+    page,
+    world,
+    loggedIn: _,
+  }) => {
+    await openRow(page, world, 'Rocket Rumble')
+    const { GetActiveGamingSession } = world.rest
+    world.rest.GetActiveGamingSession = refuse(502)
+    await button(page, 'Register').click()
+    await inSheet(page, 'Register').click()
+    await expect(toast(page)).toHaveText(/Something went wrong with the tournament registration/)
+
+    world.rest.GetActiveGamingSession = GetActiveGamingSession
+    await button(page, 'Register').click()
+    await inSheet(page, 'Register').click()
+    await expect(sheet(page)).toContainText('Start a gaming session')
+    expect(count(world, 'RegisterForFenrookTournament')).toBe(0)
+
+    for (const choice of ['30 minutes', '5 minutes', /50%/])
+      await page.getByRole('radio', { name: choice, exact: true }).click()
+    await button(page, 'Start session').click()
+    await expect(button(page, 'Play')).toBeVisible()
+    expect(count(world, 'RegisterForFenrookTournament')).toBe(1)
+  })
+})

@@ -1,0 +1,13 @@
+import { onlineManager } from '@tanstack/react-query'
+
+const reasons = new Set<string>()
+
+// By itself the cache goes on as soon as the browser is online, whatever else speaks against it.
+onlineManager.setEventListener(() => undefined)
+
+/** Lets the reads of the query cache wait until no reason is left: one that ends must not overrule the others. */
+export function holdRequests(reason: string, isHeld: boolean) {
+  if (isHeld) reasons.add(reason)
+  else reasons.delete(reason)
+  onlineManager.setOnline(!reasons.size)
+}

@@ -1,0 +1,53 @@
+import { View } from 'react-native'
+import { StyleSheet } from 'react-native-unistyles'
+import { DateCountDownStamp } from '@/common/promotions/DateCountDownStamp'
+import { PromotionFrozenOverlay } from '@/common/promotions/PromotionFrozenOverlay'
+import { usePromotionFreeze } from '@/common/promotions/usePromotionFreeze'
+import { useAppLanguage } from '@/core/base/useAppLanguage'
+import type { RiveHandle } from '@/platform/RiveView.types'
+import type { BoosterPackEntry } from '@/store/booster-pack-client/records'
+import { getTranslation } from '@/store/helpers/getTranslation'
+import { BoosterPackAnimation } from './BoosterPackAnimation'
+import { getAnimationSource } from './boosterPackRules'
+
+type BoosterPackCarouselItemProps = {
+  item: BoosterPackEntry
+  height: number
+  autoPlay: boolean
+  onChange: (view?: RiveHandle) => void
+}
+
+/** One pack to open, with the time that is left for it. */
+export function BoosterPackCarouselItem({ item, height, autoPlay, onChange }: BoosterPackCarouselItemProps) {
+  const { appLanguage } = useAppLanguage()
+  const { isFrozen } = usePromotionFreeze()
+
+  return (
+    <View style={[styles.place, { height }]}>
+      <View style={styles.card}>
+        <BoosterPackAnimation
+          source={getAnimationSource(item) ?? ''}
+          renderMode={item.renderMode}
+          boosterPackId={item.id}
+          boosterPackName={getTranslation(item.nameTranslations, appLanguage)}
+          allowedToPlay
+          autoPlay={autoPlay}
+          onChange={onChange}
+        />
+        {isFrozen && <PromotionFrozenOverlay />}
+      </View>
+      <DateCountDownStamp date={item.expirationDate} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create(({ color, radius, shadows }) => ({
+  place: { marginVertical: 'auto' },
+  card: {
+    flex: 1,
+    overflow: 'hidden',
+    borderRadius: radius.brand,
+    backgroundColor: color.surface['main-primary'],
+    boxShadow: shadows.default,
+  },
+}))

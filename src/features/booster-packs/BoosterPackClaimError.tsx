@@ -1,0 +1,29 @@
+import type { StyleProp, TextStyle } from 'react-native'
+import { ErrorState } from '@/common/ErrorState'
+import { getRefusalText } from '@/i18n/getRefusalText'
+import { findTextKey, useTranslation } from '@/i18n/useTranslation'
+
+const REFUSALS = 'common.notifications.boosterPackBadRequestType'
+
+type BoosterPackClaimErrorProps = {
+  /** A record with the reason where the back end refused; anything else says nothing more. */
+  error: unknown
+  boosterPackName: string
+  textStyle?: StyleProp<TextStyle>
+}
+
+/** Takes the place of a pack that could not be opened. */
+export function BoosterPackClaimError({ error, boosterPackName, textStyle }: BoosterPackClaimErrorProps) {
+  const { t } = useTranslation()
+  const { type } = Object(error) as { type?: unknown }
+  const values = { boosterPackName }
+  const hasText = typeof type === 'string' && !!findTextKey(REFUSALS, type)
+  return (
+    <ErrorState
+      header={t('profile.promotions.boosterpacks.errorClaimingBoosterPack', values)}
+      informationText={hasText ? getRefusalText(type, { group: REFUSALS, values }) : undefined}
+      headerStyle={textStyle}
+      informationTextStyle={textStyle}
+    />
+  )
+}

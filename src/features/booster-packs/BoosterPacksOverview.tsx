@@ -1,0 +1,45 @@
+import { EmptyState } from '@/common/EmptyState'
+import { ReadContent } from '@/common/ReadContent'
+import { usePromotionNames } from '@/core/promotions/usePromotionNames'
+import { mapRead } from '@/core/reading/mapRead'
+import { mergePages } from '@/core/reading/mergePages'
+import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
+import { IconSource } from '@/design-system/icons'
+import { useTranslation } from '@/i18n/useTranslation'
+import { BoosterPackCarousel } from './BoosterPackCarousel'
+import { getAnimationSource } from './boosterPackRules'
+import { useBoosterPack } from './useBoosterPack'
+
+/** The packs to open, each in its animation; those without one can't be shown. */
+export function BoosterPacksOverview() {
+  const { t } = useTranslation()
+  const [boosterPacksFeatureName = ''] = usePromotionNames(['BoosterPacksName'])
+  const values = { boosterPacksFeatureName }
+  const read = useBoosterPack('Active')
+  const packs = mapRead(read, ({ pages }) =>
+    mergePages(
+      pages.map(({ boosterPacks }) => boosterPacks),
+      ({ id }) => id,
+    ).filter(getAnimationSource),
+  )
+
+  return (
+    <ReadContent
+      read={packs}
+      loader={<ActivityIndicator />}
+      empty={
+        <EmptyState
+          icon={IconSource.FlyingSaucer}
+          title={t('profile.promotions.boosterpacks.emptyStateTitle', values)}
+          description={t('profile.promotions.boosterpacks.emptyStateDescription', values)}
+        />
+      }
+      failure={{
+        header: t('profile.promotions.boosterpacks.errorStateHeader', values),
+        informationText: t('profile.promotions.boosterpacks.errorStateInformationText', values),
+      }}
+    >
+      {shown => <BoosterPackCarousel key={read.dataUpdatedAt} packs={shown} />}
+    </ReadContent>
+  )
+}

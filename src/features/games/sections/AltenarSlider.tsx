@@ -1,0 +1,55 @@
+import type { ListRenderItemInfo } from '@shopify/flash-list'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { getAltenarLocale } from '@/core/base/partnerLocales'
+import { useAppLanguage } from '@/core/base/useAppLanguage'
+import type { AltenarSliderFragment, SportbookBannerFragment } from '@/core/contentful/documents/sliders'
+import { getSportbookBannersFromSlider, isLinkItem } from '@/core/contentful/guards'
+import { useThemedIcon } from '@/core/contentful/useThemedIcon'
+import { useContentfulLink } from '@/core/links/useContentfulLink'
+import { useNavigateToSportHome } from '@/core/links/useNavigateToSportHome'
+import { HorizontalCardsList } from '@/features/games/sliders/HorizontalCardsList'
+import { HorizontalListHeader } from '@/features/games/sliders/HorizontalListHeader'
+import { useGetSportsData } from '@/store/api/altenar'
+import { AltenarSliderCard, CARD_HEIGHT } from './AltenarSliderCard'
+import { buildBetCardsPathFromConfiguration } from './betCardsPath'
+
+/** The list's own room above and below the cards. */
+const LIST_PADDING = 8
+
+type AltenarSliderProps = { config: AltenarSliderFragment; style?: StyleProp<ViewStyle> }
+
+/** A row of banners that lead to the sportsbook. */
+export function AltenarSlider({ config, style }: AltenarSliderProps) {
+  const culture = getAltenarLocale(useAppLanguage().appLanguage)
+  const icon = useThemedIcon(config)
+  const openLink = useContentfulLink()
+  const navigateToSportHome = useNavigateToSportHome()
+  const path = buildBetCardsPathFromConfiguration(culture, config.dynamicBannerConfiguration ?? {})
+  const { data: betCardsData } = useGetSportsData({ path })
+  const banners = getSportbookBannersFromSlider(config.sportbookBannersCollection)
+  const { link, name } = config
+  if (!banners.length) return null
+
+  return (
+    <View style={style}>
+      <HorizontalListHeader
+        header={name ?? ''}
+        icon={icon}
+        onPress={() => (isLinkItem(link) ? openLink(link) : navigateToSportHome())}
+      />
+      <View style={{ minHeight: CARD_HEIGHT + 2 * LIST_PADDING }}>
+        <HorizontalCardsList
+          data={banners}
+          extraData={betCardsData}
+          keyExtractor={keyExtractor}
+          renderItem={renderBanner}
+        />
+      </View>
+    </View>
+  )
+}
+
+const keyExtractor = ({ sys }: SportbookBannerFragment, index: number) => `${index}-${sys.id}`
+const renderBanner = ({ item, extraData }: ListRenderItemInfo<SportbookBannerFragment>) => (
+  <AltenarSliderCard item={item} betCardsData={extraData} />
+)

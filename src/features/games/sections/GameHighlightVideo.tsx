@@ -1,0 +1,71 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useVideoPlayer, type VideoPlayer, VideoView } from 'expo-video'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { StyleSheet } from 'react-native-unistyles'
+import { useAppState } from '@/core/session/useAppState'
+import { IconButton } from '@/design-system/atoms/IconButton'
+import { IconSource } from '@/design-system/icons'
+import { useTranslation } from '@/i18n/useTranslation'
+import { viaOrigin } from '@/platform/outside'
+
+/** A film that repeats while its screen is in front; silent until the player asks for the sound. */
+export function GameHighlightVideo({ address, onError }: { address: string; onError: () => void }) {
+  const { t } = useTranslation()
+  const player = useVideoPlayer(viaOrigin(address), setUp)
+  const [hasBegun, setHasBegun] = useState(false)
+  const [isMuted, setIsMuted] = useState(true)
+  const isFocused = useIsFocused()
+  const isPlaying = useAppState() === 'active' && isFocused
+
+  const tellFailure = useEffectEvent(onError)
+  useEffect(() => {
+    const subscription = player.addListener('statusChange', ({ status }) => status === 'error' && tellFailure())
+    return () => subscription.remove()
+  }, [player])
+
+  useEffect(() => {
+    if (isPlaying) player.play()
+    else player.pause()
+  }, [player, isPlaying])
+
+  useEffect(() => mute(player, isMuted), [player, isMuted])
+
+  return (
+    <>
+      <VideoView
+        player={player}
+        nativeControls={false}
+        contentFit="cover"
+        onFirstFrameRender={() => setHasBegun(true)}
+        style={[fill, { opacity: hasBegun ? 1 : 0 }]}
+      />
+      {hasBegun && (
+        <IconButton
+          variant="neutral"
+          source={isMuted ? IconSource.SpeakerSlashFill : IconSource.SpeakerHighFill}
+          accessibilityLabel={t(isMuted ? 'games.gameHighlightUnmuteButton' : 'games.gameHighlightMuteButton')}
+          onPress={() => setIsMuted(!isMuted)}
+          style={styles.sound}
+        />
+      )}
+    </>
+  )
+}
+
+function setUp(player: VideoPlayer) {
+  player.muted = true
+  player.loop = true
+  // Music of another app plays on.
+  player.audioMixingMode = 'mixWithOthers'
+}
+
+function mute(player: VideoPlayer, isMuted: boolean) {
+  player.muted = isMuted
+}
+
+/** The browser's video reads plain styles only, and keeps its own size without these. */
+const fill = { position: 'absolute', width: '100%', height: '100%', pointerEvents: 'none' } as const
+
+const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
+  sound: { position: 'absolute', right: gridSize(), bottom: gridSize() },
+}))

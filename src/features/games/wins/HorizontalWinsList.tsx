@@ -1,0 +1,105 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useRef, useState } from 'react'
+import { type LayoutChangeEvent, type StyleProp, View, type ViewStyle } from 'react-native'
+import Animated, { useReducedMotion } from 'react-native-reanimated'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { StyleSheet } from 'react-native-unistyles'
+import type { AssetFragment } from '@/core/contentful/documents/shared'
+import { useAppState } from '@/core/session/useAppState'
+import { HorizontalListHeader } from '@/features/games/sliders/HorizontalListHeader'
+import type { WinEntry } from '@/store/records/general'
+import { useGlide } from './useGlide'
+import { useHold } from './useHold'
+import { useIsInSight } from './useIsInSight'
+import { WinCard } from './WinCard'
+import { getCardWidth } from './winCards'
+
+type HorizontalWinsListProps = {
+  /** With an empty entry for each one that is still loading. */
+  wins: readonly (WinEntry | undefined)[]
+  variant?: string | null
+  header: string
+  icon?: AssetFragment | null
+  onPress: () => void
+  style?: StyleProp<ViewStyle>
+}
+
+const getWidth = ({ nativeEvent }: LayoutChangeEvent) => nativeEvent.layout.width
+
+/** A titled row of wins that glides by, as long as somebody can see it and nobody touches it. */
+export function HorizontalWinsList({ wins, variant, style, ...header }: HorizontalWinsListProps) {
+  const { left, right } = useSafeAreaInsets()
+  const [rowWidth, setRowWidth] = useState(0)
+  const [groupWidth, setGroupWidth] = useState(0)
+  const { isHeld, hold, release } = useHold()
+  const row = useRef<View>(null)
+  const isStill = useReducedMotion()
+  const isFocused = useIsFocused()
+  const isActive = useAppState() === 'active'
+
+  // A group that is narrower than the row would show its end before it comes around.
+  const canGlide = wins.length > 1 && !wins.includes(undefined) && groupWidth >= rowWidth && rowWidth > 0
+  const isLoop = canGlide && !isStill
+  const isWatching = isLoop && isFocused && isActive
+  const isInSight = useIsInSight(row, isWatching)
+  const isGliding = isWatching && isInSight && !isHeld
+  const scrollView = useGlide({ isGliding, groupWidth, cardsPerGroup: wins.length })
+
+  const cardStyle = [styles.card, { width: getCardWidth(variant) }]
+  // As many as the row can show before it starts anew.
+  const repeated = isLoop ? wins.slice(0, Math.ceil(rowWidth / getCardWidth(variant))) : []
+
+  return (
+    <View style={style}>
+      <HorizontalListHeader {...header} />
+      <View
+        ref={row}
+        onLayout={event => setRowWidth(getWidth(event))}
+        onTouchStart={hold}
+        onTouchEnd={release}
+        onTouchCancel={release}
+        onPointerEnter={hold}
+        onPointerLeave={release}
+      >
+        <Animated.ScrollView
+          ref={scrollView}
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          onScrollBeginDrag={hold}
+          onScrollEndDrag={release}
+          onMomentumScrollBegin={hold}
+          onMomentumScrollEnd={release}
+        >
+          <View style={styles.content(left, right)}>
+            <View style={styles.group} onLayout={event => setGroupWidth(getWidth(event))}>
+              {wins.map((win, index) => (
+                <WinCard key={getKey(win, index)} win={win} variant={variant} style={cardStyle} />
+              ))}
+            </View>
+            <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.group}>
+              {repeated.map((win, index) => (
+                <WinCard key={getKey(win, index)} win={win} variant={variant} style={cardStyle} tabIndex={-1} />
+              ))}
+            </View>
+          </View>
+        </Animated.ScrollView>
+      </View>
+    </View>
+  )
+}
+
+/** A player can win twice in a second. */
+const getKey = (win: WinEntry | undefined, index: number) => [win?.username, win?.timestamp, index].join('-')
+
+const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
+  // Above and below there is room for the shadows of the cards.
+  content: (left: number, right: number) => ({
+    flexDirection: 'row',
+    paddingTop: gridSize(),
+    paddingBottom: gridSize(),
+    paddingLeft: gridSize() + left,
+    paddingRight: gridSize() + right,
+  }),
+  group: { flexDirection: 'row' },
+  card: { marginHorizontal: gridSize() },
+}))

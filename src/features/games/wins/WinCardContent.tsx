@@ -1,0 +1,127 @@
+import { View } from 'react-native'
+import { StyleSheet, useUnistyles } from 'react-native-unistyles'
+import { useAppLanguage } from '@/core/base/useAppLanguage'
+import { IconSvg } from '@/design-system/atoms/IconSvg'
+import { Image } from '@/design-system/atoms/Image'
+import { LinearGradient } from '@/design-system/atoms/LinearGradient'
+import type { PressableProps } from '@/design-system/atoms/Pressable'
+import { Typography } from '@/design-system/atoms/Typography'
+import { Card } from '@/design-system/components/Card'
+import { useContentfulImage } from '@/design-system/hooks/useContentfulImage'
+import { IconSource } from '@/design-system/icons'
+import { useOpenGameInfo } from '@/features/games/cards/useOpenGameInfo'
+import { TaggedText } from '@/i18n/TaggedText'
+import { findTextKey, useTranslation } from '@/i18n/useTranslation'
+import { config } from '@/platform/config'
+import type { WinEntry } from '@/store/records/general'
+import { getInk } from '@/theme/readableColors'
+import { EpicWinStamp } from './EpicWinStamp'
+import {
+  formatWinCardAmount,
+  formatWinCardStake,
+  getImageWidth,
+  isHorizontal,
+  WIN_CARD_HEIGHT,
+  WIN_CARD_IMAGE_SIZE,
+} from './winCards'
+import { WinTime } from './WinTime'
+
+const WIN_CARD_GRADIENT_ANGLE = 127.21
+const WIN_CARD_GRADIENT_LOCATIONS = [0.2857, 0.9447] as const
+const WIN_CARD_STAR_WIDTH = 116
+const WIN_CARD_STAR_HEIGHT = 128
+const WIN_CARD_STAR_RIGHT = 41
+
+const hasStar = config.TENANT_NAME === 'VelmoraBE' || config.TENANT_NAME === 'VelmoraNL'
+
+type WinCardContentProps = Pick<PressableProps, 'style' | 'tabIndex'> & { win: WinEntry; variant?: string | null }
+
+/** Who has won how much in which game; a press leads to the game. */
+export function WinCardContent({ win, variant, ...rest }: WinCardContentProps) {
+  const { t } = useTranslation()
+  const { appLanguage } = useAppLanguage()
+  const { color } = useUnistyles().theme
+  const openGameInfo = useOpenGameInfo(win.game)
+  const { game, amount = 0, stake = 0, timestamp, username, userInfo, isBigWin } = win
+  const isMale = userInfo?.isMale ?? undefined
+  const province = findTextKey('common.province', userInfo?.province)
+
+  const width = getImageWidth(variant)
+  const picture = game.imagesV2?.[isHorizontal(variant) ? 'thumbnailLandscape' : 'thumbnailSquare']
+  const uri = useContentfulImage(picture?.imageSourcePath, { width, height: WIN_CARD_IMAGE_SIZE })
+
+  const gradient = isBigWin ? 'highlight' : 'brand'
+  const ink = isBigWin ? color.text.primary : color.text.action['on-active']
+  const paleInk = isBigWin ? color.text.secondary : ink
+  // Some brands end in a far lighter colour than they begin with.
+  const farInk = getInk(color.surface.gradient.accent[`${gradient}-stop_2-default`])
+
+  return (
+    <Card {...rest} onPress={openGameInfo} contentContainerStyle={styles.row}>
+      <LinearGradient type={gradient} angle={WIN_CARD_GRADIENT_ANGLE} locations={WIN_CARD_GRADIENT_LOCATIONS} />
+      {hasStar && (
+        <IconSvg
+          source={IconSource.Velmora}
+          color={color.surface['overlay-clear']}
+          width={WIN_CARD_STAR_WIDTH}
+          height={WIN_CARD_STAR_HEIGHT}
+          style={styles.star}
+        />
+      )}
+      <Image
+        source={{ uri }}
+        thumbHash={picture?.thumbHash}
+        accessibilityLabel={game.name}
+        width={(width / WIN_CARD_IMAGE_SIZE) * WIN_CARD_HEIGHT}
+        height={WIN_CARD_HEIGHT}
+        style={styles.picture}
+      />
+      <View style={styles.texts}>
+        <Typography.Display4 numberOfLines={1} style={[styles.bold, { color: ink }]}>
+          {formatWinCardAmount(amount, appLanguage)}
+        </Typography.Display4>
+        <View style={styles.line}>
+          {isMale !== undefined && (
+            <IconSvg
+              source={isMale ? IconSource.GenderMale : IconSource.GenderFemale}
+              size={16}
+              color={isBigWin ? color.icon.primary : color.icon.action['on-active']}
+            />
+          )}
+          <Typography.Subtitle1 numberOfLines={1} style={[styles.free, { color: ink }]}>
+            {username}
+          </Typography.Subtitle1>
+          {province && (
+            <Typography.Subtitle2 numberOfLines={1} style={{ color: farInk }}>
+              {t(province)}
+            </Typography.Subtitle2>
+          )}
+        </View>
+        <View style={styles.line}>
+          <Typography.Subtitle2 numberOfLines={1} style={{ color: paleInk }}>
+            <TaggedText
+              textKey="games.wins.stake"
+              values={{ amount: formatWinCardStake(stake, appLanguage) }}
+              tags={{
+                bold: text => <Typography.Subtitle2 style={[styles.bold, { color: ink }]}>{text}</Typography.Subtitle2>,
+              }}
+            />
+          </Typography.Subtitle2>
+          <WinTime timestamp={timestamp} style={[styles.time, { color: farInk }]} />
+        </View>
+      </View>
+      {isBigWin && <EpicWinStamp />}
+    </Card>
+  )
+}
+
+const styles = StyleSheet.create(({ color, radius, spacing: { gridSize } }) => ({
+  row: { flexDirection: 'row', height: WIN_CARD_HEIGHT },
+  star: { position: 'absolute', top: 2, right: WIN_CARD_STAR_RIGHT },
+  picture: { borderRadius: radius.thumbnail, backgroundColor: color.surface.tertiary },
+  texts: { flex: 1, justifyContent: 'center', gap: gridSize(0.5), paddingHorizontal: gridSize(1.5) },
+  line: { flexDirection: 'row', alignItems: 'center', gap: gridSize(0.5) },
+  bold: { fontWeight: 'bold' },
+  free: { flex: 1 },
+  time: { flex: 1, fontWeight: 'bold', textAlign: 'right' },
+}))

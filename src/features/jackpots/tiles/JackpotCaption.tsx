@@ -1,0 +1,35 @@
+import { useWindowDimensions } from 'react-native'
+import { StyleSheet } from 'react-native-unistyles'
+import { Text } from '@/design-system/atoms/Text'
+import type { OperatorJackpotInstance } from '@/store/records/operator-jackpots'
+import { breakpoints } from '@/theme'
+import { getLastChange } from '../jackpotRules'
+import { useJackpotTexts } from '../useJackpotTexts'
+import { useNowUntil } from '../useNowUntil'
+import { useJackpotFont } from './useJackpotFont'
+
+export function useJackpotCaption(jackpot: OperatorJackpotInstance) {
+  const now = useNowUntil(getLastChange(jackpot))
+  return useJackpotTexts().getCaption(jackpot, now)
+}
+
+export function JackpotCaption({ jackpot }: { jackpot: OperatorJackpotInstance }) {
+  const caption = useJackpotCaption(jackpot)
+  const isNarrow = useWindowDimensions().width < breakpoints.regular.min['device-width'].xs
+  return (
+    <Text.Caption
+      numberOfLines={1}
+      ellipsizeMode="head"
+      style={[styles.text, isNarrow && styles.small, useJackpotFont()]}
+    >
+      {caption}
+    </Text.Caption>
+  )
+}
+
+const styles = StyleSheet.create(({ color, spacing: { gridSize } }) => ({
+  // Clear of the arrow in the corner.
+  text: { marginRight: gridSize(2), color: color['white-constant'], fontVariant: ['tabular-nums'] },
+  // A countdown with its seconds still fits.
+  small: { fontSize: 10.5 },
+}))

@@ -1,0 +1,25 @@
+import { usePromotionNames } from '@/core/promotions/usePromotionNames'
+import { useOwnScreen } from '@/core/screens/useOwnScreen'
+import { Button } from '@/design-system/atoms/Button'
+import { useTranslation } from '@/i18n/useTranslation'
+import type { BoosterPackMissionEntry } from '@/store/booster-pack-client/records'
+import { CAN_CANCEL_MISSIONS, useCancelMission } from '../useCancelMission'
+
+export const MissionCancelButton = (props: { mission: BoosterPackMissionEntry }) =>
+  CAN_CANCEL_MISSIONS ? <CancelButton {...props} /> : null
+
+function CancelButton({ mission }: { mission: BoosterPackMissionEntry }) {
+  const { t } = useTranslation()
+  const { close } = useOwnScreen()
+  const [missionFeatureName = ''] = usePromotionNames(['MissionName'])
+  const { cancelMission, isPending } = useCancelMission(mission, close)
+  return (
+    <Button
+      type="tertiary"
+      color="error"
+      title={t('profile.promotions.missions.cancelMissionButton', { missionFeatureName })}
+      loading={isPending}
+      onPress={cancelMission}
+    />
+  )
+}

@@ -1,0 +1,65 @@
+import { PromotionDetails } from '@/common/promotions/PromotionDetails'
+import { format } from '@/core/base/format'
+import { formatNumber } from '@/core/base/number'
+import { useAppLanguage } from '@/core/base/useAppLanguage'
+import { useOpenEligibleContent } from '@/core/promotions/useOpenEligibleContent'
+import { useIsSports } from '@/core/settings/useIsSports'
+import { Button } from '@/design-system/atoms/Button'
+import { IconSource } from '@/design-system/icons'
+import { useTranslation } from '@/i18n/useTranslation'
+import type { BoosterPackMissionEntry, MissionCriterion } from '@/store/booster-pack-client/records'
+import { isGameCriterion, isSingleCriterionWithoutContentYet } from '../missionRules'
+import { useMissionRewardTypeLabel } from '../useMissionRewardTypeLabel'
+
+type MissionProps = { mission: BoosterPackMissionEntry }
+
+/** The terms of a mission with one criterion; several have theirs in the rules. */
+export function MissionDetailsInfoFields({ mission }: MissionProps) {
+  const [criterion, second] = mission.missionCriteria
+  return criterion && !second ? <Terms mission={mission} criterion={criterion} /> : null
+}
+
+function Terms({ mission, criterion }: MissionProps & { criterion: MissionCriterion }) {
+  const { t } = useTranslation()
+  const { appLanguage } = useAppLanguage()
+  const { criteriaType, contentFilterId, contentFilter, minimumMultiplier, minimalBetAmount } = criterion
+  const isSports = useIsSports(contentFilter?.contentType)
+  const openContent = useOpenEligibleContent(contentFilterId, contentFilter?.contentType)
+  const hasContent = isGameCriterion(criteriaType) && !isSingleCriterionWithoutContentYet(mission)
+  const twoDigits = { minimumFractionDigits: 2, maximumFractionDigits: 2 }
+
+  return (
+    <PromotionDetails
+      title={t('profile.promotions.missions.generalInformationTitle')}
+      rows={[
+        {
+          icon: isSports ? IconSource.Football : IconSource.GameController,
+          label: t(`profile.promotions.missions.${isSports ? 'eligibleSportsLabel' : 'eligibleGamesLabel'}`),
+          value: hasContent && (
+            <Button
+              mini
+              type="secondary"
+              title={t(`profile.promotions.missions.${isSports ? 'seeEventsButton' : 'seeGamesButton'}`)}
+              onPress={openContent}
+            />
+          ),
+        },
+        {
+          icon: IconSource.Wallet,
+          label: t('profile.promotions.missions.payoutTypeLabel'),
+          value: useMissionRewardTypeLabel(mission.rewardType),
+        },
+        {
+          icon: IconSource.XSquare,
+          label: t('profile.promotions.missions.minMultiplierLabel'),
+          value: minimumMultiplier !== undefined && `x${formatNumber(minimumMultiplier, appLanguage, twoDigits)}`,
+        },
+        {
+          icon: IconSource.Coins,
+          label: t('profile.promotions.missions.minBetLabel'),
+          value: minimalBetAmount !== undefined && format(minimalBetAmount, appLanguage),
+        },
+      ]}
+    />
+  )
+}

@@ -1,0 +1,34 @@
+import { formatDistance } from 'date-fns/formatDistance'
+import { PromotionDetails } from '@/common/promotions/PromotionDetails'
+import { useLocale } from '@/core/base/useLocale'
+import { useNow } from '@/core/base/useNow'
+import { IconSource } from '@/design-system/icons'
+import { useTranslation } from '@/i18n/useTranslation'
+import type { BoosterPackMissionEntry } from '@/store/booster-pack-client/records'
+import { getMissionWindow } from '../missionRules'
+
+/** When a mission began or will begin, and how long it lasts. */
+export function MissionDetailsTiming({ mission }: { mission: BoosterPackMissionEntry }) {
+  const { t } = useTranslation()
+  const locale = useLocale()
+  const now = useNow()
+  const { startsAt, endsAt, isScheduled } = getMissionWindow(mission)
+
+  return (
+    <PromotionDetails
+      title={t('profile.promotions.missions.timingTitle')}
+      rows={[
+        {
+          icon: IconSource.Clock,
+          label: t(`profile.promotions.missions.${isScheduled ? 'startsInLabel' : 'startedLabel'}`),
+          value: !!startsAt && formatDistance(startsAt * 1000, now, { addSuffix: true, locale }),
+        },
+        {
+          icon: IconSource.HourglassMedium,
+          label: t(`profile.promotions.missions.${isScheduled ? 'durationLabel' : 'timeLeftLabel'}`),
+          value: !!endsAt && formatDistance(endsAt * 1000, isScheduled ? startsAt * 1000 : now, { locale }),
+        },
+      ]}
+    />
+  )
+}

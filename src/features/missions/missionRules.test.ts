@@ -1,0 +1,57 @@
+import type { BoosterPackMissionEntry, MissionCriterion } from '@/store/booster-pack-client/records'
+import {
+  getMissionSource,
+  getMissionWindow,
+  getProgressLabel,
+  getShownMissions,
+  isListedWithAnimation,
+} from './missionRules'
+
+const mission = (more: Partial<BoosterPackMissionEntry>): BoosterPackMissionEntry => ({
+  id: 1,
+  status: 'Active',
+  tierCompletionRatio: [],
+  missionCriteria: [],
+  ...more,
+})
+const withFiles = (...extensions: string[]) =>
+  mission({ riveAnimation: { imageItems: extensions.map(extension => ({ extension, imageSourcePath: extension })) } })
+
+test.each([
+  { files: ['png', 'riv'], source: 'riv', isCard: true, isOldItem: true },
+  { files: ['png', 'RIV'], source: 'RIV', isCard: true, isOldItem: false },
+  { files: ['png'], source: 'png', isCard: false, isOldItem: false },
+  { files: [], source: undefined, isCard: false, isOldItem: false },
+])('with the files $files it plays $source', ({ files, source, isCard, isOldItem }) => {
+  const entry = withFiles(...files)
+  expect(getMissionSource(entry)).toBe(source)
+  expect(getShownMissions([entry])).toHaveLength(Number(isCard))
+  expect(isListedWithAnimation(entry)).toBe(isOldItem)
+})
+
+test('shows simple missions of known statuses', () => {
+  const simple = mission({ renderMode: 'Simple' })
+  expect(getShownMissions([simple, { ...simple, status: 'Revoked' }, { ...simple, status: 'toString' }])).toEqual([
+    simple,
+  ])
+})
+
+const tiers = (...criteriaTiers: number[]) =>
+  criteriaTiers.map((criteriaTier, index): MissionCriterion => ({ ordinal: index, criteriaTier }))
+
+test.each([
+  { criteria: tiers(2), label: '2/3' },
+  { criteria: tiers(1, 0, 2), label: '2/3' },
+  { criteria: [], label: '0/3' },
+])('$label', ({ criteria, label }) => {
+  expect(getProgressLabel(mission({ missionCriteria: criteria, missionRewards: [{}, {}, {}] }))).toBe(label)
+})
+
+test.each([
+  { own: [{ startDate: 3, endDate: 4 }], startsAt: 3, endsAt: 4 },
+  { own: [{ startDate: 0 }], startsAt: 1, endsAt: 9 },
+  { own: [{ startDate: 3 }, { startDate: 4 }], startsAt: 1, endsAt: 9 },
+])('criteria with $own begin at $startsAt and end at $endsAt', ({ own, ...window }) => {
+  const missionCriteria = own.map((dates, ordinal): MissionCriterion => ({ ordinal, ...dates }))
+  expect(getMissionWindow(mission({ startDate: 1, endDate: 9, missionCriteria }))).toMatchObject(window)
+})

@@ -1,0 +1,60 @@
+import {
+  EBoosterPackMissionRenderMode,
+  EBoosterPackMissionStatus,
+  EMissionCritieriaType,
+} from '@/store/booster-pack-client/enums'
+import type { BoosterPackMedia, BoosterPackMissionEntry, MissionCriterion } from '@/store/booster-pack-client/records'
+import { isMember } from '@/store/enums/members'
+
+/** Everything but logging in, buying from the shop and depositing is about play. */
+export const isGameCriterion = (type?: MissionCriterion['criteriaType']) => !isMember(EMissionCritieriaType, type)
+
+/** A mission whose games or events will only be known when it starts. */
+export const isSingleCriterionWithoutContentYet = ({ missionCriteria }: BoosterPackMissionEntry) =>
+  missionCriteria.length === 1 && missionCriteria[0]?.status === 'Scheduled' && !missionCriteria[0].contentFilterId
+
+export const isSimpleMission = ({ renderMode }: BoosterPackMissionEntry) =>
+  renderMode === EBoosterPackMissionRenderMode.Simple
+
+/** Whether the player takes part, by a choice or by itself. */
+export const isTakingPart = ({ enrolled = false, autoEnroll = false }: BoosterPackMissionEntry) =>
+  enrolled || autoEnroll
+
+const isAnimation = ({ extension }: { extension?: string }) => extension?.toLowerCase() === 'riv'
+
+export const hasMissionRive = ({ riveAnimation }: BoosterPackMissionEntry) =>
+  !!riveAnimation?.imageItems?.some(isAnimation)
+
+/** The old list takes the ending as it is written. */
+export const isListedWithAnimation = ({ riveAnimation }: BoosterPackMissionEntry) =>
+  !!riveAnimation?.imageItems?.some(({ extension }) => extension === 'riv')
+
+/** The address of the animation among the files of a mission or pack. */
+export const getAnimationSource = (media?: BoosterPackMedia) => media?.imageItems?.find(isAnimation)?.imageSourcePath
+
+/** The mission's own animation; its first file, where none says that it is one. */
+export const getMissionSource = ({ riveAnimation }: BoosterPackMissionEntry) =>
+  getAnimationSource(riveAnimation) ?? riveAnimation?.imageItems?.[0]?.imageSourcePath
+
+/** The missions that the cards show: those of a known status that can be drawn. */
+export const getShownMissions = (missions: readonly BoosterPackMissionEntry[] = []) =>
+  missions.filter(
+    mission =>
+      isMember(EBoosterPackMissionStatus, mission.status) && (isSimpleMission(mission) || hasMissionRive(mission)),
+  )
+
+/** Criterion or tiers done, over all there are: the old list writes it behind a mission's name. */
+export function getProgressLabel({ missionCriteria, missionRewards = [] }: BoosterPackMissionEntry) {
+  if (missionCriteria.length <= 1) return `${missionCriteria[0]?.criteriaTier ?? 0}/${missionRewards.length}`
+  return `${missionCriteria.filter(({ criteriaTier = 0 }) => criteriaTier >= 1).length}/${missionCriteria.length}`
+}
+
+/** The window of the only criterion, where it has one of its own, else the mission's. */
+export function getMissionWindow({ missionCriteria, startDate = 0, endDate = 0 }: BoosterPackMissionEntry) {
+  const criterion = missionCriteria.length === 1 ? missionCriteria[0] : undefined
+  return {
+    startsAt: criterion?.startDate || startDate,
+    endsAt: criterion?.endDate || endDate,
+    isScheduled: criterion?.status === 'Scheduled',
+  }
+}

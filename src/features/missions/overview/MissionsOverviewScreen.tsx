@@ -1,0 +1,39 @@
+import { useQueryClient } from '@tanstack/react-query'
+import { EmptyState } from '@/common/EmptyState'
+import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
+import { useRefreshByUser } from '@/core/reading/useRefreshByUser'
+import { RefreshControl } from '@/design-system/atoms/RefreshControl'
+import { SafeAreaScrollView } from '@/design-system/components/SafeAreaScrollView'
+import { IconSource } from '@/design-system/icons'
+import { useTranslation } from '@/i18n/useTranslation'
+import { refreshMissions } from '../refreshMissions'
+import { MissionsOverview } from './MissionsOverview'
+import { useIsDragging } from './useIsDragging'
+
+export function MissionsOverviewScreen() {
+  const { t } = useTranslation()
+  const client = useQueryClient()
+  const { isRefetchingByUser, refetchByUser } = useRefreshByUser(() => refreshMissions(client))
+  const { getIsDragging, onDrag } = useIsDragging()
+
+  if (useAuthenticatedStartup()?.allowedToReceivePromotions?.isAllowed === false) {
+    return (
+      <SafeAreaScrollView edges={['left', 'right', 'bottom']}>
+        <EmptyState
+          icon={IconSource.FlyingSaucer}
+          title={t('profile.promotions.missions.notAllowedTitle')}
+          description={t('profile.promotions.missions.notAllowedDescription')}
+        />
+      </SafeAreaScrollView>
+    )
+  }
+  return (
+    <SafeAreaScrollView
+      {...onDrag}
+      edges={['left', 'right', 'bottom']}
+      refreshControl={<RefreshControl refreshing={isRefetchingByUser} onRefresh={refetchByUser} />}
+    >
+      <MissionsOverview getIsDragging={getIsDragging} />
+    </SafeAreaScrollView>
+  )
+}

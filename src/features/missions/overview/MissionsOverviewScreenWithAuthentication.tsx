@@ -1,0 +1,29 @@
+import { useNavigation } from '@react-navigation/native'
+import { useLayoutEffect } from 'react'
+import { UserAuthenticationWrapper } from '@/common/UserAuthenticationWrapper'
+import { capitalize } from '@/core/base/capitalize'
+import { usePromotionCounts } from '@/core/promotions/usePromotionCounts'
+import { usePromotionNames } from '@/core/promotions/usePromotionNames'
+import { useAuthStore } from '@/core/session/useAuthStore'
+import { useMissionsRedesign } from '../useMissionsRedesign'
+import { MissionsOverviewScreen } from './MissionsOverviewScreen'
+
+/** The missions for a player who is logged in. The old list says in the title how many wait. */
+export function MissionsOverviewScreenWithAuthentication() {
+  const navigation = useNavigation()
+  const { isRedesigned } = useMissionsRedesign()
+  const [missionsFeatureName = ''] = usePromotionNames(['MissionsName'])
+  const count = usePromotionCounts({ enabled: useAuthStore(state => state.auth.isLoggedIn) })?.boosterPackMissionsLeft
+  const name = capitalize(missionsFeatureName)
+  const title = count && isRedesigned === false ? `${name} (${count})` : name
+
+  useLayoutEffect(() => {
+    if (title) navigation.setOptions({ title })
+  }, [navigation, title])
+
+  return (
+    <UserAuthenticationWrapper>
+      <MissionsOverviewScreen />
+    </UserAuthenticationWrapper>
+  )
+}

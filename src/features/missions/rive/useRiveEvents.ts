@@ -1,0 +1,75 @@
+import { useEffect, useEffectEvent, useRef } from 'react'
+import { addRiveEventListener, setRiveInput } from '@/common/rive'
+import type { RiveEvent, RiveHandle } from '@/platform/RiveView.types'
+import type { BoosterPackMissionEntry, MissionCriterion } from '@/store/booster-pack-client/records'
+import { calculateTierAndCriteriaFromRiveEvent, COLLECTED, criterionInputs, MissionConstants } from './missionInputs'
+import { showMissionRefusal, useMissionRiveActions } from './useMissionRiveActions'
+import { usePlayCriterion } from './usePlayCriterion'
+
+type View = RiveHandle | undefined
+
+/** Does what an animation asks for by its events, and tells it the answers by its inputs. */
+export function useRiveEvents(view: View, mission: BoosterPackMissionEntry, getIsDragging: () => boolean) {
+  const actions = useMissionRiveActions(mission)
+  const play = usePlayCriterion(mission, getIsDragging)
+  /** The places, from 0, of the criteria that were named and claimed last. */
+  const named = useRef(0)
+  const claimed = useRef<number>(undefined)
+
+  const tell = (input: string, value: number | boolean) =>
+    setRiveInput(view, input, value, MissionConstants.ChildArtboard)
+
+  async function claimMission() {
+    const pack = await actions.claimMission()
+    const prize = pack && (await actions.revealPrize(pack))
+    if (prize?.hasLink) tell(MissionConstants.ReceivedServerResponse, true)
+  }
+
+  async function claimCriterion(criterion: MissionCriterion, place: number) {
+    const pack = await actions.claimCriterion(criterion, showMissionRefusal)
+    const prize = pack && (await actions.keepPrize(criterion.ordinal, pack))
+    if (!prize) return
+    claimed.current = place
+    tell(criterionInputs.status(place), COLLECTED)
+    tell(criterionInputs.hasPrizeLink(place), prize.hasLink)
+  }
+
+  async function enrollCriterion(criterion: MissionCriterion, place: number) {
+    const hasEnrolled = await actions.enrollCriterion(criterion, showMissionRefusal)
+    if (hasEnrolled) tell(criterionInputs.isEnrolled(place), true)
+  }
+
+  const handlers: Partial<Record<string, () => unknown>> = {
+    [MissionConstants.EnrollClickedParent]: actions.enrollMission,
+    [MissionConstants.EventClaim]: claimMission,
+    [MissionConstants.EventClaimOpenRive]: claimMission,
+    [MissionConstants.EventRedirect]: () => actions.openPrize('mission'),
+  }
+  const criterionHandlers: Partial<Record<string, (criterion: MissionCriterion, place: number) => unknown>> = {
+    [MissionConstants.EventClaimCriteria]: claimCriterion,
+    [MissionConstants.EventEnrollCriteria]: enrollCriterion,
+    [MissionConstants.EventRedirectCriteria]: ({ ordinal }) => actions.openPrize(ordinal),
+    [MissionConstants.EventRedirectToLoyaltyShop]: actions.openLoyaltyShop,
+  }
+
+  /** An event names its criterion by a day from 1; day 0 is the one named before. Only links do without. */
+  function getPlace({ name, properties }: RiveEvent) {
+    const day = properties?.day
+    if (typeof day !== 'number') return name === MissionConstants.EventRedirectCriteria ? claimed.current : undefined
+    if (day) named.current = day - 1
+    return named.current
+  }
+
+  const answer = useEffectEvent((event: RiveEvent) => {
+    void handlers[event.name]?.()
+    const place = getPlace(event)
+    const criterion = place === undefined ? undefined : mission.missionCriteria[place]
+    if (place !== undefined && criterion) void criterionHandlers[event.name]?.(criterion, place)
+    // Any event may also name a tier and a criterion to play.
+    const target = calculateTierAndCriteriaFromRiveEvent(event.name)
+    if (target) play(mission.missionCriteria[target.criteria])
+  })
+
+  useEffect(() => addRiveEventListener(view, event => answer(event)), [view])
+  return actions.failure
+}

@@ -1,0 +1,42 @@
+import { useNavigation } from '@react-navigation/native'
+import { usePromotionAction } from '@/common/promotions/usePromotionAction'
+import { useAppLanguage } from '@/core/base/useAppLanguage'
+import { usePromotionNames } from '@/core/promotions/usePromotionNames'
+import { useTranslation } from '@/i18n/useTranslation'
+import { config } from '@/platform/config'
+import type { BoosterPackMissionEntry } from '@/store/booster-pack-client/records'
+import { getTranslation } from '@/store/helpers/getTranslation'
+import { refreshMissions } from './refreshMissions'
+import { MISSION_REFUSALS, useMissionRequests } from './useMissionRequests'
+
+/** Only one brand lets its players give up a mission. */
+export const CAN_CANCEL_MISSIONS = config.TENANT_NAME === 'VelmoraNL'
+
+/** Gives a mission up, once the player has confirmed it in a sheet. The sheet's first button keeps the mission. */
+export function useCancelMission(mission: BoosterPackMissionEntry, onDone?: () => unknown) {
+  const { t } = useTranslation()
+  const { appLanguage } = useAppLanguage()
+  const navigation = useNavigation()
+  const [missionFeatureName = ''] = usePromotionNames(['MissionName'])
+
+  const { run, isRunning } = usePromotionAction({
+    run: useMissionRequests(mission).cancel,
+    toastId: 'CancelMissionToast',
+    refusal: { group: MISSION_REFUSALS },
+    refresh: refreshMissions,
+    onSuccess: onDone,
+  })
+
+  function ask() {
+    const missionName = getTranslation(mission.nameTranslations, appLanguage)
+    navigation.navigate('AlertFormSheet', {
+      title: t('profile.promotions.missions.cancelMissionAlertTitle', { missionName }),
+      description: t('profile.promotions.missions.cancelMissionAlertFormSheetHeader', { missionName }),
+      confirmButtonText: t('profile.promotions.missions.keepMyMissionConfirmationButton', { missionFeatureName }),
+      cancelButtonText: t('profile.promotions.missions.cancelMyMissionCancelButton', { missionFeatureName }),
+      // Closes the question at once: the answer shows where the mission does.
+      onPressCancel: () => void run(),
+    })
+  }
+  return { cancelMission: ask, isPending: isRunning }
+}

@@ -1,0 +1,33 @@
+import {
+  useCancelBoosterPackMissionHook,
+  useClaimBoosterPackMissionHook,
+  useClaimCriteriaProgressionHook,
+  useEnrollBoosterPackMissionInstanceHook,
+  useEnrollCriteriaProgressionHook,
+} from '@/store/booster-pack-client/api'
+import type { BoosterPackMissionEntry } from '@/store/booster-pack-client/records'
+
+/** The texts of what it refuses. */
+export const MISSION_REFUSALS = 'profile.promotions.missions.missionBadRequestType'
+
+/**
+ * What the back end does with a mission. It knows the player's state in it by two names, and refuses where there is none
+ * yet. A claim is answered with the pack that holds the prize.
+ */
+export function useMissionRequests({ id, userStateId }: BoosterPackMissionEntry) {
+  const enroll = useEnrollBoosterPackMissionInstanceHook()
+  const claim = useClaimBoosterPackMissionHook()
+  const cancel = useCancelBoosterPackMissionHook()
+  const enrollCriterion = useEnrollCriteriaProgressionHook()
+  const claimCriterion = useClaimCriteriaProgressionHook()
+
+  const instance = { boosterPackMissionInstanceId: id, boosterPackMissionInstanceUserStateId: userStateId }
+  const userState = { boosterPackMissionUserStateId: userStateId! }
+  return {
+    enroll: () => enroll(instance),
+    claim: () => claim(userState),
+    cancel: () => cancel({ boosterPackMissionInstanceId: id, ...userState }),
+    enrollCriterion: (ordinal: number) => enrollCriterion({ ...instance, ordinal }),
+    claimCriterion: (ordinal: number) => claimCriterion({ ...userState, ordinal }),
+  }
+}

@@ -1,0 +1,62 @@
+import { NavigationContainer } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { navigationRef } from '@/core/links/navigationRef'
+import { useAuthStore } from '@/core/session/useAuthStore'
+import { NeedsConsentModal } from './NeedsConsentModal'
+
+const mockRequest = jest.fn()
+jest.mock('@/store/useCustomInstance', () => ({ useCustomInstance: () => mockRequest }))
+
+const Stack = createNativeStackNavigator()
+const Nothing = () => null
+const press = (name: string) => act(async () => void fireEvent.press(screen.getByRole('button', { name })))
+
+/** The consent screen of a player without contracts to sign; these calls are refused. */
+async function open(...refused: string[]) {
+  mockRequest.mockReset().mockImplementation(async (path: string, { method }) => {
+    if (refused.includes(`${method} ${path}`)) throw { type: 'Unknown' }
+    return path === '/account/consentsandapprovals' ? { preferences: [] } : { contracts: [] }
+  })
+  useAuthStore.setState({ auth: { isLoggedIn: true, precondition: 'NeedsConsent' } })
+  const client = new QueryClient({
+    defaultOptions: { queries: { gcTime: Infinity, retry: false }, mutations: { gcTime: Infinity } },
+  })
+  const routes = [{ name: 'Root' }, { name: 'NeedsConsent' }]
+  render(
+    <QueryClientProvider client={client}>
+      <NavigationContainer ref={navigationRef} initialState={{ routes }}>
+        <Stack.Navigator>
+          <Stack.Screen name="Root" component={Nothing} />
+          <Stack.Screen name="NeedsConsent" component={NeedsConsentModal} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </QueryClientProvider>,
+  )
+  await act(async () => {})
+}
+const getOutcome = () => [navigationRef.getCurrentRoute()?.name, useAuthStore.getState().auth.precondition]
+
+test.each([['POST /account/consentsandapprovals'], ['POST /service-contracts/sign']])(
+  'the app waits until both writes succeed, not with %s refused',
+  async call => {
+    await open(call)
+    await press('Confirm')
+    screen.getByText(/Something went wrong/)
+    expect(getOutcome()).toEqual(['NeedsConsent', 'NeedsConsent'])
+  },
+)
+
+test('both writes together let the player go on', async () => {
+  await open()
+  await press('Confirm')
+  expect(getOutcome()).toEqual(['Root', undefined])
+})
+
+test('nobody consents to what could not be read', async () => {
+  await open('GET /service-contracts/sign')
+  screen.getByRole('button', { name: 'Reload' })
+  screen.getByRole('button', { name: 'Cancel' })
+  expect(screen.queryByRole('button', { name: 'Confirm' })).toBeNull()
+})

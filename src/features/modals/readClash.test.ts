@@ -1,0 +1,16 @@
+import { readClash } from './readClash'
+
+const createToken = (claims: unknown) => `head.${btoa(JSON.stringify(claims))}.signature`
+
+test('what a token does not tell is a dash on the screen and left out of the request', () => {
+  expect(readClash(createToken({ connection: 'Itsme', data: { email: '' } }))).toEqual({
+    connection: 'Itsme',
+    email: '',
+    texts: { email: '-', phoneNumber: '-', nationalNumber: '-' },
+  })
+})
+
+test.each(['', 'nonsense', createToken(null), createToken({ data: { email: 'a@example.com' } })])(
+  'there is nothing to link to with the token "%s"',
+  token => expect(readClash(token)).toBeUndefined(),
+)

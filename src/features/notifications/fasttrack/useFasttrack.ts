@@ -1,0 +1,73 @@
+import { useQueryClient } from '@tanstack/react-query'
+import { useState } from 'react'
+import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
+import { createLogger } from '@/core/base/createLogger'
+import { useAuthStore } from '@/core/session/useAuthStore'
+import { config } from '@/platform/config'
+import { showPlayerToast } from '../showPlayerToast'
+import {
+  getGetFastTrackNotificationsQueryKey,
+  useAuthenticateFastTrack,
+  useGetFastTrackConfig,
+  useGetFastTrackNotifications,
+} from './api'
+import { getToast, readNotification } from './readNotification'
+import type { FasttrackNotification, FasttrackNotificationList } from './records'
+import { useLiveChannel } from './useLiveChannel'
+import { useMarkFasttrackNotificationAsRead } from './useMarkFasttrackNotificationAsRead'
+
+const logger = createLogger('🌈 Fasttrack')
+
+const isAvailable = !!config.FASTTRACK_CONFIG_URL && !!config.FASTTRACK_BRAND_NAME
+const unreadOnly = { 'unread-only': true }
+/** What the logout clears. */
+const forTheLogin = { staleTime: Infinity, gcTime: Infinity }
+
+/** The marketing department's messages to the player: those that wait and those that arrive. */
+export function useFasttrack() {
+  const client = useQueryClient()
+  const isOn = useAuthStore(state => state.auth.isLoggedIn) && isAvailable
+  const startup = useAuthenticatedStartup({ enabled: isOn })
+  const { data: configuration } = useGetFastTrackConfig(config.FASTTRACK_BRAND_NAME, {
+    query: { ...forTheLogin, enabled: isOn },
+  })
+  const { data: auth } = useAuthenticateFastTrack({
+    query: { ...forTheLogin, enabled: isOn && !!configuration && !!startup?.sid },
+  })
+  const { data: unread } = useGetFastTrackNotifications(unreadOnly, { query: { enabled: isOn && !!auth?.Success } })
+  const markRead = useMarkFasttrackNotificationAsRead()
+  /** One that cannot be marked as read would otherwise open again as soon as it is closed. */
+  const [closedIds, setClosedIds] = useState<readonly FasttrackNotification['MessageId'][]>([])
+
+  function queue(shoutout: FasttrackNotification) {
+    const queryKey = getGetFastTrackNotificationsQueryKey(unreadOnly)
+    // A read under way may have begun before this one existed.
+    if (client.isFetching({ queryKey })) return void client.invalidateQueries({ queryKey })
+    client.setQueryData<FasttrackNotificationList>(queryKey, list => ({
+      Data: [...(list?.Data ?? []).filter(({ MessageId }) => MessageId !== shoutout.MessageId), shoutout],
+    }))
+  }
+
+  useLiveChannel({ configuration, auth }, data => {
+    const notification = readNotification(data)
+    if (!notification) return logger.error('Failed to parse event')
+    const { Event: event, MessageId: id } = notification
+    if (event === 'shoutout') return queue(notification)
+    if (event !== 'message') return logger.warn('Event skipped due to unsupported event name:', event)
+    const toast = getToast(notification)
+    if (!toast) return logger.warn('Event skipped due to missing image and message')
+    showPlayerToast({ ...toast, id: `fasttrack-${id}` })
+    markRead(id)
+  })
+
+  return {
+    auth: isOn ? auth : undefined,
+    notifications: isOn
+      ? unread?.Data?.filter(({ Event: event, MessageId }) => event === 'shoutout' && !closedIds.includes(MessageId))
+      : undefined,
+    markAsRead(messageId: FasttrackNotification['MessageId']) {
+      setClosedIds(ids => [...ids, messageId])
+      markRead(messageId)
+    },
+  }
+}

@@ -1,0 +1,17 @@
+import { useAuthStore } from '@/core/session/useAuthStore'
+import { type ToastItem, useToasts } from '@/design-system/toasts/useToasts'
+
+const shownIds = new Set<string>()
+
+/** A toast about the player, which never outlives the login: whoever comes next on this device must not read it. */
+export function showPlayerToast(toast: ToastItem & { id: string }) {
+  shownIds.add(toast.id)
+  useToasts.getState().show(toast)
+}
+
+useAuthStore.subscribe((state, before) => {
+  if (!before.auth.isLoggedIn || state.auth.isLoggedIn) return
+  const { toasts, _hide } = useToasts.getState()
+  toasts.filter(({ id }) => id && shownIds.has(id)).forEach(_hide)
+  shownIds.clear()
+})

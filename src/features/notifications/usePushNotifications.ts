@@ -1,0 +1,75 @@
+import { useEffect, useEffectEvent, useRef } from 'react'
+import { createLogger } from '@/core/base/createLogger'
+import { useAppState } from '@/core/session/useAppState'
+import { useAuthStore } from '@/core/session/useAuthStore'
+import { useTranslation } from '@/i18n/useTranslation'
+import { device } from '@/platform/device'
+import { push } from '@/platform/push'
+import { pushPermission } from '@/platform/pushPermission'
+import { useUpdatePushNotificationDeviceHook } from '@/store/api/devices'
+import { EPushNotificationChannelType } from '@/store/enums'
+import { getPlatform } from '@/store/helpers/getDeviceType'
+
+const logger = createLogger('🔥 Firebase/messaging')
+
+/** Tells the back end where to send the player's push messages, each time the app comes to the front. */
+function useRegisterDevice() {
+  const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
+  const isActive = useAppState() === 'active'
+  const updateDevice = useUpdatePushNotificationDeviceHook()
+  /** The device asks the player at most once per login. */
+  const wasAsked = useRef(false)
+
+  // A failure needs no care: the next time in front sends it again.
+  const send = (deviceToken: string | null) =>
+    void updateDevice({
+      deviceToken,
+      deviceId: device.id,
+      platformType: getPlatform(),
+      channelType: EPushNotificationChannelType.FCM,
+    }).catch(() => {})
+
+  const register = useEffectEvent(async (isCurrent: () => boolean) => {
+    let permission = await pushPermission.check()
+    if (permission === 'denied' && !wasAsked.current && isCurrent()) {
+      wasAsked.current = true
+      permission = await pushPermission.request()
+    }
+    const token = permission === 'granted' ? await push.getToken() : null
+    if (isCurrent()) send(token)
+  })
+  useEffect(() => {
+    if (!isLoggedIn) wasAsked.current = false
+    if (!isLoggedIn || !isActive) return
+    let isCurrent = true
+    register(() => isCurrent).catch(error => logger.error('Error getting messaging token:', error))
+    return () => {
+      isCurrent = false
+    }
+  }, [isLoggedIn, isActive])
+
+  const refresh = useEffectEvent(async (token: string) => {
+    if ((await pushPermission.check()) === 'granted') send(token)
+  })
+  useEffect(() => push.onTokenRefresh(token => void refresh(token)), [])
+}
+
+/** Push messages, from the registration of the device to their display while the app is in front. */
+export function usePushNotifications() {
+  const { t } = useTranslation()
+  const channelName = t('profile.settings.notifications.pushNotificationsChannelName')
+  useRegisterDevice()
+
+  useEffect(() => {
+    push.createChannel(channelName).catch(error => logger.error('Error creating the push notification channel:', error))
+  }, [channelName])
+
+  useEffect(
+    () =>
+      push.onMessage(message => {
+        if (!message.notification) return
+        push.display(message).catch(error => logger.error('Error displaying foreground notification:', error))
+      }),
+    [],
+  )
+}

@@ -1,0 +1,62 @@
+import { useNavigation } from '@react-navigation/native'
+import { useQueryClient } from '@tanstack/react-query'
+import type { LinkItemFragment } from '@/core/contentful/documents/shared'
+import { isHostnameLink, isHttpsLink } from '@/core/links/addresses'
+import { openExternal } from '@/core/links/openExternal'
+import { useContentfulLink } from '@/core/links/useContentfulLink'
+import { useOpenLink } from '@/core/links/useOpenLink'
+import { Auth0ScreenHint } from '@/core/session/Auth0ScreenHint'
+import { useAuth0Authorize } from '@/core/session/useAuth0Authorize'
+import { useToasts } from '@/design-system/toasts/useToasts'
+import { config } from '@/platform/config'
+import { getGetUserBalanceQueryKey } from '@/store/api/account'
+import { useAltenarBridgeStore } from '../useAltenarBridgeStore'
+import { PostEvent } from './PostEvent'
+
+type Message = { event: string; reason?: unknown; link?: unknown }
+
+const isText = (value: unknown): value is string => typeof value === 'string' && value !== ''
+
+/** Does what the sportsbook page asks for; anything else that arrives is dropped. */
+export function useAltenarMessageHandler(onRouterLoad: () => void) {
+  const client = useQueryClient()
+  const navigation = useNavigation()
+  const { authorize } = useAuth0Authorize()
+  const openLink = useOpenLink()
+  const openContentfulLink = useContentfulLink()
+  const showToast = useToasts(state => state.show)
+
+  function handle({ event, reason, link }: Message): unknown {
+    switch (event) {
+      case PostEvent.SignIn:
+        return authorize({ screenHint: Auth0ScreenHint.Login })
+      case PostEvent.BetPlacement:
+        return client.refetchQueries({ queryKey: getGetUserBalanceQueryKey() })
+      case PostEvent.BetPlacementError:
+        return isText(reason) && showToast({ description: reason }, { type: 'error', id: 'AltenarBetPlacementToast' })
+      case PostEvent.RouterLoaded:
+        return onRouterLoad()
+      case PostEvent.OpenLink:
+        return isText(link) && openLink(link)
+      case PostEvent.Link:
+        return link && typeof link === 'object' && openContentfulLink(link as LinkItemFragment)
+      case PostEvent.Share:
+        return isHttpsLink(link) && openExternal(link)
+      case PostEvent.SplashQuiz:
+        return navigation.navigate('Splash')
+      case PostEvent.SelectionBridgeDelivered:
+        return useAltenarBridgeStore.getState().acknowledgeSelectionDelivery()
+      case PostEvent.PendingEventBridgeDelivered:
+        return useAltenarBridgeStore.getState().acknowledgePendingEventDelivery()
+    }
+  }
+
+  return async (text: string, sender: string) => {
+    if (!isHostnameLink(sender, config.HOSTNAME)) return
+    try {
+      await handle(JSON.parse(text))
+    } catch {
+      // Pages of the brand may say what this version does not know.
+    }
+  }
+}

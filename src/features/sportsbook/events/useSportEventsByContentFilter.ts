@@ -1,0 +1,30 @@
+import { type PagedListOptions, usePagedList } from '@/core/reading/usePagedList'
+import { useGetSportsByContentFilterInfinite } from '@/store/api/sports'
+import { getNextPageParam } from '@/store/helpers/getNextPageParam'
+import type { GetSportsByContentFilterParams, SportEvent, SportEventsPage } from '@/store/records/sports'
+
+export const SPORT_EVENTS_PAGE_SIZE = 20
+
+const getItems = ({ events }: SportEventsPage) => events.results
+const getPaging = ({ events }: SportEventsPage) => events.pagingDetails
+const getId = ({ pkey }: SportEvent) => pkey
+
+/** The matches on which a promotion can be used, with an empty entry for each one on its way. */
+export function useSportEventsByContentFilter(
+  { contentFilterId, searchString }: Pick<GetSportsByContentFilterParams, 'contentFilterId' | 'searchString'>,
+  { isDeferred }: Pick<PagedListOptions<SportEventsPage>, 'isDeferred'> = {},
+) {
+  const read = useGetSportsByContentFilterInfinite(
+    { resultsPerPage: SPORT_EVENTS_PAGE_SIZE, contentFilterId, ...(searchString && { searchString }) },
+    { query: { initialPageParam: 0, getNextPageParam: page => getNextPageParam(getPaging(page)) } },
+  )
+  const list = usePagedList(read, { getItems, getPaging, getId, pageSize: SPORT_EVENTS_PAGE_SIZE, isDeferred })
+  return {
+    ...list,
+    events: list.items,
+    totalEvents: list.totalItems,
+    description: list.lastPage?.description,
+    isLoading: read.isLoading,
+    isFetching: read.isFetching,
+  }
+}

@@ -1,0 +1,71 @@
+import { toAttributeValue } from '@/core/base/pageValues'
+import { config } from '@/platform/config'
+import type { BannerVariants } from '../sportbookBanners'
+import { buildBannerScript } from './buildBannerScript'
+import { buildFooterHtml } from './buildFooterHtml'
+import { buildFooterScript } from './buildFooterScript'
+import { buildLayoutScript } from './buildLayoutScript'
+import { buildMessageListenerScript } from './buildMessageListenerScript'
+import { buildSessionTimerScript, type SessionTimes } from './buildSessionTimerScript'
+import { buildSportsbookScript, type SportsbookScriptInputs } from './buildSportsbookScript'
+import { LayoutCssVariable } from './LayoutCssVariable'
+import { ALTENAR_SPORTBOOK_ID, AppearanceAttribute, gridSize } from './pageElements'
+
+type AltenarHtmlInputs = SportsbookScriptInputs &
+  SessionTimes & {
+    variants: BannerVariants
+    /** The text of the session timer's bar. */
+    sessionTimer: string
+    footerUrl: string
+  }
+
+const onlyIn = (appearance: string, other: string) =>
+  `html[${AppearanceAttribute.Root}='${other}'] [${AppearanceAttribute.Only}='${appearance}']`
+
+const postToAppScript = `
+function postToApp(event, data) {
+  if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(JSON.stringify({ event, ...data }))
+}
+`
+
+/** The page around the partner's widget. A different text loads it anew, so nothing in it may change by itself. */
+export function buildAltenarHtml({ variants, sessionTimer, footerUrl, ...inputs }: AltenarHtmlInputs) {
+  const { themeName, cssVariables, bannerStyles } = inputs.htmlLayout
+  const declarations = Object.entries(cssVariables).map(([name, value]) => `${name}: ${value};`)
+  // The page turns its footer to another theme in place.
+  const ownFooterUrl = footerUrl.replace(/theme=\w+/, `theme=${themeName}`)
+  const inset = (side: LayoutCssVariable) => `calc(${gridSize(0.5)} + var(${side}))`
+  return `<!DOCTYPE html>
+<html ${AppearanceAttribute.Root}="${themeName}">
+<head>
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width, initial-scale=1 maximum-scale=1">
+<title>${toAttributeValue(config.HOSTNAME)}</title>
+<style>
+:root { ${declarations.join(' ')} }
+${onlyIn('dark', 'light')}, ${onlyIn('light', 'dark')} { display: none !important; }
+</style>
+</head>
+<body style="margin: 0">
+<div id="${ALTENAR_SPORTBOOK_ID}" style="
+  min-height: var(${LayoutCssVariable.SportbookMinHeight});
+  padding-top: ${gridSize()};
+  padding-left: ${inset(LayoutCssVariable.InsetLeft)};
+  padding-right: ${inset(LayoutCssVariable.InsetRight)};
+  padding-bottom: ${gridSize()};
+  background-color: var(${LayoutCssVariable.SportbookBackground});
+"></div>
+${buildFooterHtml(sessionTimer, ownFooterUrl)}
+<script id="alternar-widget" src="${toAttributeValue(config.ALTENAR_SCRIPT_SOURCE)}"></script>
+<script>
+${postToAppScript}
+${buildBannerScript(variants, bannerStyles)}
+${buildLayoutScript(themeName)}
+${buildFooterScript()}
+${buildSportsbookScript(inputs)}
+${buildMessageListenerScript()}
+${buildSessionTimerScript(inputs)}
+</script>
+</body>
+</html>`
+}

@@ -1,0 +1,67 @@
+import { PromotionDetails } from '@/common/promotions/PromotionDetails'
+import { format } from '@/core/base/format'
+import { useAppLanguage } from '@/core/base/useAppLanguage'
+import { useLoyaltyRankPromotionalConfiguration } from '@/core/promotions/useLoyaltyRankPromotionalConfiguration'
+import { IconSource } from '@/design-system/icons'
+import { useTranslation } from '@/i18n/useTranslation'
+import type { TicketPolicy } from '@/store/enums'
+import type { FenrookTournamentV2 } from '@/store/records/fenrook-tournaments'
+import { getLoyaltyRank } from '../getLoyaltyRank'
+import { getStakeLabel } from '../stake'
+import { useFenrookTournamentStatus } from '../useFenrookTournamentStatus'
+import { useStartEndRows } from './useStartEndRows'
+
+export function FenrookTournamentInfoRows({ tournament }: { tournament: FenrookTournamentV2 }) {
+  const { t } = useTranslation()
+  const { appLanguage } = useAppLanguage()
+  const { status } = useFenrookTournamentStatus(tournament)
+  const { buyInPrice, rebuyPrice = 0, ticketRequirement, maxRebuys, gameName, additionalRequirement } = tournament
+  const { loyaltyRankName } = useLoyaltyRankPromotionalConfiguration(getLoyaltyRank(additionalRequirement))
+  const startEndRows = useStartEndRows(tournament)
+
+  const toStake = (price: number, policy?: TicketPolicy) =>
+    getStakeLabel({
+      price,
+      amount: format(price, appLanguage),
+      policy,
+      separator: policy === 'REPLACES_BUY_IN' ? t('common.or') : t('common.and'),
+      ticket: t('promo.tournaments.ticketLabel'),
+    })
+
+  function getRebuys() {
+    if (!maxRebuys) return '-'
+    const rebuysLeft = status?.reBuysLeft
+    if (rebuysLeft === undefined) return String(maxRebuys)
+    return t('promo.tournaments.details.rebuysAvailableValue', { rebuysLeft, maxRebuys })
+  }
+
+  return (
+    <PromotionDetails
+      title={t('promo.tournaments.details.generalInformationTitle')}
+      rows={[
+        {
+          icon: IconSource.Coins,
+          label: t('promo.tournaments.details.registrationPriceLabel'),
+          value: toStake(buyInPrice, ticketRequirement?.buyInTicketPolicy),
+        },
+        {
+          icon: IconSource.ClockClockwise,
+          label: t('promo.tournaments.details.rebuyPriceLabel'),
+          value: toStake(rebuyPrice, ticketRequirement?.reBuyTicketPolicy),
+        },
+        {
+          icon: IconSource.ArrowClockwise,
+          label: t('promo.tournaments.details.rebuysAvailableLabel'),
+          value: getRebuys(),
+        },
+        { icon: IconSource.Games, label: t('promo.tournaments.details.gameNameLabel'), value: gameName || '-' },
+        {
+          icon: IconSource.ListChecks,
+          label: t('promo.tournaments.details.additionalRequirementLabel'),
+          value: additionalRequirement === 'Unknown' ? tournament.additionalRequirementOther : loyaltyRankName,
+        },
+        ...startEndRows,
+      ]}
+    />
+  )
+}

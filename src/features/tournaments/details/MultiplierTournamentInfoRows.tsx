@@ -1,0 +1,64 @@
+import { PromotionDetails } from '@/common/promotions/PromotionDetails'
+import { format } from '@/core/base/format'
+import { useAppLanguage } from '@/core/base/useAppLanguage'
+import { useLoyaltyRankPromotionalConfiguration } from '@/core/promotions/useLoyaltyRankPromotionalConfiguration'
+import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
+import { IconSource } from '@/design-system/icons'
+import { useTranslation } from '@/i18n/useTranslation'
+import type { MultiplierTournamentV2 } from '@/store/records/multiplier-tournaments'
+import { useMultiplierTournamentStatus } from '../useMultiplierTournamentStatus'
+import { useStartEndRows } from './useStartEndRows'
+
+export function MultiplierTournamentInfoRows({ tournament }: { tournament: MultiplierTournamentV2 }) {
+  const { t } = useTranslation()
+  const { appLanguage } = useAppLanguage()
+  const { status } = useMultiplierTournamentStatus(tournament)
+  const hasBonuses = useConfigurationSettings()?.features.bonusesEnabled
+  const { prizePool = 0, withdrawableCredits, bonusCredits, minimumBet, contentFilter } = tournament
+  const { minimumLoyaltyRank = 'Standard' } = tournament.multiplierTournamentLoyaltySettings ?? {}
+  const { loyaltyRankName } = useLoyaltyRankPromotionalConfiguration(minimumLoyaltyRank)
+  const startEndRows = useStartEndRows(tournament)
+
+  const toCredits = (amount?: number) => (amount && hasBonuses ? format(amount, appLanguage) : '')
+  const toText = (value?: number | null) => (typeof value === 'number' ? String(value) : '')
+
+  return (
+    <PromotionDetails
+      title={t('promo.tournaments.details.generalInformationTitle')}
+      rows={[
+        {
+          icon: IconSource.Coins,
+          label: t('promo.tournaments.details.prizePoolLabel'),
+          value: format(prizePool, appLanguage),
+        },
+        {
+          icon: IconSource.Coins,
+          label: t('promo.tournaments.details.withdrawableCreditsLabel'),
+          value: toCredits(withdrawableCredits),
+        },
+        {
+          icon: IconSource.Gift,
+          label: t('promo.tournaments.details.bonusCreditsLabel'),
+          value: toCredits(bonusCredits),
+        },
+        {
+          icon: IconSource.Coins,
+          label: t('promo.tournaments.details.minimumBetLabel'),
+          value: format(minimumBet, appLanguage),
+        },
+        { icon: IconSource.Medal, label: t('promo.tournaments.details.myRankLabel'), value: toText(status?.myRank) },
+        {
+          icon: IconSource.ListChecks,
+          label: t('promo.tournaments.details.additionalRequirementLabel'),
+          value: minimumLoyaltyRank !== 'Standard' && loyaltyRankName,
+        },
+        {
+          icon: IconSource.BarChart,
+          label: t('promo.tournaments.details.minimumOddsLabel'),
+          value: toText(contentFilter?.minimumOdds),
+        },
+        ...startEndRows,
+      ]}
+    />
+  )
+}

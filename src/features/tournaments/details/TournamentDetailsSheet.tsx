@@ -1,0 +1,73 @@
+import { View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { StyleSheet } from 'react-native-unistyles'
+import { ReadContent } from '@/common/ReadContent'
+import { FormSheetSafeAreaView } from '@/design-system/atoms/FormSheetSafeAreaView'
+import { FormSheetScrollView } from '@/design-system/components/FormSheetScrollView'
+import { TournamentButtons } from '../entry/TournamentButtons'
+import { TournamentLeaderboardCard } from '../ranking/TournamentLeaderboardCard'
+import { isMultiplierTournament, type Tournament } from '../tournamentKind'
+import { useTournament } from '../useTournament'
+import { GameRulesCard } from './GameRulesCard'
+import { TournamentDetailsImage } from './TournamentDetailsImage'
+import { TournamentHighlights } from './TournamentHighlights'
+import { TournamentInfoHeader } from './TournamentInfoHeader'
+import { TournamentInfoHeaderLoader } from './TournamentInfoHeaderLoader'
+import { TournamentInfoRows } from './TournamentInfoRows'
+import { TournamentTypeCaption } from './TournamentTypeCaption'
+
+/** What a tournament is about, where the player stands in it, and the way in. */
+export function TournamentDetailsSheet() {
+  const { bottom } = useSafeAreaInsets()
+  const read = useTournament()
+  const tournament = read.data
+  const image = tournament?.bannerImages?.imageItems?.[0]?.imageSourcePath
+
+  return (
+    <>
+      <FormSheetScrollView
+        stickyHeader={!tournament && read.isError ? undefined : <TournamentDetailsImage image={image} />}
+        contentContainerStyle={styles.content}
+      >
+        <ReadContent read={read} loader={<Details />} failure={{ containerStyle: styles.failure }}>
+          {data => <Details tournament={data} />}
+        </ReadContent>
+      </FormSheetScrollView>
+      {tournament && (
+        <FormSheetSafeAreaView style={styles.footer(bottom)}>
+          <TournamentButtons hideShowDetailsButton tournament={tournament} />
+        </FormSheetSafeAreaView>
+      )}
+    </>
+  )
+}
+
+/** Placeholders while there is no tournament yet. */
+const Details = ({ tournament }: { tournament?: Tournament }) => (
+  <>
+    {tournament ? (
+      <View>
+        <TournamentInfoHeader tournament={tournament} />
+        <TournamentTypeCaption tournament={tournament} />
+      </View>
+    ) : (
+      <TournamentInfoHeaderLoader />
+    )}
+    <TournamentInfoRows tournament={tournament} />
+    <TournamentLeaderboardCard tournament={tournament} />
+    {isMultiplierTournament(tournament) && <TournamentHighlights tournament={tournament} />}
+    <GameRulesCard />
+  </>
+)
+
+const styles = StyleSheet.create(({ color, spacing: { gridSize } }) => ({
+  content: { gap: gridSize(2), paddingTop: gridSize(3) },
+  failure: { paddingTop: gridSize(4) },
+  footer: (bottom: number) => ({
+    flexShrink: 0,
+    paddingTop: gridSize(),
+    paddingHorizontal: gridSize(2),
+    paddingBottom: gridSize() + bottom,
+    backgroundColor: color.surface.root,
+  }),
+}))

@@ -1,0 +1,19 @@
+import type { ELanguage } from '@/store/enums'
+import { getTranslation } from '@/store/helpers/getTranslation'
+import { formatWholeEuros } from '../formatWholeEuros'
+import { isFenrookTournament, type Tournament } from '../tournamentKind'
+
+/** What can be won in all: multiplier tournaments name the money first, Fenrook tournaments last. */
+export function getPrizeText(tournament: Tournament, language: ELanguage) {
+  return getPrizes(tournament, language).filter(Boolean).join(' & ')
+}
+
+function getPrizes(tournament: Tournament, language: ELanguage) {
+  if (!isFenrookTournament(tournament)) {
+    const { prizePool = 0, inKindPrizes } = tournament
+    return [formatWholeEuros(prizePool, language), getTranslation(inKindPrizes?.[0]?.translatableName, language)]
+  }
+  const { monetaryPrizePool = 0, nonMonetaryPrizePool = {} } = tournament.prizePool ?? {}
+  const prizes = Object.entries(nonMonetaryPrizePool).map(([name, count]) => (count === 1 ? name : `${count}x ${name}`))
+  return [...prizes, monetaryPrizePool && formatWholeEuros(monetaryPrizePool, language)]
+}

@@ -1,0 +1,76 @@
+import { View } from 'react-native'
+import { StyleSheet } from 'react-native-unistyles'
+import { usePromotionFrozenGuard } from '@/common/promotions/usePromotionFrozenGuard'
+import { useAuthStore } from '@/core/session/useAuthStore'
+import { Button } from '@/design-system/atoms/Button'
+import { useTranslation } from '@/i18n/useTranslation'
+import type { MultiplierTournamentV2 } from '@/store/records/multiplier-tournaments'
+import { useMultiplierTournamentStatus } from '../useMultiplierTournamentStatus'
+import { useTournamentDetails } from '../useTournamentDetails'
+import { useTournamentPhase } from '../useTournamentPhase'
+import { LogInButton } from './LogInButton'
+import { getMultiplierButton, isRegistrationClosed } from './multiplierButton'
+import type { TournamentButtonsProps } from './TournamentButtons'
+import { useCancelRegistrationAlert } from './useCancelRegistrationAlert'
+import { useMultiplierTournamentRegistration } from './useMultiplierTournamentRegistration'
+import { useParticipationEligibility } from './useParticipationEligibility'
+import { usePlayMultiplierTournament } from './usePlayMultiplierTournament'
+
+export function MultiplierTournamentButtons({
+  tournament,
+  hideEndParticipationButton,
+  hideShowDetailsButton,
+  hideShowDetailsWhenCannotRegister,
+}: TournamentButtonsProps<MultiplierTournamentV2>) {
+  const { t } = useTranslation()
+  const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
+  const isActive = useTournamentPhase(tournament) === 'Active'
+  const { status, isLoading } = useMultiplierTournamentStatus(tournament)
+  const { isEligible, showIneligibleToast } = useParticipationEligibility(status?.eligibility)
+  const { openDetails } = useTournamentDetails(tournament)
+  const { title, play } = usePlayMultiplierTournament(tournament)
+  const registration = useMultiplierTournamentRegistration(tournament)
+  const cancellation = useCancelRegistrationAlert(tournament)
+  const guard = usePromotionFrozenGuard()
+
+  function register() {
+    if (!isEligible) return showIneligibleToast()
+    void registration.run()
+    if (hideEndParticipationButton) openDetails()
+  }
+
+  const registrationStatus = status?.registrationStatus
+  switch (getMultiplierButton({ isLoggedIn, isActive, registrationStatus, isEligible })) {
+    case 'play':
+      return (
+        <View style={styles.column}>
+          <Button title={title} onPress={isEligible ? play : showIneligibleToast} />
+          {registrationStatus === 'ActiveRegistration' && !hideEndParticipationButton && (
+            <Button
+              type="secondary"
+              title={t('promo.tournaments.cancelRegisterButton')}
+              loading={cancellation.isRunning}
+              onPress={cancellation.ask}
+            />
+          )}
+        </View>
+      )
+    case 'register':
+      return (
+        <Button
+          title={t('promo.tournaments.registerButton')}
+          loading={registration.isRunning}
+          onPress={() => guard(register)}
+        />
+      )
+    case 'logIn':
+      return <LogInButton />
+    case 'details':
+      if (isActive && isLoading) return <Button loading />
+      if (hideShowDetailsButton) return null
+      if (hideShowDetailsWhenCannotRegister && isRegistrationClosed(registrationStatus)) return null
+      return <Button type="secondary" title={t('promo.tournaments.showDetailsButton')} onPress={openDetails} />
+  }
+}
+
+const styles = StyleSheet.create(({ spacing }) => ({ column: { gap: spacing.gridSize() } }))

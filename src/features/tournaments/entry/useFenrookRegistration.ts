@@ -1,0 +1,45 @@
+import { useNavigation } from '@react-navigation/native'
+import { refreshMoney } from '@/core/reading/refreshes'
+import { useLicence } from '@/core/settings/useLicence'
+import { useToasts } from '@/design-system/toasts/useToasts'
+import { useTranslation } from '@/i18n/useTranslation'
+import { getGetFenrookTournamentUserStatusesV2QueryKey } from '@/store/api/fenrook-tournaments'
+import { useGetActiveGamingSessionHook } from '@/store/api/gaming-sessions'
+import { useRegisterForFenrookTournamentHook } from '@/store/api/tournament-play'
+import type { FenrookTournamentV2 } from '@/store/records/fenrook-tournaments'
+import { useTournamentWrite } from './useTournamentWrite'
+
+export const FENROOK_TOAST_ID = 'RegisterForFenrookTournamentToast'
+
+/** Buys an entry. Where the licence demands a gaming session, a player without one starts it first. */
+export function useFenrookRegistration({ id }: Pick<FenrookTournamentV2, 'id'>) {
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+  const { needsGamingSession } = useLicence()
+  const readGamingSession = useGetActiveGamingSessionHook()
+  const register = useRegisterForFenrookTournamentHook()
+
+  const registration = {
+    run: () => register({ tournamentId: String(id) }),
+    statusKey: getGetFenrookTournamentUserStatusesV2QueryKey({ ids: [id] }),
+    refresh: refreshMoney,
+    toastId: FENROOK_TOAST_ID,
+    success: t('promo.tournaments.registerSuccessMessage'),
+    refusal: { general: 'promo.tournaments.registerFenrookTournamentErrorMessage' as const },
+  }
+  const { run: enter } = useTournamentWrite(registration)
+
+  async function hasGamingSession() {
+    if (!needsGamingSession) return true
+    try {
+      const { dgojGamingSessionOverview } = await readGamingSession()
+      if (dgojGamingSessionOverview?.active) return true
+      navigation.navigate('GamingSessionFormSheet', { onSuccess: enter })
+    } catch {
+      const description = t('promo.tournaments.registerFenrookTournamentErrorMessage')
+      useToasts.getState().show({ description }, { type: 'error', id: FENROOK_TOAST_ID })
+    }
+    return false
+  }
+  return useTournamentWrite({ ...registration, guard: hasGamingSession })
+}

@@ -1,0 +1,14 @@
+import { useProfile } from '@/core/account/useProfile'
+import { useRefreshOnFocus } from '@/core/reading/useRefreshOnFocus'
+import type { MultiplierTournamentV2 } from '@/store/records/multiplier-tournaments'
+import { useMultiplierTournamentRanking } from '../useMultiplierTournamentRanking'
+import type { Leaderboard } from './getRankingRows'
+
+/** The leaderboard with the player's own places, as far as it has been read. */
+export function useMultiplierLeaderboard(tournament: MultiplierTournamentV2): Leaderboard {
+  const username = useProfile().data?.username
+  const ranking = useMultiplierTournamentRanking(tournament)
+  useRefreshOnFocus(ranking.refetch)
+  const ownEntries = (username && ranking.data?.filter(entry => entry.username === username)) || []
+  return { ranking, ownEntries, username }
+}

@@ -1,0 +1,20 @@
+import { useQueryClient } from '@tanstack/react-query'
+import { getGetFenrookTournamentUserStatusesV2QueryKey } from '@/store/api/fenrook-tournaments'
+import {
+  getGetFenrookTournamentRankingInfiniteQueryKey,
+  getGetMultiplierTournamentRankingInfiniteQueryKey,
+} from '@/store/api/tournament-play'
+import type { ETournamentType } from '@/store/enums'
+
+/** Reads a leaderboard anew, and the player's own places where these come apart from it. */
+export function useRefreshLeaderboard({ id, type }: { id: number; type: ETournamentType }) {
+  const client = useQueryClient()
+  const keys =
+    type === 'Fenrook'
+      ? [
+          getGetFenrookTournamentRankingInfiniteQueryKey(id),
+          getGetFenrookTournamentUserStatusesV2QueryKey({ ids: [id] }),
+        ]
+      : [getGetMultiplierTournamentRankingInfiniteQueryKey(id)]
+  return () => Promise.all(keys.map(queryKey => client.refetchQueries({ queryKey })))
+}

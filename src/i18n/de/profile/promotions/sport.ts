@@ -1,0 +1,67 @@
+export const sport = {
+  header: 'Sportaktionen',
+  caption: 'Hier findest du die Aktionen für deinen Sport.',
+  freeBetsTab: 'Extrawetten',
+  freeBetsTabNL: 'Gratiswetten',
+  bonusesTab: 'Boni',
+  cancelButton: 'Stornieren',
+  cancelAlertTitle: 'Aktion stornieren',
+  cancelAlertMessage: 'Möchtest du diese Aktion wirklich stornieren?',
+  cancelGoBackButton: 'Zurück',
+  cancelSuccessMessage: 'Deine Aktion wurde storniert.',
+  cancelErrorMessage:
+    'Deine Aktion konnte nicht storniert werden. Versuch es noch einmal oder wende dich an den Support, wenn das Problem weiter besteht.',
+  claimButton: 'Abholen',
+  activateSuccessMessage: 'Aktion aktiviert. Platziere ein paar Wetten und freu dich auf höhere Gewinne.',
+  activateErrorMessage:
+    'Deine Aktion konnte nicht aktiviert werden. Versuch es später noch einmal oder wende dich an den Support, wenn das Problem weiter besteht.',
+  betNowButton: 'Jetzt wetten',
+  expiryDateLabel: 'Gültig bis',
+  expiresInLabel: 'Läuft ab in',
+  minimumOddsLabel: 'Mindestquote {{minimumOdds}}',
+  maxBonusAmountLabel: 'Höchstbetrag',
+  amountLabel: 'Betrag',
+  freeBets: {
+    activeTitle: 'Aktiv',
+    emptyStateTitle: 'Keine Extrawetten',
+    emptyStateDescription: 'Schau bald wieder vorbei: Hier findest du neue Extrawetten und exklusive Angebote.',
+    emptyStateTitleNL: 'Keine Gratiswetten',
+    emptyStateDescriptionNL: 'Schau bald wieder vorbei: Hier findest du neue Gratiswetten und exklusive Angebote.',
+    pendingTitle: 'Ausstehend',
+    readyToBeClaimedTitle: 'Zum Abholen bereit',
+    deferredAwardTitle: 'Noch nicht abgeschlossen',
+  },
+  notAllowed: {
+    title: 'Aktionen für dein Konto nicht verfügbar',
+    description:
+      'Diese Seite ist für dich nicht verfügbar, weil du keine Aktionen erhalten darfst. Bei Fragen hilft dir der Support gern weiter.',
+  },
+  bonuses: {
+    activeTitle: 'Aktiv',
+    emptyStateTitle: 'Keine Boni',
+    emptyStateDescription: 'Schau bald wieder vorbei: Hier findest du neue Boni und exklusive Angebote.',
+    pendingTitle: 'Ausstehend',
+  },
+  boostedAccounts: {
+    awardedTitle: 'Verfügbare {{sportsBoostedAccountsName}}',
+    emptyStateTitle: 'Keine {{sportsBoostedAccountsName}}',
+    emptyStateDescription:
+      'Schau bald wieder vorbei: Hier findest du neue {{sportsBoostedAccountsName}} und exklusive Angebote.',
+    pendingTitle: 'Ausstehende {{sportsBoostedAccountsName, capitalize}}',
+    readyToBeClaimedTitle: 'Zum Abholen bereit',
+    claimButton: 'Abholen',
+    betNowButton: 'Jetzt wetten',
+    activateSuccessMessage:
+      'Abgeholt: {{sportsBoostedAccountName}}. Platziere ein paar Wetten und freu dich auf höhere Gewinne.',
+    activateErrorMessage:
+      '{{sportsBoostedAccountName}} konnte nicht abgeholt werden. Versuch es später noch einmal oder wende dich an den Support.',
+    maxStakeLabel: 'Höchsteinsatz',
+    expirationTimerCaption: '{{sportsBoostedAccountName}} läuft ab in',
+    generalInformationTitle: 'Allgemeine Informationen',
+    boostRateLabel: '{{sportsBoostedAccountName, capitalize}}-Rate',
+    timingTitle: 'Zeitraum',
+    claimBeforeLabel: 'Abholen bis',
+    timeLeftLabel: 'Verbleibende Zeit',
+    otherConditionsTitle: 'Weitere Bedingungen',
+  },
+} as const

@@ -1,1 +1,0 @@
-export { en as es } from './en'

@@ -1,0 +1,7 @@
+export const noInternetConnection = {
+  title: 'Sin conexión a internet',
+  informationText: 'Comprueba tu conexión. Continuaremos en cuanto vuelvas a estar en línea.',
+  reconnectingMessage: 'Reconectando…',
+  toastMessage: 'No tienes conexión.',
+  restoredToastMessage: 'Vuelves a tener conexión.',
+}

@@ -1,0 +1,75 @@
+export const personalInfo = {
+  emailVerificationNoteTitle: 'Correo electrónico no verificado',
+  emailVerificationNoteBody:
+    'Hemos enviado un correo de verificación a <0>{{email}}</0>. Si no lo encuentras, pide otro aquí abajo.',
+  resendVerificationEmailButton: 'Reenviar el correo',
+  resendVerificationEmailSuccessMessage:
+    'Hemos vuelto a enviar el correo de verificación. Revisa tu bandeja de entrada.',
+  resendVerificationEmailErrorMessage:
+    'Algo ha ido mal al enviar el correo de verificación. Inténtalo más tarde o contacta con atención al cliente si el problema persiste.',
+  emailListItemTitle: 'Correo electrónico',
+  changeUsernameListItemTitle: 'Nombre de usuario',
+  changePhoneNumberListItemTitle: 'Número de teléfono',
+  updateAddressListItemTitle: 'Dirección',
+  changeEmail: {
+    emailTextInputLabel: 'Correo electrónico',
+    button: 'Cambiar el correo electrónico',
+    changeEmailSuccessMessage: 'Tu correo electrónico es ahora {{email}}.',
+    addPasswordToChangeEmailNoteTitle: 'Contraseña necesaria',
+    addPasswordToChangeEmailNote:
+      'Para cambiar tu correo electrónico, primero tienes que crear una contraseña para esta cuenta.',
+    addPasswordToChangeEmailButton: 'Añadir una contraseña',
+    changeEmailErrorType: {
+      emailAlreadyUsed: 'Este correo electrónico ya está en uso.',
+      invalidEmail: 'Este correo electrónico no es válido.',
+      userNotFound: 'No hemos encontrado tu cuenta de usuario. Contacta con atención al cliente.',
+      noDatabaseIdentityFound:
+        'No inicias sesión en esta cuenta con contraseña, así que no puedes cambiar su correo electrónico. Contacta con atención al cliente.',
+      auth0UpdateFailed:
+        'No se ha podido actualizar tu correo electrónico. Inténtalo más tarde o contacta con atención al cliente.',
+    },
+  },
+  changeUsername: {
+    usernameTextInputLabel: 'Nombre de usuario',
+    button: 'Cambiar el usuario',
+    changeUsernameSuccessMessage: 'Tu nombre de usuario ha cambiado.',
+    usernameAvailableErrorType: {
+      isEmpty: 'Introduce un nombre de usuario.',
+      tooLong: 'Este nombre de usuario es demasiado largo. Introduce uno más corto.',
+      illegalCharacters: 'Este nombre de usuario contiene caracteres no permitidos. Usa solo letras y números.',
+      alreadyTaken: 'Este nombre de usuario ya está en uso.',
+      blacklisted: 'Este nombre de usuario no está permitido. Elige otro.',
+      noDifference: 'Este ya es tu nombre de usuario.',
+      externalApiError: 'Algo ha ido mal al comprobar si este nombre de usuario está disponible. Inténtalo más tarde.',
+    },
+  },
+  changePhoneNumber: {
+    phoneNumberTextInputLabel: 'Número de teléfono',
+    phoneNumberTextInputPlaceholderBGC: '+32 123 45 67 89',
+    phoneNumberTextInputPlaceholderKSA: '+31 123 45 67 89',
+    phoneNumberTextInputPlaceholderDGOJ: '+34 123 45 67 89',
+    phoneNumberTextInputPlaceholderMGA: '+356 123 45 67 89',
+    button: 'Cambiar el teléfono',
+    changePhoneNumberSuccessMessage: 'Tu número de teléfono ha cambiado.',
+  },
+  updateAddress: {
+    countryOfResidencePickerInputLabel: 'País de residencia',
+    cityTextInputLabel: 'Localidad',
+    cityTextInputPlaceholder: 'Introduce tu localidad',
+    postalCodeTextInputLabel: 'Código postal',
+    postalCodeTextInputPlaceholder: 'Introduce tu código postal',
+    streetTextInputLabel: 'Calle',
+    streetTextInputPlaceholder: 'Introduce tu calle',
+    houseNumberTextInputLabel: 'Número',
+    houseNumberTextInputPlaceholder: 'Introduce el número',
+    postalBoxTextInputLabel: 'Piso y puerta',
+    postalBoxTextInputPlaceholder: 'Introduce el piso y la puerta',
+    provinceTextInputLabel: 'Provincia',
+    provinceTextInputPlaceholder: 'Introduce tu provincia',
+    taxRegimePickerInputLabel: 'Régimen fiscal',
+    button: 'Actualizar la dirección',
+    updateAddressSuccessMessage: 'Tu dirección se ha actualizado.',
+    textDivider: 'o',
+    updateWithItsmeButton: 'Actualizar con itsme®',
+  },
+}

@@ -1,0 +1,86 @@
+export const cashback = {
+  activateSuccessMessage: 'Tu {{cashbackFeatureName}} ya está en marcha.',
+  activateErrorMessage:
+    'No se ha podido activar. Inténtalo más tarde o contacta con atención al cliente si el problema persiste.',
+  cancelCashbackSuccessMessage: 'Has cancelado tu {{cashbackFeatureName}}.',
+  cancelCashbackErrorMessage:
+    'No se ha podido cancelar tu {{cashbackFeatureName}}. Inténtalo de nuevo o contacta con atención al cliente.',
+  header: 'Mis {{cashbacksFeatureName}}',
+  winsTab: 'Premios',
+  lastUpdatedText: 'Última actualización: {{datetime}}',
+  activeCashbacksTitle: '{{cashbacksFeatureName, capitalize}} en marcha',
+  unclaimedCashbacksTitle: 'Activa tus {{cashbacksFeatureName}}',
+  scheduledCashbacksTitle: '{{cashbacksFeatureName, capitalize}} en camino',
+  emptyStateTitle: 'No hay {{cashbacksFeatureName}}',
+  emptyStateDescription: 'Vuelve pronto para descubrir más {{cashbacksFeatureName}} y ofertas exclusivas.',
+  errorStateHeader: 'No se ha podido cargar tu {{cashbackFeatureName}}',
+  errorStateInformationText:
+    'Algo ha ido mal al cargar tu {{cashbackFeatureName}}. Inténtalo más tarde o contacta con atención al cliente.',
+  generalInformationTitle: 'Información general',
+  maxPayoutLabel: 'Pago máximo',
+  rewardLabel: 'Recompensa',
+  rateLabel: '{{cashbackFeatureName, capitalize}}: porcentaje',
+  guaranteedRtpLabel: 'Retorno garantizado',
+  guaranteedRtpInfoDescription:
+    'Si tus ganancias con dinero real en este periodo son menos del {{guaranteedRtp}} de tus apuestas con dinero real, las completamos hasta el {{guaranteedRtp}} de esas apuestas.',
+  guaranteedRtpWinRequiredInfoDescription:
+    'Si tus ganancias con dinero real en este periodo son menos del {{guaranteedRtp}} de tus apuestas con dinero real, las completamos hasta el {{guaranteedRtp}} de esas apuestas.\n\nPara recibir ese complemento necesitas al menos un premio con dinero real en este periodo.',
+  awaitingWinLockedLabel: 'Promoción bloqueada',
+  awaitingWinClaimLabel: 'Gana para reclamar',
+  awaitingWinNoteTitle: 'Ten en cuenta:',
+  awaitingWinNoteDescription:
+    'Ya tienes tu {{cashbackFeatureName}}. Gana al menos un premio con dinero real para recibir el pago.',
+  payoutTypeDetailsLabel: 'Tipo de pago',
+  voucherDurationLabel: 'Validez del vale',
+  durationLabel: 'Duración',
+  timingTitle: 'Fechas',
+  startsLabel: 'Inicio',
+  toActivateBeforeLabel: 'Activar antes del',
+  startedOnLabel: 'Inicio',
+  timeLeftLabel: 'Tiempo restante',
+  contentFilterGamesLabel: 'Juegos válidos',
+  contentFilterSportsLabel: 'Apuestas deportivas válidas',
+  seeGamesButton: 'Ver juegos',
+  activateNowButton: 'Activar ahora',
+  playNowButton: 'Jugar ahora',
+  expiresInLabel: 'Caduca en:',
+  startsInLabel: 'Empieza en:',
+  cancelCashbackButton: 'Cancelar {{cashbackFeatureName}}',
+  cancelCashbackAlertTitle: '¿Cancelar tu {{cashbackFeatureName}}?',
+  cancelCashbackAlertMessage:
+    'Si cancelas tu {{cashbackFeatureName}}, no podrás deshacerlo. Perderás todas las recompensas que has conseguido hasta ahora.',
+  cancelCashbackConfirmButton: 'Cancelar igualmente',
+  cancelCashbackGoBackButton: 'Conservar mi {{cashbackFeatureName}}',
+  winsAmountLabel: 'Importe',
+  winsPayoutDateLabel: 'Fecha del pago',
+  winsPayoutTypeLabel: 'Tipo de pago',
+  winsStatusPending: 'Pendiente',
+  winsStatusPaidOut: 'Pagado',
+  winsEmptyStateTitle: 'Todavía no hay premios de {{cashbacksFeatureName}}',
+  winsEmptyStateDescription: 'Aquí verás los premios de tus {{cashbacksFeatureName}}.',
+  winsErrorStateHeader: 'No se han podido cargar los premios de tus {{cashbacksFeatureName}}',
+  winsErrorStateInformationText:
+    'Algo ha ido mal al cargar los premios de tus {{cashbacksFeatureName}}. Inténtalo más tarde o contacta con atención al cliente.',
+  cashbackBadRequestType: {
+    cashbackDoesNotExist: 'Tu {{cashbackFeatureName}} ya no existe.',
+    cashbackExpired: 'Tu {{cashbackFeatureName}} ha caducado.',
+    cashbackAlreadyActivated: 'Ya has activado tu {{cashbackFeatureName}}.',
+    invalidStateForCancellation: 'Ya no puedes cancelar tu {{cashbackFeatureName}}.',
+    activeCashbackSameType: 'Ya tienes en marcha {{cashbackFeatureName}} de este tipo.',
+    frozenByPlayingBreak:
+      'Esta promoción no está disponible durante tu pausa de juego. Si caduca durante la pausa, la perderás.',
+    invalidStateForActivation: 'Ya no puedes activar tu {{cashbackFeatureName}}.',
+  },
+  notAllowed: {
+    title: 'Promociones no disponibles para tu cuenta',
+    description:
+      'Esta página no está disponible porque no puedes recibir promociones. Si tienes alguna duda, contacta con atención al cliente.',
+  },
+  cashbackNotActivatableReason: {
+    cashbackExpired: 'Tu {{cashbackFeatureName}} ha caducado y ya no se puede activar.',
+    cashbackAlreadyActivated: 'Ya has activado tu {{cashbackFeatureName}}.',
+    activeCashbackSameType:
+      'No puedes activar tu {{cashbackFeatureName}} porque ya tienes activa una promoción del mismo tipo.',
+    none: 'No puedes activar tu {{cashbackFeatureName}}. Inténtalo más tarde o contacta con atención al cliente.',
+  },
+}

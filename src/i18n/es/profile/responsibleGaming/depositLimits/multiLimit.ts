@@ -1,0 +1,98 @@
+export const multiLimit = {
+  adjustLimitsButton: 'Cambiar los límites',
+  screenTitle: 'Cambiar los límites',
+  submitButton: 'Fijar límites',
+  atLeastOne: 'Introduce al menos un límite nuevo.',
+  notSameAsCurrent: 'Este ya es tu límite activo. Introduce otro importe.',
+  noActiveLimit: 'Sin límite activo',
+  limitTitle: '{{period, capitalize}}',
+  confirmationTitle_one: 'Cambiar el límite de depósito',
+  confirmationTitle_other: 'Cambiar los límites de depósito',
+  confirmationDescription_one: '¿Seguro que quieres cambiar tu límite de depósito a este importe?',
+  confirmationDescription_other: '¿Seguro que quieres cambiar tus límites de depósito a estos importes?',
+  confirmationRow: '{{period, capitalize}}: {{amount}}',
+  resultTitle: 'Cambios de tus límites de depósito',
+  completeTest: 'Completar el test',
+  verifyIdentity: 'Verificar tu identidad',
+  verify: 'Verificar',
+  close: 'Cerrar',
+  perPeriod: {
+    daily: '/día',
+    weekly: '/semana',
+    monthly: '/mes',
+  },
+  requestStatus: {
+    title: {
+      activeNow_one: 'Tu límite {{periods}} ya está activo',
+      activeNow_other: 'Tus límites {{periods}} ya están activos',
+      notActivated_one: 'Tu límite {{periods}} no se ha activado',
+      notActivated_other: 'Tus límites {{periods}} no se han activado',
+      notChanged_one: 'Tu límite {{periods}} no ha cambiado',
+      notChanged_other: 'Tus límites {{periods}} no han cambiado',
+      cannotChangeYet_one: 'Todavía no puedes cambiar tu límite {{periods}}',
+      cannotChangeYet_other: 'Todavía no puedes cambiar tus límites {{periods}}',
+      verifyIdentity_one: 'Verifica tu identidad para cambiar tu límite {{periods}}',
+      verifyIdentity_other: 'Verifica tu identidad para cambiar tus límites {{periods}}',
+      verificationRequired_one: 'Hace falta una verificación para cambiar tu límite {{periods}}',
+      verificationRequired_other: 'Hace falta una verificación para cambiar tus límites {{periods}}',
+      alreadyProcessing_one: 'Ya estamos tramitando el cambio de tu límite {{periods}}',
+      alreadyProcessing_other: 'Ya estamos tramitando el cambio de tus límites {{periods}}',
+      awaitingRegulator_one: 'Tu límite {{periods}} está pendiente de aprobación del regulador',
+      awaitingRegulator_other: 'Tus límites {{periods}} están pendientes de aprobación del regulador',
+      awaitingCooldown_one: 'Tu límite {{periods}} está en un periodo de espera',
+      awaitingCooldown_other: 'Tus límites {{periods}} están en un periodo de espera',
+      cancelledSoon_one: 'Tu límite {{periods}} se cancelará pronto',
+      cancelledSoon_other: 'Tus límites {{periods}} se cancelarán pronto',
+      awaitingVerification_one: 'Tu límite {{periods}} está pendiente de verificación',
+      awaitingVerification_other: 'Tus límites {{periods}} están pendientes de verificación',
+      declinedByRegulator_one: 'El regulador ha rechazado tu límite {{periods}}',
+      declinedByRegulator_other: 'El regulador ha rechazado tus límites {{periods}}',
+      awaitingApproval_one: 'Tu límite {{periods}} está pendiente de aprobación',
+      awaitingApproval_other: 'Tus límites {{periods}} están pendientes de aprobación',
+      somethingWentWrong_one: 'Algo ha ido mal con tu límite {{periods}}',
+      somethingWentWrong_other: 'Algo ha ido mal con tus límites {{periods}}',
+      awaitingManualApproval_one: 'Tu límite {{periods}} está pendiente de una aprobación manual',
+      awaitingManualApproval_other: 'Tus límites {{periods}} están pendientes de una aprobación manual',
+      testRequired_one: 'Tu límite {{periods}} requiere un test de juego responsable',
+      testRequired_other: 'Tus límites {{periods}} requieren un test de juego responsable',
+      awaitingManualApprovalTest_one:
+        'Tu límite {{periods}} está pendiente de la aprobación manual de tu test de juego responsable',
+      awaitingManualApprovalTest_other:
+        'Tus límites {{periods}} están pendientes de la aprobación manual de tu test de juego responsable',
+      requestDeclined_one: 'Se ha rechazado tu solicitud para aumentar tu límite {{periods}}',
+      requestDeclined_other: 'Se ha rechazado tu solicitud para aumentar tus límites {{periods}}',
+      awaitingFinancialVerification_one:
+        'Tu límite {{periods}} está pendiente de aprobación tras una comprobación financiera',
+      awaitingFinancialVerification_other:
+        'Tus límites {{periods}} están pendientes de aprobación tras una comprobación financiera',
+      awaitingSupportContact_one: 'Tu límite {{periods}} está en pausa hasta que atención al cliente hable contigo',
+      awaitingSupportContact_other:
+        'Tus límites {{periods}} están en pausa hasta que atención al cliente hable contigo',
+      pgsiRequired_one: 'Haz el test de autoevaluación PGSI para aumentar tu límite {{periods}}',
+      pgsiRequired_other: 'Haz el test de autoevaluación PGSI para aumentar tus límites {{periods}}',
+    },
+    description: {
+      setSuccessfullyPlural: 'Has fijado tus límites.',
+      awaitingCooldownPeriodUpdateRequest: 'Has fijado un nuevo límite. Debería aplicarse el {{date}}.',
+      awaitingCooldownPeriodCancelRequest: 'Tu límite se cancelará el {{date}}.',
+      awaitingSolvencyVerificationDocuments: 'Tu límite está pendiente de confirmación. Sube tus documentos.',
+      awaitingApprovalFromBGC:
+        'Tu solicitud está pendiente de aprobación de la Comisión del Juego de Bélgica. Suele tardar 3 días.',
+      declinedByBGC: 'La Comisión del Juego de Bélgica ha rechazado tu solicitud.',
+      pGSIRequiredByPlayingBehavior:
+        'Tu solicitud de límite está pendiente de un test de autoevaluación PGSI. Visita nuestra web para hacerlo.',
+      pGSIRequiredByAge:
+        'Tu solicitud de límite está pendiente de un test de autoevaluación PGSI. Visita nuestra web para hacerlo.',
+      thirtyDaysCooldownByPlayingBehavior: 'Tienes una restricción de 30 días por tu forma de jugar.',
+      awaitingApprovalFromNationalBank:
+        'Hemos enviado tu solicitud. Se aplicará cuando la apruebe el Banco Nacional de Bélgica.',
+      queuedForManualApproval:
+        'Tu solicitud de límite está pendiente de una revisión manual. Te avisaremos cuando haya una decisión.',
+      declinedResponsibleGamingTest:
+        'No podemos concederte este límite por los resultados de tu test de juego responsable.',
+      awaitingResponsibleGamingTestResponse: 'Completa el test de juego responsable para aumentar tu límite.',
+      awaitingManualApprovalResponsibleGamingTest:
+        'Estamos revisando los resultados de tu test de juego responsable. Gracias por tu paciencia.',
+    },
+  },
+}

@@ -1,0 +1,50 @@
+export const gameRulesFormSheet = {
+  title: 'Reglas del juego',
+  howToPlayTitle: '¿Cómo se juega?',
+  howToPlayMultiplierRegisterTitle: 'Inscríbete y juega',
+  howToPlayMultiplierRegisterBody: 'A los juegos participantes.',
+  howToPlayMultiplierReachTitle: 'Alcanza',
+  howToPlayMultiplierReachBody: 'Consigue el multiplicador mínimo con la apuesta mínima exigida.',
+  howToPlayMultiplierWinTitle: 'Gana',
+  howToPlayMultiplierWinBody: '¡Suma puntos con tu mejor puntuación!',
+  howToPlayFenrookBuyInTitle: 'Inscripción',
+  howToPlayFenrookBuyInBody: 'Paga el precio de inscripción para participar',
+  howToPlayFenrookPlayTitle: 'Juega',
+  howToPlayFenrookPlayBody: 'Usa los créditos del torneo para lograr la mejor puntuación',
+  howToPlayFenrookWinTitle: 'Gana',
+  howToPlayFenrookWinBody: 'Consigue premios según tu puntuación en la clasificación',
+  howToPlayFenrookRebuyTitle: 'Recompra',
+  howToPlayFenrookRebuyBody: 'Intenta superar tu mejor puntuación (cuentan todas las participaciones)',
+  rewardsTitle: 'Recompensas',
+  rewardsRankHeader: 'Puesto',
+  rewardsPrizeHeader: 'Premio',
+  rewardsRankRange: '{{first}} a {{last}}',
+  howPointsTitle: '¿Cómo se cuentan los puntos?',
+  howPointsPointsTitle: 'Puntos',
+  howPointsMultiplierPointsBody_one:
+    'Tus puntos equivalen al valor de la mejor puntuación que consigas durante una sola ronda.',
+  howPointsMultiplierPointsBody_other:
+    'Tus puntos equivalen a la suma de las puntuaciones más altas de {{count}} que consigas en cada ronda individual.',
+  howPointsScoreTitle: 'Puntuación',
+  howPointsMultiplierScoreBody:
+    'La puntuación de una ronda es el resultado de dividir las ganancias entre el importe apostado.',
+  howPointsFinalScoreTitle: 'Puntuación final',
+  howPointsMultiplierFinalScoreBody:
+    'Para tu puntuación final solo cuentan las puntuaciones superiores a {{minimumMultiplier}} puntos.',
+  howPointsMultiplierMinimumBetTitle: 'Apuesta mínima',
+  howPointsMultiplierMinimumBetBody:
+    'Solo valen las apuestas con dinero real, y cada apuesta debe ser de al menos {{minimumBet}} para que cuente.',
+  howPointsFenrookPointsBody: 'Todas tus ganancias se convierten en puntos.',
+  howPointsFenrookScoreBody:
+    'Las apuestas se hacen con los créditos del torneo que has recibido, no con el saldo de tu cuenta.',
+  howPointsFenrookFinalScoreBody:
+    'Las partidas sin terminar se cierran y la puntuación de ese momento es tu puntuación final.',
+  howPointsFenrookCreditsTitle: 'Créditos',
+  howPointsFenrookCreditsBody: 'Recibes el mismo crédito inicial que los demás participantes.',
+  exceptionsTitle: 'Excepciones',
+  exceptionsTieTitle: '2 jugadores, 1 puntuación',
+  exceptionsTieBody: 'En caso de empate, el premio es para quien haya alcanzado antes la puntuación.',
+  goFurtherTitle: 'Más información',
+  goFurtherTermsTitle: 'Términos y condiciones',
+  goFurtherBody: '<b>Aquí</b> puedes encontrar toda la información sobre los <b>Términos y condiciones</b> generales.',
+}

@@ -1,0 +1,50 @@
+export const gameRulesFormSheet = {
+  title: 'Règles du jeu',
+  howToPlayTitle: 'Comment jouer ?',
+  howToPlayMultiplierRegisterTitle: "S'inscrire et jouer",
+  howToPlayMultiplierRegisterBody: 'Aux jeux participants.',
+  howToPlayMultiplierReachTitle: 'Atteindre',
+  howToPlayMultiplierReachBody: 'Atteignez le multiplicateur minimum avec la mise minimum requise.',
+  howToPlayMultiplierWinTitle: 'Gagner',
+  howToPlayMultiplierWinBody: 'Gagnez des points grâce à votre meilleur score !',
+  howToPlayFenrookBuyInTitle: "S'inscrire",
+  howToPlayFenrookBuyInBody: "Payez un droit d'entrée pour participer",
+  howToPlayFenrookPlayTitle: 'Jouer',
+  howToPlayFenrookPlayBody: 'Utilisez les crédits du tournoi pour obtenir le meilleur score',
+  howToPlayFenrookWinTitle: 'Gagner',
+  howToPlayFenrookWinBody: 'Remportez des prix selon votre score au classement',
+  howToPlayFenrookRebuyTitle: 'Rebuy',
+  howToPlayFenrookRebuyBody: "Tentez d'améliorer votre meilleur score (toutes les participations comptent)",
+  rewardsTitle: 'Récompenses',
+  rewardsRankHeader: 'Rang',
+  rewardsPrizeHeader: 'Prix',
+  rewardsRankRange: '{{first}} à {{last}}',
+  howPointsTitle: 'Comment les points sont-ils comptés ?',
+  howPointsPointsTitle: 'Points',
+  howPointsMultiplierPointsBody_one:
+    "Vos points correspondent au meilleur score que vous obtenez au cours d'une même manche.",
+  howPointsMultiplierPointsBody_other:
+    'Votre total de points correspond à la somme des meilleurs scores {{count}} que vous obtenez au cours de chaque manche.',
+  howPointsScoreTitle: 'Score',
+  howPointsMultiplierScoreBody: "Le score d'une manche correspond à vos gains divisés par votre mise.",
+  howPointsFinalScoreTitle: 'Score final',
+  howPointsMultiplierFinalScoreBody:
+    'Seuls les scores de plus de {{minimumMultiplier}} points comptent pour votre score final.',
+  howPointsMultiplierMinimumBetTitle: 'Mise minimum',
+  howPointsMultiplierMinimumBetBody:
+    "Seules les mises en argent réel d'au moins {{minimumBet}} comptent.",
+  howPointsFenrookPointsBody: 'Tous vos gains sont convertis en points.',
+  howPointsFenrookScoreBody:
+    'Chaque mise utilise les crédits de tournoi que vous avez reçus, et non le solde de votre compte.',
+  howPointsFenrookFinalScoreBody:
+    'Les parties inachevées sont clôturées et le score du moment devient votre score final.',
+  howPointsFenrookCreditsTitle: 'Crédits',
+  howPointsFenrookCreditsBody: 'Vous recevez le même crédit de départ que tous les autres participants.',
+  exceptionsTitle: 'Exceptions',
+  exceptionsTieTitle: '2 joueurs, 1 score',
+  exceptionsTieBody: "En cas d'égalité, le prix revient au joueur qui a atteint le score en premier.",
+  goFurtherTitle: 'En savoir plus',
+  goFurtherTermsTitle: 'Conditions générales',
+  goFurtherBody:
+    'Vous trouverez <b>ici</b> toutes les informations relatives aux <b>conditions</b> générales <b>de vente</b>.',
+}

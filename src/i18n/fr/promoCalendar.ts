@@ -1,0 +1,9 @@
+export const promoCalendar = {
+  tournamentsSectionTitle: 'Tournois',
+  activeSectionTitle: 'En cours',
+  upcomingSectionTitle: 'À venir',
+  otherSectionTitle: 'Autres',
+  finishedSectionTitle: 'Terminées',
+  playNowButton: 'Jouer',
+  expiresInLabel: 'Expire dans\u00a0:',
+}

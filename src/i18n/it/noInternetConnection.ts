@@ -1,0 +1,7 @@
+export const noInternetConnection = {
+  title: 'Nessuna connessione a internet',
+  informationText: 'Controlla la connessione. Riprenderemo non appena sarai di nuovo online.',
+  reconnectingMessage: 'Riconnessione in corso…',
+  toastMessage: 'Sei offline.',
+  restoredToastMessage: 'Sei di nuovo online.',
+}

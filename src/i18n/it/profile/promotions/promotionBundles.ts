@@ -1,0 +1,92 @@
+export const promotionBundles = {
+  deleteBundleSheetTitle: 'Eliminare questo pacchetto?',
+  deleteBundleSheetDescription:
+    'Se elimini questo pacchetto, non potrai tornare indietro. Puoi anche lasciarlo qui e riscattarlo quando vuoi.',
+  deleteBundleSheetConfirmButton: 'Elimina comunque',
+  cancelPromotionBundleSuccessMessage: 'La tua promozione è stata annullata.',
+  cancelPromotionBundleErrorMessage:
+    "Qualcosa è andato storto durante l'annullamento della promozione. Riprova o contatta l'assistenza.",
+  noteTitle: 'Nota bene:',
+  notAllowedToReceiveNoteDescription: 'Al momento non puoi ricevere promozioni per i seguenti motivi:',
+  termsAndConditionsTitle: 'Termini e condizioni',
+  listHeader: 'Pacchetti da riscattare',
+  emptyStateTitle: 'Al momento non ci sono {{actionBundlesName}}',
+  emptyStateDescription:
+    "Ora non c'è nulla da riscattare. Torna più tardi per vedere se hai ricevuto {{actionBundlesName}}.",
+  bundleSelectButton: 'Scegli {{actionBundleName}}',
+  seeTermsAndConditionsLabel: 'Vedi termini e condizioni',
+  promoItem: {
+    selectUpTo_other: 'Scegli fino a {{count}} promozioni',
+    claimButton_one: 'Riscatta',
+    claimButton_other: 'Riscatta ({{picked}}/{{count}})',
+    claimSuccessMessage_one: 'Hai riscattato {{name}}.',
+    claimSuccessMessage_other: 'Hai riscattato {{count}} ricompense.',
+    claimErrorMessage: 'Si è verificato un errore. Non puoi riscattare questa promozione.',
+    selectAtLeastOne: 'Scegli almeno una ricompensa.',
+    maxClaimReached: 'Numero massimo di ricompense: {{max}}.',
+    claimConfirmationTitle: 'Riscattare {{names}}?',
+    claimConfirmationDescription_one:
+      "Vuoi davvero continuare? Se scegli {{names}}, non potrai più scegliere l'altra ricompensa.",
+    claimConfirmationDescription_other:
+      'Vuoi davvero continuare? Se scegli {{names}}, non potrai più scegliere le altre {{count}} ricompense.',
+    claimConfirmationDescriptionNone: 'Vuoi davvero riscattare {{names}}?',
+    claimConfirmationConfirmButton: 'Riscatta la promozione',
+    claimConfirmationCancelButton: 'Annulla',
+    claimConfirmationMultiTitle: 'Riscattare queste promozioni?',
+    claimConfirmationPartialNote_one:
+      'Vuoi davvero continuare? Hai scelto {{count}} promozione, ma <bold>puoi sceglierne fino a {{max}}</bold>.',
+    claimConfirmationPartialNote_other:
+      'Vuoi davvero continuare? Hai scelto {{count}} promozioni, ma <bold>puoi sceglierne fino a {{max}}</bold>.',
+    claimConfirmationMultiConfirmButton: 'Sì, riscatta le promozioni',
+    claimConfirmationMultiCancelButton: "No, scegli un'altra promozione",
+    claimSuccessSheetTitle_one: 'Per te: {{names}}',
+    claimSuccessSheetTitle_other: 'Le tue promozioni sono pronte',
+    claimSuccessSheetDescriptionFallback_one: 'La tua promozione è stata aggiunta al tuo profilo.',
+    claimSuccessSheetDescriptionFallback_other: 'Le tue promozioni sono state aggiunte al tuo profilo.',
+    claimSuccessSeeButton: 'Vedi {{name}}',
+    claimSuccessCloseButton: 'Chiudi',
+    errors: {
+      unknown:
+        "Si è verificato un errore imprevisto durante il riscatto della promozione. Riprova o contatta l'assistenza.",
+      actionBundleUserStateNotFound: 'Non è stato possibile trovare i dati necessari per assegnarti questa promozione.',
+      invalidClaimedActionsCount: 'Il numero di ricompense scelte non è valido per questa promozione.',
+      oneOrMoreInvalidActionId: 'Una o più delle ricompense scelte non sono valide.',
+      actionBundleDoesNotBelongToUser: 'Questa promozione non è disponibile per il tuo conto gioco.',
+      actionBundleHasTerminalState: 'Questa promozione è già terminata.',
+      userNotAllowedToClaimThisPromotion: 'Non hai diritto a questa promozione.',
+      actionBundleIsFirstDepositOnly: 'Questa promozione è valida solo per il primo deposito.',
+    },
+    claimSuccessSheetDescription: {
+      awardFreeSpins: 'Trovi la tua ricompensa nella scheda {{freeSpinsName}}. Attivala per iniziare a giocare.',
+      awardClaimableSportBonus: 'Trovi la tua ricompensa nella scheda Sport. Attivala per iniziare a giocare.',
+      awardFreeCash: 'La tua ricompensa è stata aggiunta al tuo conto gioco.',
+      awardLoyaltyPoints:
+        'Trovi la tua ricompensa nella scheda {{loyaltyProgramName}}. Attivala per iniziare a giocare.',
+      awardVoucher: 'Trovi la tua ricompensa nella scheda Voucher. Attivala per iniziare a giocare.',
+      awardVaultTokens: 'La tua ricompensa è stata aggiunta al tuo conto gioco.',
+      awardBoost: 'Trovi la tua ricompensa nella scheda {{boostsName}}. Attivala per iniziare a giocare.',
+      awardPlaythroughBonus: 'Trovi la tua ricompensa nella scheda Bonus. Attivala per iniziare a giocare.',
+      awardDepositBonus: 'Trovi la tua ricompensa nella scheda Deposita. Attivala per iniziare a giocare.',
+      awardBoosterPack: 'La tua ricompensa è stata aggiunta al tuo conto gioco.',
+      awardBoosterPackMission: 'La tua ricompensa è stata aggiunta al tuo conto gioco.',
+      awardLoyaltyShopItemPurchaseKey:
+        'Trovi la tua ricompensa nella scheda {{loyaltyProgramName}}. Attivala per iniziare a giocare.',
+      awardActionBundle: 'La tua ricompensa è stata aggiunta al tuo conto gioco.',
+      awardClaimableSportsBoostedAccount:
+        'Trovi la tua ricompensa nella scheda Sport. Attivala per iniziare a giocare.',
+      awardFenrookTournamentTicket: 'La tua ricompensa è stata aggiunta al tuo conto gioco.',
+      awardCashback: 'Trovi la tua ricompensa nella scheda {{cashbacksName}}. Attivala per iniziare a giocare.',
+      awardFenrookHighRtpSpins: 'La tua ricompensa è stata aggiunta al tuo conto gioco.',
+    },
+  },
+  actionSubType: {
+    awardClaimableSportBonus: 'bonus sportivo',
+    awardFreeCash: 'denaro omaggio',
+    awardVoucher: 'voucher',
+    awardPlaythroughBonus: 'bonus',
+    awardDepositBonus: 'bonus di deposito',
+    awardLoyaltyShopItemPurchaseKey: 'chiave per il negozio',
+    awardFenrookTournamentTicket: 'biglietto per un torneo',
+    awardFenrookHighRtpSpins: 'giri ad alto RTP',
+  },
+}

@@ -1,0 +1,7 @@
+export const noInternetConnection = {
+  title: 'Нет подключения к интернету',
+  informationText: 'Проверьте подключение. Мы продолжим, как только связь восстановится.',
+  reconnectingMessage: 'Подключаемся снова…',
+  toastMessage: 'Вы не в сети.',
+  restoredToastMessage: 'Вы снова в сети.',
+} as const

@@ -1,0 +1,6 @@
+export const testLobby = {
+  screenTitle: 'Тестовое лобби',
+  searchBarPlaceholder: 'Поиск игр',
+  emptyStateTitle: 'Игры не найдены',
+  errorStateHeader: 'Не удалось загрузить игры',
+} as const
