@@ -52,7 +52,6 @@ for (const [locale, language] of [
 test('the app shows nothing until it knows who is there', async ({ page }) => {
   await page.goto('/')
   await logIn(page, 'Robin')
-  await expireLogin(page)
   let answer = () => {}
   const answered = new Promise<void>(resolve => {
     answer = resolve
@@ -61,6 +60,8 @@ test('the app shows nothing until it knows who is there', async ({ page }) => {
     await answered
     await route.continue()
   })
+  // Not earlier, or a request of the running app could still renew the login.
+  await expireLogin(page)
   const asked = page.waitForRequest('**/oauth/token')
   await page.reload()
   const firstWords = page.waitForFunction(() => document.body.innerText.trim())

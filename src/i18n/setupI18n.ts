@@ -52,10 +52,13 @@ export async function setupI18n() {
     lowercase: (text: string) => text.toLowerCase(),
     uppercase: (text: string) => text.toUpperCase(),
     capitalize: (text: string) => capitalize(text),
-    uncapitalize: (text: string) => uncapitalize(text),
+    // German nouns keep their capital wherever they stand.
+    uncapitalize: (text: string, language?: string) => (language === ELanguage.DE ? text : uncapitalize(text)),
   }
   for (const [name, format] of Object.entries(formatters))
-    i18n.services.formatter?.add(name, value => (typeof value === 'string' ? format(value) : value))
+    i18n.services.formatter?.add(name, (value, language) =>
+      typeof value === 'string' ? format(value, language) : value,
+    )
 
   if (!showsKeys) useAppLanguageStore.subscribe(({ appLanguage }) => void i18n.changeLanguage(appLanguage))
   await initialisation

@@ -15,10 +15,10 @@ afterEach(async () => {
 test.each([
   { language: 'EN', count: 1, text: '1 time' },
   { language: 'EN', count: 0, text: '0 times' },
-  { language: 'FR', count: 0, text: '0 times' },
-  { language: 'PL', count: 2, text: '2 times' },
-  { language: 'RU', count: 21, text: '21 times' },
-  { language: 'SV', count: 1, text: '1 time' },
+  { language: 'FR', count: 0, text: '0 fois' },
+  { language: 'PL', count: 2, text: '2 razy' },
+  { language: 'RU', count: 21, text: 'Запусков: 21' },
+  { language: 'SV', count: 1, text: '1 tijd' },
 ])('$language takes the plural form "$text" for $count', async ({ language, count, text }) => {
   await i18n.changeLanguage(language)
   const key = 'promo.tournaments.details.mostPlayedGameValue'
@@ -31,6 +31,13 @@ test('values are filled in as they are, through the formatter of their placehold
   )
   expect(translate('games.notAllowedToPlayReasonListItem', { reason: 5, lng: 'cimode', ns: 'x' })).toBe('5.')
   expect(translate('common.notifications.notificationUserLimitPeriod.none')).toBe('')
+})
+
+test('a German noun keeps its capital inside a sentence', async () => {
+  const key = 'profile.promotions.missions.keepMyMissionConfirmationButton'
+  expect(translate(key, { missionFeatureName: 'Mission' })).toContain('mission')
+  await i18n.changeLanguage('DE')
+  expect(translate(key, { missionFeatureName: 'Mission' })).toBe('Weiter mit Mission')
 })
 
 test.each([

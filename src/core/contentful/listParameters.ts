@@ -1,4 +1,6 @@
-import { type Duration, endOfDay, sub } from 'date-fns'
+import type { Duration } from 'date-fns'
+import { endOfDay } from 'date-fns/endOfDay'
+import { sub } from 'date-fns/sub'
 import type { EGameSortingType } from '@/store/enums'
 import type { GetGameGroupsParams, GetGamesThemesV2Params, GetGamesV2Params } from '@/store/records/games'
 import type { GetRecentWinsParams, GetTopWinsParams } from '@/store/records/general'

@@ -13,9 +13,9 @@ export function usePrefetchPages() {
 
   useEffect(() => {
     for (const item of menu?.navigationItemsCollection?.items ?? []) {
-      const urlIdentifier = item?.mainLink?.page?.urlIdentifier
-      if (!urlIdentifier) continue
-      const variables = { urlIdentifier, locale }
+      const { urlIdentifier, pageType } = item?.mainLink?.page ?? {}
+      if (!urlIdentifier || !pageType) continue
+      const variables = { urlIdentifier, locale, pageType }
       void client.prefetchQuery({
         queryKey: usePageQuery.getKey(variables),
         queryFn: usePageQuery.fetcher(variables),

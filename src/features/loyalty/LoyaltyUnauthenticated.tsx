@@ -2,6 +2,7 @@ import { useWindowDimensions, View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { ButtonColumn } from '@/common/ButtonColumn'
 import { ReadContent } from '@/common/ReadContent'
+import { PageType } from '@/core/contentful/contentKinds'
 import { usePage } from '@/core/contentful/usePage'
 import { usePromotionNames } from '@/core/promotions/usePromotionNames'
 import { useParams } from '@/core/screens/useParams'
@@ -24,7 +25,7 @@ export function LoyaltyUnauthenticated() {
   const { t } = useTranslation()
   const { width } = useWindowDimensions()
   const { urlIdentifier } = useParams('LoyaltyOverview')
-  const page = usePage({ urlIdentifier })
+  const page = usePage({ urlIdentifier, pageType: PageType.Club })
   const picture = useContentfulImage(page.data?.clubContent?.clubImage?.url, { width })
   const { authorize, authorizing } = useAuth0Authorize()
   const [loyaltyProgramName = ''] = usePromotionNames(['LoyaltyProgram'])

@@ -8,7 +8,7 @@ export const games = {
   notAllowedToPlayReasonListItem: '{{reason, capitalize}}.',
   notAllowedToPlayReasonListItemWithCta: '{{reason, capitalize}}. <a>{{cta}}</a>',
   balanceLimitBlocksPlayUpcomingMessage:
-    'À partir du {{date}}, vous ne pourrez plus jouer tant que votre solde dépasse votre limite de solde. Les montants au-dessus de votre limite resteront sur votre solde au lieu d\'être retirés automatiquement.',
+    "À partir du {{date}}, vous ne pourrez plus jouer tant que votre solde dépasse votre limite de solde. Les montants au-dessus de votre limite resteront sur votre solde au lieu d'être retirés automatiquement.",
   signInAlertTitle: 'Connectez-vous',
   signInAlertMessage: 'Vous devez être connecté pour jouer à des jeux en argent réel.',
   signInAlertMessageDemo: 'Vous devez être connecté pour jouer à ce jeu en démo.',
@@ -28,8 +28,8 @@ export const games = {
   maxMultiplierLabel: 'Multiplicateur maximum : x{{maxMultiplier}}',
   showAllGamesButton: 'Afficher tout',
   gameHighlightPlayNowButton: 'Jouer',
-  gameHighlightMuteButton: 'Couper le son de la vidéo',
-  gameHighlightUnmuteButton: 'Activer le son de la vidéo',
+  gameHighlightMuteButton: 'Couper le son',
+  gameHighlightUnmuteButton: 'Activer le son',
   errorStateHeader: 'Impossible de charger les jeux',
   errorStateInformationText:
     "Un problème s'est produit lors du chargement des jeux. Réessayez plus tard ou contactez le service client si le problème persiste.",
@@ -213,7 +213,7 @@ export const games = {
     playthroughBonusesListItemTitle: 'Bonus',
     boosts: {
       boostEmptyStateTitle: 'Pas de {{boostsFeatureName}}',
-      boostEmptyStateDescription: 'Revenez plus tard pour découvrir de nouveaux {{boostsFeatureName}}.',
+      boostEmptyStateDescription: "Revenez plus tard pour découvrir d'autres {{boostsFeatureName}}.",
       activeBoostsTitle: '{{boostsFeatureName}} en cours',
       scheduledBoostsTitle: '{{boostsFeatureName}} à venir',
       unclaimedBoostsTitle: 'Activez vos {{boostsFeatureName}}',

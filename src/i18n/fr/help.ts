@@ -1,16 +1,16 @@
 export const help = {
   overview: {
     screenTitle: 'Aide',
-    howCanWeHelp: 'Comment pouvons-nous vous aider ?',
+    howCanWeHelp: 'Comment pouvons-nous vous aider ?',
     searchBarPlaceholder: "Rechercher dans le centre d'aide",
     searchResults: 'Résultats de la recherche',
-    searchEmptyStateTitle: 'Aucun résultat pour « {{searchTerm}} »',
+    searchEmptyStateTitle: 'Aucun résultat pour « {{searchTerm}} »',
     categories: 'Catégories',
     highlightedInsights: 'Articles populaires',
     errorStateHeader: "Impossible de charger le centre d'aide",
     errorStateInformationText:
       "Un problème s'est produit lors du chargement du centre d'aide. Réessayez plus tard ou contactez le service client si le problème persiste.",
-    informationHeader: 'Vous avez une autre question ?',
+    informationHeader: 'Vous avez une autre question ?',
     informationDescription: 'Notre service client vous aidera avec plaisir.',
     chatButton: 'Chatter avec nous',
     callUsButton: 'Nous appeler',
@@ -19,7 +19,7 @@ export const help = {
   category: {
     categoryPickerInputLabel: 'Catégorie',
     searchBarPlaceholder: 'Rechercher dans cette catégorie',
-    searchEmptyStateTitle: 'Aucun résultat pour « {{searchTerm}} »',
+    searchEmptyStateTitle: 'Aucun résultat pour « {{searchTerm}} »',
     emptyStateTitle: 'Aucun article dans cette catégorie',
     errorStateHeader: 'Impossible de charger cette catégorie',
     errorStateInformationText:

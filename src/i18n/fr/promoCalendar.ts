@@ -3,7 +3,7 @@ export const promoCalendar = {
   activeSectionTitle: 'En cours',
   upcomingSectionTitle: 'À venir',
   otherSectionTitle: 'Autres',
-  finishedSectionTitle: 'Terminées',
+  finishedSectionTitle: 'Terminé',
   playNowButton: 'Jouer',
   expiresInLabel: 'Expire dans\u00a0:',
 }

@@ -31,8 +31,7 @@ export const gameRulesFormSheet = {
   howPointsMultiplierFinalScoreBody:
     'Seuls les scores de plus de {{minimumMultiplier}} points comptent pour votre score final.',
   howPointsMultiplierMinimumBetTitle: 'Mise minimum',
-  howPointsMultiplierMinimumBetBody:
-    "Seules les mises en argent réel d'au moins {{minimumBet}} comptent.",
+  howPointsMultiplierMinimumBetBody: "Seules les mises en argent réel d'au moins {{minimumBet}} comptent.",
   howPointsFenrookPointsBody: 'Tous vos gains sont convertis en points.',
   howPointsFenrookScoreBody:
     'Chaque mise utilise les crédits de tournoi que vous avez reçus, et non le solde de votre compte.',

@@ -19,7 +19,8 @@ export const loyalty = {
     expiredStampLabel: 'Expiré',
     loyaltyshopSearchPlaceholder: 'Rechercher dans {{loyaltyshopName}}',
     loyaltyshopEmptyStateTitle: 'Aucun article disponible dans la boutique {{loyaltyshopName}}.',
-    loyaltyshopSearchEmptyStateTitle: 'Aucun article de la boutique {{loyaltyshopName}} ne correspond à votre recherche.',
+    loyaltyshopSearchEmptyStateTitle:
+      'Aucun article de la boutique {{loyaltyshopName}} ne correspond à votre recherche.',
     loyaltyshopAllItemsHeader: 'Tous les articles',
     maxPurchasebleItemsHeader: 'Exclusivités {{loyaltyProgramName}}',
   },
@@ -47,12 +48,12 @@ export const loyalty = {
       accountNotEnlisted: 'Votre compte ne participe pas aux récompenses de fidélité',
       shopItemNotFound:
         "L'article {{title}} est introuvable, réessayez plus tard ou contactez le service client si le problème persiste",
-      modelStateInvalid: "Les données envoyées ne sont pas valides, contactez le service client",
+      modelStateInvalid: 'Les données envoyées ne sont pas valides, contactez le service client',
       itemIdInvalid: "Cet article n'est pas valide",
       promotionBlacklisted: 'You are not eligible to receive this promotion',
-      maxPurchaseQuantityReached: "Vous avez atteint la quantité maximum pour cet article",
+      maxPurchaseQuantityReached: 'Vous avez atteint la quantité maximum pour cet article',
       shopItemExpired: 'Shop item {{title}} is no longer available',
-      noValidPurchaseKey: 'Cet article est verrouillé : vous ne pouvez pas encore l\'acheter.',
+      noValidPurchaseKey: "Cet article est verrouillé : vous ne pouvez pas encore l'acheter.",
       insufficientBalance: "Vous n'avez pas assez de {{loyaltySpendablePointsName}} pour acheter l'article {{title}}",
       notOptedIn:
         'Vous ne pouvez pas acheter cette récompense parce que vous ne participez plus au programme {{loyaltyProgram}}',
@@ -63,7 +64,7 @@ export const loyalty = {
       outOfStock: '{{title}} : en rupture de stock.',
       shippingAddressRequired: 'Nous avons besoin de votre adresse de livraison pour vous envoyer {{title}}.',
       shippingAddressNotSupported:
-        "Nous ne livrons pas à votre adresse de livraison actuelle. Modifiez-la ou contactez le service client.",
+        'Nous ne livrons pas à votre adresse de livraison actuelle. Modifiez-la ou contactez le service client.',
     },
     purchaseGeneralErrorMessage:
       "Impossible d'acheter l'article {{title}}. Réessayez ou contactez le service client si le problème persiste.",
@@ -75,8 +76,7 @@ export const loyalty = {
         mustClaimNoteBody: 'Vous pouvez débloquer cet objet grâce <a>au calendrier promotionnel</a>.',
       },
     },
-    bottomSheetBody:
-      'Êtes-vous sûr de vouloir acheter {{title}} pour <0>{{price}} {{loyaltySpendablePointsName}}</0>?',
+    bottomSheetBody: 'Êtes-vous sûr de vouloir acheter {{title}} pour <0>{{price}} {{loyaltySpendablePointsName}}</0>?',
     insufficientFundsErrorMessage: 'Votre solde de {{loyaltySpendablePointName}} est trop bas pour cette récompense',
   },
   loyaltyShopFrozen: purchasesPaused,

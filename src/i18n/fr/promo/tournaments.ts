@@ -66,8 +66,7 @@ export const tournaments = {
   requirementsTitle: 'Vous ne remplissez pas les conditions',
   requirementsDescription: 'Pour participer à ce tournoi, il vous faut : {{requirement}}.',
   requirementsLoyaltyDescription: 'Pour participer à ce tournoi, vous devez avoir au moins le rang {{rank}}.',
-  requirementsGenericDescription:
-    'Vous ne remplissez pas actuellement les conditions pour participer à ce tournoi.',
+  requirementsGenericDescription: 'Vous ne remplissez pas actuellement les conditions pour participer à ce tournoi.',
   ticketRequirementsConfirmationButton: 'Compris',
   minimumBetLabel: 'Mise minimum :',
   leaderboardPoints: '{{score}} pts',
@@ -93,11 +92,10 @@ export const tournaments = {
     notEnoughBalance: 'Votre solde est insuffisant pour vous inscrire à ce tournoi',
     playerDoesNotMeetRequirements: 'Vous ne remplissez pas les conditions pour participer à ce tournoi',
     failedToRetrieveStatus:
-      "Impossible de récupérer votre statut dans ce tournoi, réessayez plus tard ou contactez le service client si le problème persiste",
+      'Impossible de récupérer votre statut dans ce tournoi, réessayez plus tard ou contactez le service client si le problème persiste',
   },
   reasonNotAllowedToParticipate: {
-    notAllowedToPlay:
-      'Vous ne pouvez pas participer à ce tournoi parce que vous ne pouvez pas jouer pour le moment.',
+    notAllowedToPlay: 'Vous ne pouvez pas participer à ce tournoi parce que vous ne pouvez pas jouer pour le moment.',
     promotionBlacklisted: 'Les tournois ne sont pas disponibles pour vous actuellement.',
     ageRestriction: 'Votre âge ne vous permet pas de participer aux tournois.',
     hasPendingWithdrawal: 'Vous ne pouvez pas participer à ce tournoi tant que vous avez un retrait en attente.',

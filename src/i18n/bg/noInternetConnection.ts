@@ -1,0 +1,7 @@
+export const noInternetConnection = {
+  title: 'Няма връзка с интернет',
+  informationText: 'Проверете връзката си. Ще продължим веднага щом отново сте онлайн.',
+  reconnectingMessage: 'Свързване…',
+  toastMessage: 'Вие сте офлайн.',
+  restoredToastMessage: 'Отново сте онлайн.',
+}

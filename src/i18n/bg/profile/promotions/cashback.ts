@@ -1,0 +1,86 @@
+export const cashback = {
+  activateSuccessMessage: 'Промоцията „{{cashbackFeatureName}}“ е активна.',
+  activateErrorMessage:
+    'Активирането не беше успешно. Опитайте отново по-късно или се свържете с поддръжката, ако проблемът продължава.',
+  cancelCashbackSuccessMessage: 'Промоцията „{{cashbackFeatureName}}“ е отменена.',
+  cancelCashbackErrorMessage:
+    'Промоцията „{{cashbackFeatureName}}“ не беше отменена. Опитайте отново или се свържете с поддръжката.',
+  header: 'Моите {{cashbacksFeatureName}}',
+  winsTab: 'Печалби',
+  lastUpdatedText: 'Последна актуализация: {{datetime}}',
+  activeCashbacksTitle: '{{cashbacksFeatureName, capitalize}} в действие',
+  unclaimedCashbacksTitle: 'Активирайте своите {{cashbacksFeatureName}}',
+  scheduledCashbacksTitle: '{{cashbacksFeatureName, capitalize}}, които предстоят',
+  emptyStateTitle: 'Няма {{cashbacksFeatureName}}',
+  emptyStateDescription: 'Проверете скоро за най-новите {{cashbacksFeatureName}} и ексклузивни оферти.',
+  errorStateHeader: 'Промоцията „{{cashbackFeatureName}}“ не се зареди',
+  errorStateInformationText:
+    'Възникна проблем при зареждането на промоцията „{{cashbackFeatureName}}“. Опитайте отново по-късно или се свържете с поддръжката.',
+  generalInformationTitle: 'Обща информация',
+  maxPayoutLabel: 'Максимално изплащане',
+  rewardLabel: 'Награда',
+  rateLabel: '{{cashbackFeatureName, capitalize}}: размер',
+  guaranteedRtpLabel: 'Гарантирана възвръщаемост',
+  guaranteedRtpInfoDescription:
+    'Ако печалбите Ви с реални пари за този период са под {{guaranteedRtp}} от залозите Ви с реални пари, допълваме ги до {{guaranteedRtp}} от тези залози.',
+  guaranteedRtpWinRequiredInfoDescription:
+    'Ако печалбите Ви с реални пари за този период са под {{guaranteedRtp}} от залозите Ви с реални пари, допълваме ги до {{guaranteedRtp}} от тези залози.\n\nЗа допълнението Ви трябва поне една печалба с реални пари за този период.',
+  awaitingWinLockedLabel: 'Промоцията е заключена',
+  awaitingWinClaimLabel: 'Спечелете и вземете',
+  awaitingWinNoteTitle: 'Обърнете внимание:',
+  awaitingWinNoteDescription:
+    'Промоцията „{{cashbackFeatureName}}“ е готова. Спечелете поне веднъж с реални пари, за да я получите.',
+  payoutTypeDetailsLabel: 'Вид изплащане',
+  voucherDurationLabel: 'Валидност на ваучера',
+  durationLabel: 'Продължителност',
+  timingTitle: 'Срокове',
+  startsLabel: 'Начало',
+  toActivateBeforeLabel: 'Активирайте до',
+  startedOnLabel: 'Започна на',
+  timeLeftLabel: 'Оставащо време',
+  contentFilterGamesLabel: 'Участващи игри',
+  contentFilterSportsLabel: 'Участващи спортни залози',
+  seeGamesButton: 'Виж игрите',
+  activateNowButton: 'Активирай сега',
+  playNowButton: 'Играй сега',
+  expiresInLabel: 'Изтича след:',
+  startsInLabel: 'Започва след:',
+  cancelCashbackButton: 'Отмени {{cashbackFeatureName}}',
+  cancelCashbackAlertTitle: 'Искате ли да отмените {{cashbackFeatureName}}?',
+  cancelCashbackAlertMessage:
+    'Отмяната на промоцията „{{cashbackFeatureName}}“ е необратима. Ще загубите всички награди, които сте събрали досега.',
+  cancelCashbackConfirmButton: 'Отмени въпреки това',
+  cancelCashbackGoBackButton: 'Запази {{cashbackFeatureName}}',
+  winsAmountLabel: 'Сума',
+  winsPayoutDateLabel: 'Дата на изплащане',
+  winsPayoutTypeLabel: 'Вид изплащане',
+  winsStatusPending: 'В изчакване',
+  winsStatusPaidOut: 'Изплатено',
+  winsEmptyStateTitle: 'Все още няма печалби от {{cashbacksFeatureName}}',
+  winsEmptyStateDescription: 'Печалбите от Вашите {{cashbacksFeatureName}} ще се показват тук.',
+  winsErrorStateHeader: 'Печалбите от Вашите {{cashbacksFeatureName}} не се заредиха',
+  winsErrorStateInformationText:
+    'Възникна проблем при зареждането на печалбите от Вашите {{cashbacksFeatureName}}. Опитайте отново по-късно или се свържете с поддръжката.',
+  cashbackBadRequestType: {
+    cashbackDoesNotExist: 'Тази промоция „{{cashbackFeatureName}}“ вече не съществува.',
+    cashbackExpired: 'Тази промоция „{{cashbackFeatureName}}“ е изтекла.',
+    cashbackAlreadyActivated: 'Тази промоция „{{cashbackFeatureName}}“ вече е активирана.',
+    invalidStateForCancellation: 'Тази промоция „{{cashbackFeatureName}}“ вече не може да бъде отменена.',
+    activeCashbackSameType: 'Вече имате активна промоция „{{cashbackFeatureName}}“ от този вид.',
+    frozenByPlayingBreak:
+      'Тази промоция не е достъпна по време на паузата Ви от играта. Ако изтече през това време, ще я загубите.',
+    invalidStateForActivation: 'Тази промоция „{{cashbackFeatureName}}“ вече не може да бъде активирана.',
+  },
+  notAllowed: {
+    title: 'Промоциите не са достъпни за профила Ви',
+    description:
+      'Тази страница не е достъпна за Вас, защото нямате право да получавате промоции. Ако имате въпроси, свържете се с поддръжката.',
+  },
+  cashbackNotActivatableReason: {
+    cashbackExpired: 'Тази промоция „{{cashbackFeatureName}}“ е изтекла и вече не може да бъде активирана.',
+    cashbackAlreadyActivated: 'Тази промоция „{{cashbackFeatureName}}“ вече е активирана.',
+    activeCashbackSameType:
+      'Тази промоция „{{cashbackFeatureName}}“ не може да бъде активирана, защото вече има активна от същия вид.',
+    none: 'Тази промоция „{{cashbackFeatureName}}“ не може да бъде активирана. Опитайте отново по-късно или се свържете с поддръжката.',
+  },
+}

@@ -1,0 +1,7 @@
+export const noInternetConnection = {
+  title: 'Ingen internetforbindelse',
+  informationText: 'Tjek din forbindelse. Vi fortsætter, så snart du er online igen.',
+  reconnectingMessage: 'Opretter forbindelse igen…',
+  toastMessage: 'Du er offline.',
+  restoredToastMessage: 'Du er online igen.',
+}

@@ -1,0 +1,62 @@
+export const sessionLimits = {
+  header: 'Tidsgrænser',
+  informationText: 'Hav styr på din spilletid.',
+  bottomSheetCancelButton: 'Annuller',
+  bottomSheetConfirmButton: 'Fortsæt',
+  cancelSessionLimitBottomSheetTitle: 'Ophæv tidsgrænse',
+  cancelSessionLimitBottomSheetDescription: 'Er du sikker på, at du vil ophæve din tidsgrænse?',
+  limitTitle: '{{period}} grænse',
+  cancelSessionLimitButton: 'Ophæv',
+  saveSessionLimitButton: 'Gem {{period}} grænse',
+  changeSessionLimitLabel: 'Ændr din {{period}}e tidsgrænse',
+  sessionLimitRequestsHeader: 'Alle ændringer, du har anmodet om',
+  errorStateHeader: 'Kunne ikke indlæse dine tidsgrænser',
+  errorStateInformationText:
+    'Noget gik galt, da dine tidsgrænser skulle indlæses. Prøv igen senere, eller kontakt kundeservice.',
+  emptyStateTitle: 'Du har ikke anmodet om nogen ændringer',
+  cancelLimitSuccessMessage: 'Din grænse er ophævet.',
+  changeLimitSuccessMessage: 'Din grænse er sat.',
+  notSetText: 'Du har ingen aktiv grænse for denne periode',
+  amountLeftText: '{{amount}} tilbage',
+  upcomingLimitUpdateText: 'Din {{period}}e grænse ændres til {{duration}} den {{date}}.',
+  upcomingLimitCancelText: 'Din {{period}}e grænse slutter den {{date}}.',
+  changeLimitErrorMessage: 'Noget gik galt, da din grænse skulle ændres. Prøv igen senere, eller kontakt kundeservice.',
+  updateLimitRequestTitle: '{{value}} (ændring af {{period}} grænse)',
+  cancelLimitRequestTitle: 'Ophævelse af {{period}} grænse',
+  changeSessionLimitBottomSheetTitle: 'Ændr {{period}} tidsgrænse',
+  changeSessionLimitBottomSheetDescription:
+    'Er du sikker på, at du vil ændre din {{period}}e tidsgrænse til {{timeframe}}?',
+  amountValidation: {
+    required: 'Indtast en værdi for din grænse.',
+    notSameAsCurrent: 'Det er allerede din aktive grænse. Indtast en anden værdi.',
+    minAmount: 'Indtast mindst {{amount}}.',
+    valid: 'Indtast en gyldig tidsgrænse.',
+    maxAmount: 'Indtast højst {{amount}}.',
+  },
+  permissionsErrorMessage: {
+    awaitingResponsibleGamingTestResponseCooldownPeriod:
+      'Vent, til ventetiden efter din test af spillevaner er slut, før du anmoder om en ny grænse.',
+    awaitingUpdateCooldownPeriod: 'Vent, til ventetiden er slut, før du anmoder om en ny grænse.',
+    awaitingDeclineCooldownPeriod:
+      'Din sidste anmodning blev afvist. Vent, til ventetiden er slut, før du anmoder om en ny grænse.',
+    referenceNotFound: 'Der opstod en fejl: Vi fandt ingen reference. Kontakt kundeservice.',
+    specialLimitUpdateRequestAlreadyQueued:
+      'Din anmodning om at ændre din grænse bliver allerede behandlet. Tak for din tålmodighed.',
+    limitTypeNotEnabled: 'Tidsgrænser for denne periode er ikke tilgængelige i øjeblikket. Vælg en anden periode.',
+    financialVerificationRequired:
+      'Verificer først din økonomi. Det kan du gøre under Verificeringer i dine kontoindstillinger.',
+    periodNotEnabled: 'Perioden er ikke tilgængelig. Vælg en anden periode for din grænse.',
+    noChange: 'Tidsgrænsen er den samme som din aktive grænse eller din seneste anmodning.',
+    noLimitToCancel: 'Der opstod en fejl, da din tidsgrænse skulle ændres. Kontakt kundeservice.',
+    declarationNeeded:
+      'Vi skal tjekke dine oplysninger, før du kan ændre din grænse. Upload dine dokumenter til verificering.',
+    invalidLimitValue: 'Værdien er ikke gyldig. Vælg en anden værdi, eller kontakt kundeservice.',
+    invalidUserId: 'Der opstod en fejl: Vi kan ikke finde din brugerkonto. Kontakt kundeservice.',
+    invalidModelState: 'Der opstod en fejl, da din tidsgrænse skulle ændres. Kontakt kundeservice.',
+    balanceLimitUnderBalance: 'Saldogrænsen er lavere end din nuværende saldo.',
+    userNotVerified: 'Verificer først din identitet. Det kan du gøre under Verificeringer i dine profilindstillinger.',
+    multiLimitUpdateNotEnabled: 'Du kan ikke ændre flere grænser på én gang.',
+    jointLimitUpdateRequestRejected: 'Grænsen blev ikke ændret, fordi en anden grænse i samme anmodning blev afvist.',
+  },
+  textInput: { postfix: { hours: 'timer', days: 'dage' } },
+}

@@ -1,0 +1,86 @@
+export const cashback = {
+  activateSuccessMessage: 'Η προσφορά {{cashbackFeatureName}} είναι ενεργή.',
+  activateErrorMessage:
+    'Η ενεργοποίηση απέτυχε. Δοκίμασε ξανά αργότερα ή επικοινώνησε με την υποστήριξη αν το πρόβλημα παραμένει.',
+  cancelCashbackSuccessMessage: 'Η προσφορά {{cashbackFeatureName}} ακυρώθηκε.',
+  cancelCashbackErrorMessage:
+    'Η προσφορά {{cashbackFeatureName}} δεν ακυρώθηκε. Δοκίμασε ξανά ή επικοινώνησε με την υποστήριξη.',
+  header: 'Για εσένα: {{cashbacksFeatureName}}',
+  winsTab: 'Κέρδη',
+  lastUpdatedText: 'Τελευταία ενημέρωση: {{datetime}}',
+  activeCashbacksTitle: '{{cashbacksFeatureName, capitalize}} σε ισχύ',
+  unclaimedCashbacksTitle: 'Ενεργοποίησε {{cashbacksFeatureName}}',
+  scheduledCashbacksTitle: '{{cashbacksFeatureName, capitalize}} που έρχονται',
+  emptyStateTitle: 'Δεν υπάρχουν {{cashbacksFeatureName}}',
+  emptyStateDescription: 'Έλα ξανά σύντομα για {{cashbacksFeatureName}} και αποκλειστικές προσφορές.',
+  errorStateHeader: 'Η προσφορά {{cashbackFeatureName}} δεν φορτώθηκε',
+  errorStateInformationText:
+    'Κάτι πήγε στραβά κατά τη φόρτωση της προσφοράς {{cashbackFeatureName}}. Δοκίμασε ξανά αργότερα ή επικοινώνησε με την υποστήριξη.',
+  generalInformationTitle: 'Γενικές πληροφορίες',
+  maxPayoutLabel: 'Μέγιστη πληρωμή',
+  rewardLabel: 'Ανταμοιβή',
+  rateLabel: 'Ποσοστό {{cashbackFeatureName, capitalize}}',
+  guaranteedRtpLabel: 'Εγγυημένη επιστροφή',
+  guaranteedRtpInfoDescription:
+    'Αν τα κέρδη σου σε μετρητά σε αυτή την περίοδο είναι λιγότερα από το {{guaranteedRtp}} των πονταρισμάτων σου με μετρητά, τα συμπληρώνουμε μέχρι το {{guaranteedRtp}} αυτών των πονταρισμάτων.',
+  guaranteedRtpWinRequiredInfoDescription:
+    'Αν τα κέρδη σου σε μετρητά σε αυτή την περίοδο είναι λιγότερα από το {{guaranteedRtp}} των πονταρισμάτων σου με μετρητά, τα συμπληρώνουμε μέχρι το {{guaranteedRtp}} αυτών των πονταρισμάτων.\n\nΓια να λάβεις το ποσό, χρειάζεσαι τουλάχιστον ένα κέρδος σε μετρητά σε αυτή την περίοδο.',
+  awaitingWinLockedLabel: 'Κλειδωμένη προσφορά',
+  awaitingWinClaimLabel: 'Κέρδισε για παραλαβή',
+  awaitingWinNoteTitle: 'Σημείωση:',
+  awaitingWinNoteDescription:
+    'Η προσφορά {{cashbackFeatureName}} είναι έτοιμη. Για να την παραλάβεις, χρειάζεσαι τουλάχιστον ένα κέρδος σε μετρητά.',
+  payoutTypeDetailsLabel: 'Είδος πληρωμής',
+  voucherDurationLabel: 'Διάρκεια κουπονιού',
+  durationLabel: 'Διάρκεια',
+  timingTitle: 'Χρόνος',
+  startsLabel: 'Έναρξη',
+  toActivateBeforeLabel: 'Ενεργοποίηση έως',
+  startedOnLabel: 'Άρχισε στις',
+  timeLeftLabel: 'Απομένουν',
+  contentFilterGamesLabel: 'Επιλέξιμα παιχνίδια',
+  contentFilterSportsLabel: 'Επιλέξιμα στοιχήματα',
+  seeGamesButton: 'Δες παιχνίδια',
+  activateNowButton: 'Ενεργοποίηση τώρα',
+  playNowButton: 'Παίξε τώρα',
+  expiresInLabel: 'Λήγει σε:',
+  startsInLabel: 'Αρχίζει σε:',
+  cancelCashbackButton: 'Ακύρωσε {{cashbackFeatureName}}',
+  cancelCashbackAlertTitle: 'Ακύρωση προσφοράς {{cashbackFeatureName}};',
+  cancelCashbackAlertMessage:
+    'Η ακύρωση της προσφοράς {{cashbackFeatureName}} δεν αναιρείται. Θα χάσεις όλες τις ανταμοιβές που έχεις μαζέψει ως τώρα.',
+  cancelCashbackConfirmButton: 'Ακύρωση προσφοράς',
+  cancelCashbackGoBackButton: 'Κράτα {{cashbackFeatureName}}',
+  winsAmountLabel: 'Ποσό',
+  winsPayoutDateLabel: 'Ημερομηνία πληρωμής',
+  winsPayoutTypeLabel: 'Είδος πληρωμής',
+  winsStatusPending: 'Σε εκκρεμότητα',
+  winsStatusPaidOut: 'Πληρώθηκε',
+  winsEmptyStateTitle: 'Δεν υπάρχουν ακόμη κέρδη από {{cashbacksFeatureName}}',
+  winsEmptyStateDescription: 'Εδώ θα βλέπεις τα κέρδη σου από {{cashbacksFeatureName}}.',
+  winsErrorStateHeader: 'Τα κέρδη σου από {{cashbacksFeatureName}} δεν φορτώθηκαν',
+  winsErrorStateInformationText:
+    'Κάτι πήγε στραβά κατά τη φόρτωση των κερδών σου από {{cashbacksFeatureName}}. Δοκίμασε ξανά αργότερα ή επικοινώνησε με την υποστήριξη.',
+  cashbackBadRequestType: {
+    cashbackDoesNotExist: 'Αυτή η προσφορά {{cashbackFeatureName}} δεν υπάρχει πια.',
+    cashbackExpired: 'Αυτή η προσφορά {{cashbackFeatureName}} έχει λήξει.',
+    cashbackAlreadyActivated: 'Αυτή η προσφορά {{cashbackFeatureName}} έχει ήδη ενεργοποιηθεί.',
+    invalidStateForCancellation: 'Αυτή η προσφορά {{cashbackFeatureName}} δεν μπορεί πια να ακυρωθεί.',
+    activeCashbackSameType: 'Έχεις ήδη μια ενεργή προσφορά {{cashbackFeatureName}} αυτού του τύπου.',
+    frozenByPlayingBreak:
+      'Αυτή η προσφορά δεν είναι διαθέσιμη όσο κάνεις διάλειμμα από το παιχνίδι. Αν λήξει κατά το διάλειμμα, θα τη χάσεις.',
+    invalidStateForActivation: 'Αυτή η προσφορά {{cashbackFeatureName}} δεν μπορεί πια να ενεργοποιηθεί.',
+  },
+  notAllowed: {
+    title: 'Οι προσφορές δεν είναι διαθέσιμες για τον λογαριασμό σου',
+    description:
+      'Αυτή η σελίδα δεν είναι διαθέσιμη για εσένα, επειδή δεν μπορείς να λαμβάνεις προσφορές. Αν έχεις απορίες, επικοινώνησε με την υποστήριξη.',
+  },
+  cashbackNotActivatableReason: {
+    cashbackExpired: 'Αυτή η προσφορά {{cashbackFeatureName}} έχει λήξει και δεν μπορεί πια να ενεργοποιηθεί.',
+    cashbackAlreadyActivated: 'Αυτή η προσφορά {{cashbackFeatureName}} έχει ήδη ενεργοποιηθεί.',
+    activeCashbackSameType:
+      'Αυτή η προσφορά {{cashbackFeatureName}} δεν μπορεί να ενεργοποιηθεί, επειδή υπάρχει ήδη ενεργή προσφορά ίδιου τύπου.',
+    none: 'Αυτή η προσφορά {{cashbackFeatureName}} δεν μπορεί να ενεργοποιηθεί. Δοκίμασε ξανά αργότερα ή επικοινώνησε με την υποστήριξη.',
+  },
+}

@@ -1,0 +1,86 @@
+export const cashback = {
+  activateSuccessMessage: 'Votre {{cashbackFeatureName}} a commencé.',
+  activateErrorMessage:
+    "L'activation a échoué. Réessayez plus tard ou contactez le service client si le problème persiste.",
+  cancelCashbackSuccessMessage: 'Nous avons annulé votre {{cashbackFeatureName}}.',
+  cancelCashbackErrorMessage:
+    "Impossible d'annuler votre {{cashbackFeatureName}}. Réessayez ou contactez le service client.",
+  header: 'Mes {{cashbacksFeatureName}}',
+  winsTab: 'Gains',
+  lastUpdatedText: 'Dernière mise à jour : {{datetime}}',
+  activeCashbacksTitle: '{{cashbacksFeatureName, capitalize}} en cours',
+  unclaimedCashbacksTitle: 'Activez vos {{cashbacksFeatureName}}',
+  scheduledCashbacksTitle: '{{cashbacksFeatureName, capitalize}} à venir',
+  emptyStateTitle: 'Pas de {{cashbacksFeatureName}}',
+  emptyStateDescription: "Revenez bientôt pour découvrir d'autres {{cashbacksFeatureName}} et des offres exclusives.",
+  errorStateHeader: 'Impossible de charger votre {{cashbackFeatureName}}',
+  errorStateInformationText:
+    "Un problème s'est produit lors du chargement de votre {{cashbackFeatureName}}. Réessayez plus tard ou contactez le service client.",
+  generalInformationTitle: 'Informations générales',
+  maxPayoutLabel: 'Paiement maximum',
+  rewardLabel: 'Récompense',
+  rateLabel: '{{cashbackFeatureName, capitalize}} : taux',
+  guaranteedRtpLabel: 'Retour garanti',
+  guaranteedRtpInfoDescription:
+    "Si vos gains en argent réel de cette période sont inférieurs à {{guaranteedRtp}} de vos mises en argent réel, nous les complétons jusqu'à {{guaranteedRtp}} de ces mises.",
+  guaranteedRtpWinRequiredInfoDescription:
+    "Si vos gains en argent réel de cette période sont inférieurs à {{guaranteedRtp}} de vos mises en argent réel, nous les complétons jusqu'à {{guaranteedRtp}} de ces mises.\n\nPour recevoir ce complément, il vous faut au moins un gain en argent réel pendant cette période.",
+  awaitingWinLockedLabel: 'Promotion verrouillée',
+  awaitingWinClaimLabel: 'Gagnez pour récupérer',
+  awaitingWinNoteTitle: 'À noter :',
+  awaitingWinNoteDescription:
+    'Votre {{cashbackFeatureName}} vous attend. Pour en profiter, il vous faut au moins un gain en argent réel.',
+  payoutTypeDetailsLabel: 'Type de paiement',
+  voucherDurationLabel: 'Validité du bon de jeu',
+  durationLabel: 'Durée',
+  timingTitle: 'Période',
+  startsLabel: 'Début',
+  toActivateBeforeLabel: 'À activer avant',
+  startedOnLabel: 'Commencé le',
+  timeLeftLabel: 'Temps restant',
+  contentFilterGamesLabel: 'Jeux participants',
+  contentFilterSportsLabel: 'Paris sportifs participants',
+  seeGamesButton: 'Voir les jeux',
+  activateNowButton: 'Activer',
+  playNowButton: 'Jouer',
+  expiresInLabel: 'Expire dans :',
+  startsInLabel: 'Commence dans :',
+  cancelCashbackButton: 'Annuler votre {{cashbackFeatureName}}',
+  cancelCashbackAlertTitle: 'Annuler votre {{cashbackFeatureName}} ?',
+  cancelCashbackAlertMessage:
+    "L'annulation de votre {{cashbackFeatureName}} est définitive. Vous perdrez toutes les récompenses accumulées jusqu'ici.",
+  cancelCashbackConfirmButton: 'Annuler quand même',
+  cancelCashbackGoBackButton: 'Garder votre {{cashbackFeatureName}}',
+  winsAmountLabel: 'Montant',
+  winsPayoutDateLabel: 'Date de paiement',
+  winsPayoutTypeLabel: 'Type de paiement',
+  winsStatusPending: 'En attente',
+  winsStatusPaidOut: 'Payé',
+  winsEmptyStateTitle: 'Pas encore de gains avec vos {{cashbacksFeatureName}}',
+  winsEmptyStateDescription: 'Les gains de vos {{cashbacksFeatureName}} apparaîtront ici.',
+  winsErrorStateHeader: 'Impossible de charger les gains de vos {{cashbacksFeatureName}}',
+  winsErrorStateInformationText:
+    "Un problème s'est produit lors du chargement des gains de vos {{cashbacksFeatureName}}. Réessayez plus tard ou contactez le service client.",
+  cashbackBadRequestType: {
+    cashbackDoesNotExist: "Votre {{cashbackFeatureName}} n'existe plus.",
+    cashbackExpired: 'Votre {{cashbackFeatureName}} a expiré.',
+    cashbackAlreadyActivated: 'Vous avez déjà activé votre {{cashbackFeatureName}}.',
+    invalidStateForCancellation: 'Vous ne pouvez plus annuler votre {{cashbackFeatureName}}.',
+    activeCashbackSameType: 'Une promotion du même type est déjà active (votre {{cashbackFeatureName}}).',
+    frozenByPlayingBreak:
+      "Cette promotion n'est pas disponible pendant votre pause de jeu. Si elle expire pendant la pause, vous la perdrez.",
+    invalidStateForActivation: 'Vous ne pouvez plus activer votre {{cashbackFeatureName}}.',
+  },
+  notAllowed: {
+    title: 'Promotions indisponibles pour votre compte',
+    description:
+      "Cette page n'est pas disponible pour vous parce que vous ne pouvez pas recevoir de promotions. N'hésitez pas à contacter le service client si vous avez des questions.",
+  },
+  cashbackNotActivatableReason: {
+    cashbackExpired: 'Votre {{cashbackFeatureName}} a expiré. Vous ne pouvez plus en profiter.',
+    cashbackAlreadyActivated: 'Vous avez déjà activé votre {{cashbackFeatureName}}.',
+    activeCashbackSameType:
+      "Vous ne pouvez pas activer votre {{cashbackFeatureName}} parce qu'une promotion du même type est déjà active.",
+    none: 'Vous ne pouvez pas activer votre {{cashbackFeatureName}}. Réessayez plus tard ou contactez le service client.',
+  },
+}

@@ -1,0 +1,80 @@
+export const playthroughBonus = {
+  header: 'Mes bonus actifs',
+  caption: 'Récupérez vos bonus pour obtenir des crédits supplémentaires et jouer.',
+  bonusesTab: 'Bonus',
+  historyTab: 'Historique',
+  activeBonusStamp: 'Bonus actif',
+  inQueueStamp: "En file d'attente",
+  activeBonusesTitle: 'Actifs',
+  bonusesEmptyStateTitle: 'Aucun bonus',
+  bonusesEmptyStateDescription: 'Revenez plus tard pour voir si un bonus vous attend.',
+  availableBonusesTitle: 'Disponibles',
+  playNowButton: 'Jouer',
+  activateNowButton: 'Activer',
+  cancelBonusButton: 'Annuler ce bonus',
+  activatePlaythroughBonusSuccessMessage: 'Votre bonus est actif.',
+  activatePlaythroughBonusErrorMessage:
+    "Un problème s'est produit lors de l'activation de votre bonus. Réessayez ou contactez le service client.",
+  cancelBonusAlertTitle: 'Annuler le bonus',
+  cancelBonusAlertDescription: 'Êtes-vous sûr de vouloir annuler ce bonus ?',
+  cancelButton: 'Annuler le bonus',
+  goBackButton: 'Retour',
+  cancelPlaythroughBonusSuccessMessage: 'Votre bonus a été annulé.',
+  cancelPlaythroughBonusErrorMessage:
+    "Un problème s'est produit lors de l'annulation de votre bonus. Réessayez ou contactez le service client.",
+  errorStateHeader: 'Impossible de charger vos bonus',
+  errorStateInformationText:
+    "Un problème s'est produit lors du chargement de vos bonus. Réessayez plus tard ou contactez le service client.",
+  historyEmptyStateTitle: 'Pas encore de bonus',
+  progressionLabel: 'Progression des mises :',
+  achievedLabel: 'Atteint : <b>{{currentPlaythroughAmount}}</b>',
+  requiredLabel: 'Requis : <b>{{targetPlaythroughAmount}}</b>',
+  requiredPlaythroughLabel: 'Mises requises : {{targetPlaythroughAmount}}',
+  bonusExpiresInLabel: 'Votre bonus expire dans :',
+  generalInformationTitle: 'Informations générales',
+  payoutLabel: 'Paiement',
+  maxPayoutLabel: 'Paiement maximum',
+  playthroughRequirementLabel: 'Conditions de mise',
+  eligibleGamesLabel: 'Jeux participants',
+  seeGamesButton: 'Voir les jeux',
+  timingTitle: 'Période',
+  startedOnLabel: 'Commencé le',
+  expiresInLabel: 'Expire dans',
+  timeLeftLabel: 'Temps restant',
+  notAllowed: {
+    title: 'Promotions indisponibles pour votre compte',
+    description:
+      "Cette page n'est pas disponible pour vous parce que vous ne pouvez pas recevoir de promotions. N'hésitez pas à contacter le service client si vous avez des questions.",
+  },
+  cannotActivateReason: {
+    bonusIsNotTheFirstAvailable: { description: "Utilisez ou annulez d'abord vos bonus précédents." },
+    none: {
+      description: 'Ce bonus ne peut pas être activé. Réessayez plus tard ou contactez le service client.',
+    },
+    userNotAllowedToReceivePromotion: {
+      description:
+        'Vous ne pouvez pas recevoir cette promotion. Contactez le service client si vous avez des questions.',
+    },
+  },
+  errors: {
+    eAnotherPlaythroughBonusAlreadyActive: "Ce bonus n'a pas pu être activé parce qu'un autre bonus est déjà actif.",
+    eBonusNotFound: "Ce bonus n'a pas pu être activé parce qu'il est introuvable.",
+    eInvalidStatus: "Ce bonus n'a pas pu être activé en raison d'une erreur. Réessayez ou contactez le service client.",
+    eBonusExpired: "Ce bonus n'a pas pu être activé parce qu'il a expiré.",
+    eBonusIsNotTheFirstAvailable:
+      "Ce bonus n'a pas pu être activé parce que vous devez d'abord utiliser un autre bonus.",
+    eUserNotAllowedToReceivePromotion:
+      "Ce bonus n'a pas pu être activé parce que vous ne pouvez pas recevoir cette promotion.",
+  },
+  status: {
+    activated: { stampLabel: 'Activé' },
+    available: { stampLabel: 'Disponible' },
+    expired: { stampLabel: 'Expiré' },
+    revoked: { stampLabel: 'Retiré' },
+    depleted: { stampLabel: 'Épuisé' },
+    refused: { stampLabel: 'Refusé' },
+    unknown: { stampLabel: 'Inconnu' },
+    completed: { stampLabel: 'Terminé' },
+    queued: { stampLabel: "En file d'attente" },
+  },
+}

@@ -1,0 +1,67 @@
+export const sport = {
+  header: 'Promotions sportives',
+  caption: 'Trouvez ici les promotions pour votre sport.',
+  freeBetsTab: 'Paris extra',
+  freeBetsTabNL: 'Paris gratuits',
+  bonusesTab: 'Bonus',
+  cancelButton: 'Annuler',
+  cancelAlertTitle: 'Annuler la promotion',
+  cancelAlertMessage: 'Êtes-vous sûr de vouloir annuler cette promotion ?',
+  cancelGoBackButton: 'Retour',
+  cancelSuccessMessage: 'Votre promotion a été annulée.',
+  cancelErrorMessage:
+    "Votre promotion n'a pas pu être annulée. Réessayez ou contactez le service client si le problème persiste.",
+  claimButton: 'Récupérer',
+  activateSuccessMessage: 'Promotion activée. Placez des paris et profitez de gains boostés.',
+  activateErrorMessage:
+    "Votre promotion n'a pas pu être activée. Réessayez plus tard ou contactez le service client si le problème persiste.",
+  betNowButton: 'Parier',
+  expiryDateLabel: "Valable jusqu'au",
+  expiresInLabel: 'Expire dans',
+  minimumOddsLabel: 'Cote minimum {{minimumOdds}}',
+  maxBonusAmountLabel: 'Montant maximum',
+  amountLabel: 'Montant',
+  freeBets: {
+    activeTitle: 'Actifs',
+    emptyStateTitle: 'Aucun pari extra',
+    emptyStateDescription: 'Revenez bientôt pour découvrir les derniers paris extra et des offres exclusives.',
+    emptyStateTitleNL: 'Aucun pari gratuit',
+    emptyStateDescriptionNL: 'Revenez bientôt pour découvrir les derniers paris gratuits et des offres exclusives.',
+    pendingTitle: 'En attente',
+    readyToBeClaimedTitle: 'À récupérer',
+    deferredAwardTitle: 'Pas encore terminés',
+  },
+  notAllowed: {
+    title: 'Promotions indisponibles pour votre compte',
+    description:
+      "Cette page n'est pas disponible pour vous parce que vous ne pouvez pas recevoir de promotions. N'hésitez pas à contacter le service client si vous avez des questions.",
+  },
+  bonuses: {
+    activeTitle: 'Actifs',
+    emptyStateTitle: 'Aucun bonus',
+    emptyStateDescription: 'Revenez bientôt pour découvrir les derniers bonus et des offres exclusives.',
+    pendingTitle: 'En attente',
+  },
+  boostedAccounts: {
+    awardedTitle: 'Vos {{sportsBoostedAccountsName}}',
+    emptyStateTitle: 'Pas de {{sportsBoostedAccountsName}}',
+    emptyStateDescription:
+      "Revenez bientôt pour découvrir d'autres {{sportsBoostedAccountsName}} et des offres exclusives.",
+    pendingTitle: '{{sportsBoostedAccountsName, capitalize}} en attente',
+    readyToBeClaimedTitle: 'À récupérer',
+    claimButton: 'Récupérer',
+    betNowButton: 'Parier',
+    activateSuccessMessage:
+      'Vous avez récupéré votre {{sportsBoostedAccountName}}. Placez des paris et profitez de gains boostés.',
+    activateErrorMessage:
+      'Impossible de récupérer votre {{sportsBoostedAccountName}}. Réessayez plus tard ou contactez le service client.',
+    maxStakeLabel: 'Mise maximum',
+    expirationTimerCaption: 'Votre {{sportsBoostedAccountName}} expire dans',
+    generalInformationTitle: 'Informations générales',
+    boostRateLabel: '{{sportsBoostedAccountName, capitalize}} : taux',
+    timingTitle: 'Période',
+    claimBeforeLabel: 'À récupérer avant',
+    timeLeftLabel: 'Temps restant',
+    otherConditionsTitle: 'Autres conditions',
+  },
+}

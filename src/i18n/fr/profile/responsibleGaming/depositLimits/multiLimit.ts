@@ -1,0 +1,98 @@
+export const multiLimit = {
+  adjustLimitsButton: 'Modifier les limites',
+  screenTitle: 'Modifier les limites',
+  submitButton: 'Fixer les limites',
+  atLeastOne: 'Saisissez au moins une nouvelle limite.',
+  notSameAsCurrent: "C'est déjà votre limite active. Saisissez un autre montant.",
+  noActiveLimit: 'Aucune limite active',
+  limitTitle: '{{period, capitalize}}',
+  confirmationTitle_one: 'Modifier la limite de dépôt',
+  confirmationTitle_other: 'Modifier les limites de dépôt',
+  confirmationDescription_one: 'Êtes-vous sûr de vouloir modifier votre limite de dépôt comme suit :',
+  confirmationDescription_other: 'Êtes-vous sûr de vouloir modifier vos limites de dépôt comme suit :',
+  confirmationRow: '{{period, capitalize}} : {{amount}}',
+  resultTitle: 'Vos modifications de limite de dépôt',
+  completeTest: 'Faire le test',
+  verifyIdentity: 'Vérifier votre identité',
+  verify: 'Vérifier',
+  close: 'Fermer',
+  perPeriod: {
+    daily: '/jour',
+    weekly: '/semaine',
+    monthly: '/mois',
+  },
+  requestStatus: {
+    title: {
+      activeNow_one: 'Votre limite {{periods}} est maintenant active',
+      activeNow_other: 'Vos limites {{periods}} sont maintenant actives',
+      notActivated_one: "Votre limite {{periods}} n'a pas été activée",
+      notActivated_other: "Vos limites {{periods}} n'ont pas été activées",
+      notChanged_one: "Votre limite {{periods}} n'a pas été modifiée",
+      notChanged_other: "Vos limites {{periods}} n'ont pas été modifiées",
+      cannotChangeYet_one: 'Vous ne pouvez pas encore modifier votre limite {{periods}}',
+      cannotChangeYet_other: 'Vous ne pouvez pas encore modifier vos limites {{periods}}',
+      verifyIdentity_one: 'Vérifiez votre identité pour modifier votre limite {{periods}}',
+      verifyIdentity_other: 'Vérifiez votre identité pour modifier vos limites {{periods}}',
+      verificationRequired_one: 'Une vérification est nécessaire pour modifier votre limite {{periods}}',
+      verificationRequired_other: 'Une vérification est nécessaire pour modifier vos limites {{periods}}',
+      alreadyProcessing_one: 'La modification de votre limite {{periods}} est déjà en cours de traitement',
+      alreadyProcessing_other: 'La modification de vos limites {{periods}} est déjà en cours de traitement',
+      awaitingRegulator_one: "Votre limite {{periods}} est en attente de l'accord du régulateur",
+      awaitingRegulator_other: "Vos limites {{periods}} sont en attente de l'accord du régulateur",
+      awaitingCooldown_one: "Votre limite {{periods}} est en période d'attente",
+      awaitingCooldown_other: "Vos limites {{periods}} sont en période d'attente",
+      cancelledSoon_one: 'Votre limite {{periods}} sera bientôt supprimée',
+      cancelledSoon_other: 'Vos limites {{periods}} seront bientôt supprimées',
+      awaitingVerification_one: "Votre limite {{periods}} est en attente d'une vérification",
+      awaitingVerification_other: "Vos limites {{periods}} sont en attente d'une vérification",
+      declinedByRegulator_one: 'Votre limite {{periods}} a été refusée par le régulateur',
+      declinedByRegulator_other: 'Vos limites {{periods}} ont été refusées par le régulateur',
+      awaitingApproval_one: "Votre limite {{periods}} est en attente d'un accord",
+      awaitingApproval_other: "Vos limites {{periods}} sont en attente d'un accord",
+      somethingWentWrong_one: "Un problème s'est produit avec votre limite {{periods}}",
+      somethingWentWrong_other: "Un problème s'est produit avec vos limites {{periods}}",
+      awaitingManualApproval_one: "Votre limite {{periods}} est en attente d'un examen manuel",
+      awaitingManualApproval_other: "Vos limites {{periods}} sont en attente d'un examen manuel",
+      testRequired_one: 'Votre limite {{periods}} exige un test de jeu responsable',
+      testRequired_other: 'Vos limites {{periods}} exigent un test de jeu responsable',
+      awaitingManualApprovalTest_one:
+        "Votre limite {{periods}} est en attente de l'examen manuel de votre test de jeu responsable",
+      awaitingManualApprovalTest_other:
+        "Vos limites {{periods}} sont en attente de l'examen manuel de votre test de jeu responsable",
+      requestDeclined_one: "Votre demande d'augmentation de votre limite {{periods}} a été refusée",
+      requestDeclined_other: "Votre demande d'augmentation de vos limites {{periods}} a été refusée",
+      awaitingFinancialVerification_one:
+        "Votre limite {{periods}} est en attente d'un accord après un contrôle financier",
+      awaitingFinancialVerification_other:
+        "Vos limites {{periods}} sont en attente d'un accord après un contrôle financier",
+      awaitingSupportContact_one:
+        "Votre limite {{periods}} est en attente : le service client doit d'abord vous contacter",
+      awaitingSupportContact_other:
+        "Vos limites {{periods}} sont en attente : le service client doit d'abord vous contacter",
+      pgsiRequired_one: 'Faites le test PGSI pour augmenter votre limite {{periods}}',
+      pgsiRequired_other: 'Faites le test PGSI pour augmenter vos limites {{periods}}',
+    },
+    description: {
+      setSuccessfullyPlural: 'Vos limites ont été fixées.',
+      awaitingCooldownPeriodUpdateRequest: 'Votre nouvelle limite a été fixée. Elle devrait prendre effet le {{date}}.',
+      awaitingCooldownPeriodCancelRequest: 'Votre limite sera supprimée le {{date}}.',
+      awaitingSolvencyVerificationDocuments: 'Votre limite est en attente de confirmation. Envoyez vos documents.',
+      awaitingApprovalFromBGC:
+        "Votre demande est en attente de l'accord de la Commission des jeux de hasard. Cela prend généralement 3 jours.",
+      declinedByBGC: 'Votre demande a été refusée par la Commission des jeux de hasard.',
+      pGSIRequiredByPlayingBehavior: "Votre demande de limite est en attente d'un test PGSI. Faites-le sur notre site.",
+      pGSIRequiredByAge: "Votre demande de limite est en attente d'un test PGSI. Faites-le sur notre site.",
+      thirtyDaysCooldownByPlayingBehavior:
+        "Une restriction de 30 jours s'applique en raison de votre comportement de jeu.",
+      awaitingApprovalFromNationalBank:
+        'Votre demande a été envoyée. Elle prendra effet dès que la Banque nationale de Belgique aura donné son accord.',
+      queuedForManualApproval:
+        "Votre demande de limite est en attente d'un examen manuel. Nous vous informerons dès qu'une décision sera prise.",
+      declinedResponsibleGamingTest:
+        'Nous ne pouvons pas accorder cette limite en raison des résultats de votre test de jeu responsable.',
+      awaitingResponsibleGamingTestResponse: 'Terminez le test de jeu responsable pour augmenter votre limite.',
+      awaitingManualApprovalResponsibleGamingTest:
+        'Nous examinons les résultats de votre test de jeu responsable. Merci de votre patience.',
+    },
+  },
+}

@@ -1,0 +1,50 @@
+import { address } from './address'
+import { bankAccount } from './bankAccount'
+import { financial } from './financial'
+import { identity } from './identity'
+import { paymentCredentials } from './paymentCredentials'
+import { uploadVerificationFileErrorReason } from './uploadVerificationFileErrorReason'
+import { wallet } from './wallet'
+
+export const verifications = {
+  identityListItemTitle: 'Identité',
+  uploadIdentityVerificationDocumentsScreenTitle: 'Envoyez vos documents',
+  addressListItemTitle: 'Adresse',
+  bankAccountListItemTitle: 'Compte bancaire',
+  walletListItemTitle: 'Portefeuille',
+  financialListItemTitle: 'Situation financière',
+  paymentCredentialsListItemTitle: 'Coordonnées de paiement',
+  addPaymentCredentialActionsScreenTitle: 'Ajouter : {{credentialType}}',
+  addPaymentCredentialScreenTitle: 'Ajouter : {{credentialType}}',
+  uploadPaymentCredentialDocumentsScreenTitle: 'Envoyez vos documents',
+  paymentCredentialDetailsScreenTitle: 'Vos informations',
+  checkinVerificationScreenTitle: "Scanner les documents d'identité",
+  veridasVerificationScreenTitle: "Scanner les documents d'identité",
+  microblinkVerificationScreenTitle: 'Scannez votre document',
+  verificationType: {
+    identity: 'Identité',
+    address: 'Adresse',
+    bankAccount: 'Compte bancaire',
+    wallet: 'Portefeuille',
+    solvency: 'Solvabilité',
+    financial: 'Situation financière',
+    email: 'Adresse e-mail',
+    paymentCredential: 'Coordonnées de paiement',
+  },
+  verificationStatus: {
+    unverified: 'Non vérifié',
+    needsVerification: 'À vérifier',
+    waitingForApproval: "En attente d'approbation",
+    verified: 'Vérifié',
+    declined: 'Refusé',
+    verifiedByDeposit: 'Vérifié par dépôt',
+    verifiedByItsMe: 'Vérifié par itsme®',
+  },
+  identity,
+  address,
+  bankAccount,
+  wallet,
+  financial,
+  paymentCredentials,
+  uploadVerificationFileErrorReason,
+}

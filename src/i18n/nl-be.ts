@@ -1,1 +1,0 @@
-export { en as nlBE } from './en'

@@ -1,0 +1,56 @@
+export const freeSpins = {
+  playNowButton: 'Speel nu',
+  spinsTab: 'Spins',
+  winsTab: 'Winsten',
+  winsEmptyStateTitle: 'Nog geen winsten',
+  awardedTitle: 'Spin en win',
+  readyToBeClaimedTitle: 'Klaar om te claimen',
+  claimButton: 'Claimen',
+  spinsExpireLabel: 'Je spins verlopen over',
+  header: 'Mijn {{freeSpinsName}}',
+  caption:
+    'Je {{freeSpinsName}} zijn geldig voor één spel of voor alle spellen van een aanbieder. Spin en win zonder iets uit te geven.',
+  emptyStateTitle: 'Geen {{freeSpinsName}}',
+  errorStateHeader: 'Het laden van je {{freeSpinsName}} is mislukt',
+  errorStateInformationText:
+    'Er ging iets mis tijdens het laden van je {{freeSpinsName}}. Probeer het later opnieuw of neem contact op met de klantendienst.',
+  emptyStateDescription: 'Koop {{freeSpinsName}} in de shop van {{loyaltyProgramName}} om meer uit je spel te halen.',
+  claimSuccessMessage: 'Je {{freeSpinsName}} zijn geclaimd en klaar voor gebruik.',
+  claimErrorMessage: 'Je {{freeSpinsName}} kunnen nu niet worden geclaimd. Probeer het later opnieuw.',
+  availableSoonStampLabel: 'Binnenkort',
+  generalInformationTitle: 'Algemene informatie',
+  timingTitle: 'Timing',
+  usedLabel: 'Gebruikt:',
+  spinsValue: '{{numberOfSpinsAwarded}} x {{stakePerSpin}}',
+  toActivateBeforeLabel: 'Activeren vóór',
+  timeLeftLabel: 'Resterende tijd',
+  durationLabel: 'Duur',
+  flexibleBudget: 'Budget van {{totalValue}}',
+  notAllowed: {
+    title: 'Promoties niet beschikbaar voor je account',
+    description:
+      'Deze pagina is niet beschikbaar voor jou omdat je geen promoties mag ontvangen. Neem gerust contact op met de klantendienst als je vragen hebt.',
+  },
+  freeSpinsType: {
+    freeSpins: {
+      stampLabel: '{{freeSpinsName, capitalize}} {{numberOfSpinsAwarded}} x {{stakePerSpin}}',
+      caption: 'Waarde: {{numberOfSpinsAwarded}} x {{stakePerSpin}}',
+    },
+    freeSpinsBonusRounds: {
+      stampLabel: '{{freeSpinsTypeBonusRounds, capitalize}}',
+      caption: 'Waarde: {{stakePerSpin}}',
+    },
+    freeChips: {
+      stampLabel: '{{freeSpinsTypeFreeChips, capitalize}} {{numberOfSpinsAwarded}} x {{stakePerSpin}}',
+      caption: 'Waarde: {{numberOfSpinsAwarded}} x {{stakePerSpin}}',
+    },
+    countdownFreeSpins: {
+      stampLabel: '{{stakePerSpin}} · {{countdownDurationInSeconds}} s',
+      caption: 'Onbeperkt spins van {{stakePerSpin}}, {{countdownDurationInSeconds}} seconden lang',
+    },
+    flexibleFreeSpins: {
+      stampLabel: '{{freeSpinsName, capitalize}}: budget van {{totalValue}}',
+      caption: 'Waarde: budget van {{totalValue}}',
+    },
+  },
+}

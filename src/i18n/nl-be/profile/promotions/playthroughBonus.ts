@@ -1,0 +1,82 @@
+export const playthroughBonus = {
+  header: 'Mijn actieve bonussen',
+  caption: 'Claim je bonussen en krijg extra krediet om te spelen en te winnen.',
+  bonusesTab: 'Bonussen',
+  historyTab: 'Geschiedenis',
+  activeBonusStamp: 'Actieve bonus',
+  inQueueStamp: 'In de wachtrij',
+  activeBonusesTitle: 'Actief',
+  bonusesEmptyStateTitle: 'Geen bonussen',
+  bonusesEmptyStateDescription: 'Kom later terug om te zien of er een bonus voor je klaarstaat.',
+  availableBonusesTitle: 'Beschikbaar',
+  playNowButton: 'Speel nu',
+  activateNowButton: 'Nu activeren',
+  cancelBonusButton: 'Deze bonus annuleren',
+  activatePlaythroughBonusSuccessMessage: 'Je bonus is actief.',
+  activatePlaythroughBonusErrorMessage:
+    'Er ging iets mis tijdens het activeren van je bonus. Probeer het opnieuw of neem contact op met de klantendienst.',
+  cancelBonusAlertTitle: 'Bonus annuleren',
+  cancelBonusAlertDescription: 'Weet je zeker dat je deze bonus wilt annuleren?',
+  cancelButton: 'Bonus annuleren',
+  goBackButton: 'Terug',
+  cancelPlaythroughBonusSuccessMessage: 'Je bonus is geannuleerd.',
+  cancelPlaythroughBonusErrorMessage:
+    'Er ging iets mis tijdens het annuleren van je bonus. Probeer het opnieuw of neem contact op met de klantendienst.',
+  errorStateHeader: 'Het laden van je bonussen is mislukt',
+  errorStateInformationText:
+    'Er ging iets mis tijdens het laden van je bonussen. Probeer het later opnieuw of neem contact op met de klantendienst.',
+  historyEmptyStateTitle: 'Nog geen bonussen',
+  progressionLabel: 'Voortgang van rondspelen:',
+  achievedLabel: 'Bereikt: <b>{{currentPlaythroughAmount}}</b>',
+  requiredLabel: 'Vereist: <b>{{targetPlaythroughAmount}}</b>',
+  requiredPlaythroughLabel: 'Rond te spelen: {{targetPlaythroughAmount}}',
+  bonusExpiresInLabel: 'Je bonus verloopt over:',
+  generalInformationTitle: 'Algemene informatie',
+  payoutLabel: 'Uitbetaling',
+  maxPayoutLabel: 'Maximale uitbetaling',
+  playthroughRequirementLabel: 'Rondspeelvoorwaarde',
+  eligibleGamesLabel: 'Deelnemende spellen',
+  seeGamesButton: 'Spellen bekijken',
+  timingTitle: 'Timing',
+  startedOnLabel: 'Begonnen op',
+  expiresInLabel: 'Verloopt over',
+  timeLeftLabel: 'Resterende tijd',
+  notAllowed: {
+    title: 'Promoties niet beschikbaar voor je account',
+    description:
+      'Deze pagina is niet beschikbaar voor jou omdat je geen promoties mag ontvangen. Neem gerust contact op met de klantendienst als je vragen hebt.',
+  },
+  cannotActivateReason: {
+    bonusIsNotTheFirstAvailable: { description: 'Gebruik of annuleer eerst je eerdere bonussen.' },
+    none: {
+      description:
+        'Deze bonus kan niet worden geactiveerd. Probeer het later opnieuw of neem contact op met de klantendienst.',
+    },
+    userNotAllowedToReceivePromotion: {
+      description: 'Je mag deze promotie niet ontvangen. Neem contact op met de klantendienst als je vragen hebt.',
+    },
+  },
+  errors: {
+    eAnotherPlaythroughBonusAlreadyActive:
+      'Deze bonus kon niet worden geactiveerd omdat er al een andere bonus actief is.',
+    eBonusNotFound: 'Deze bonus kon niet worden geactiveerd omdat hij niet is gevonden.',
+    eInvalidStatus:
+      'Deze bonus kon door een fout niet worden geactiveerd. Probeer het opnieuw of neem contact op met de klantendienst.',
+    eBonusExpired: 'Deze bonus kon niet worden geactiveerd omdat hij is verlopen.',
+    eBonusIsNotTheFirstAvailable:
+      'Deze bonus kon niet worden geactiveerd omdat je eerst een andere bonus moet gebruiken.',
+    eUserNotAllowedToReceivePromotion:
+      'Deze bonus kon niet worden geactiveerd omdat je deze promotie niet mag ontvangen.',
+  },
+  status: {
+    activated: { stampLabel: 'Geactiveerd' },
+    available: { stampLabel: 'Beschikbaar' },
+    expired: { stampLabel: 'Verlopen' },
+    revoked: { stampLabel: 'Ingetrokken' },
+    depleted: { stampLabel: 'Opgebruikt' },
+    refused: { stampLabel: 'Geweigerd' },
+    unknown: { stampLabel: 'Onbekend' },
+    completed: { stampLabel: 'Voltooid' },
+    queued: { stampLabel: 'In de wachtrij' },
+  },
+}

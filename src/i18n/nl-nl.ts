@@ -1,1 +1,0 @@
-export { en as nlNL } from './en'

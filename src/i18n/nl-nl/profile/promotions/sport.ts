@@ -1,0 +1,67 @@
+export const sport = {
+  header: 'Sportpromoties',
+  caption: 'Hier vind je de promoties voor jouw sport.',
+  freeBetsTab: 'Extra inzetten',
+  freeBetsTabNL: 'Gratis inzetten',
+  bonusesTab: 'Bonussen',
+  cancelButton: 'Annuleren',
+  cancelAlertTitle: 'Promotie annuleren',
+  cancelAlertMessage: 'Weet je zeker dat je deze promotie wilt annuleren?',
+  cancelGoBackButton: 'Terug',
+  cancelSuccessMessage: 'Je promotie is geannuleerd.',
+  cancelErrorMessage:
+    'Je promotie kon niet worden geannuleerd. Probeer het opnieuw of neem contact op met de klantenservice als het probleem zich blijft voordoen.',
+  claimButton: 'Claimen',
+  activateSuccessMessage: 'Promotie geactiveerd. Plaats enkele weddenschappen en geniet van de verhoogde winst.',
+  activateErrorMessage:
+    'Je promotie kon niet worden geactiveerd. Probeer het later nog eens of neem contact op met de klantenservice als het probleem zich blijft voordoen.',
+  betNowButton: 'Nu wedden',
+  expiryDateLabel: 'Geldig tot',
+  expiresInLabel: 'Verloopt over',
+  minimumOddsLabel: 'Minimale quotering {{minimumOdds}}',
+  maxBonusAmountLabel: 'Maximumbedrag',
+  amountLabel: 'Bedrag',
+  freeBets: {
+    activeTitle: 'Actief',
+    emptyStateTitle: 'Geen extra inzetten',
+    emptyStateDescription: 'Kom binnenkort terug voor de nieuwste extra inzetten en exclusieve aanbiedingen.',
+    emptyStateTitleNL: 'Geen gratis inzetten',
+    emptyStateDescriptionNL: 'Kom binnenkort terug voor de nieuwste gratis inzetten en exclusieve aanbiedingen.',
+    pendingTitle: 'In behandeling',
+    readyToBeClaimedTitle: 'Klaar om te claimen',
+    deferredAwardTitle: 'Nog niet voltooid',
+  },
+  notAllowed: {
+    title: 'Promoties niet beschikbaar voor je account',
+    description:
+      'Deze pagina is niet beschikbaar voor jou omdat je geen promoties mag ontvangen. Neem gerust contact op met de klantenservice als je vragen hebt.',
+  },
+  bonuses: {
+    activeTitle: 'Actief',
+    emptyStateTitle: 'Geen bonussen',
+    emptyStateDescription: 'Kom binnenkort terug voor de nieuwste bonussen en exclusieve aanbiedingen.',
+    pendingTitle: 'In behandeling',
+  },
+  boostedAccounts: {
+    awardedTitle: 'Beschikbare {{sportsBoostedAccountsName}}',
+    emptyStateTitle: 'Geen {{sportsBoostedAccountsName}}',
+    emptyStateDescription:
+      'Kom binnenkort terug voor de nieuwste {{sportsBoostedAccountsName}} en exclusieve aanbiedingen.',
+    pendingTitle: '{{sportsBoostedAccountsName, capitalize}} in behandeling',
+    readyToBeClaimedTitle: 'Klaar om te claimen',
+    claimButton: 'Claimen',
+    betNowButton: 'Nu wedden',
+    activateSuccessMessage:
+      'Je {{sportsBoostedAccountName}} is geclaimd. Plaats enkele weddenschappen en geniet van de verhoogde winst.',
+    activateErrorMessage:
+      'Je {{sportsBoostedAccountName}} kon niet worden geclaimd. Probeer het later nog eens of neem contact op met de klantenservice.',
+    maxStakeLabel: 'Maximale inzet',
+    expirationTimerCaption: 'Je {{sportsBoostedAccountName}} verloopt over',
+    generalInformationTitle: 'Algemene informatie',
+    boostRateLabel: '{{sportsBoostedAccountName, capitalize}}-percentage',
+    timingTitle: 'Timing',
+    claimBeforeLabel: 'Claimen vóór',
+    timeLeftLabel: 'Resterende tijd',
+    otherConditionsTitle: 'Andere voorwaarden',
+  },
+}

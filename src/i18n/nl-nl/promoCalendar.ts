@@ -1,0 +1,9 @@
+export const promoCalendar = {
+  tournamentsSectionTitle: 'Toernooien',
+  activeSectionTitle: 'Nu actief',
+  upcomingSectionTitle: 'Binnenkort',
+  otherSectionTitle: 'Overige',
+  finishedSectionTitle: 'Afgerond',
+  playNowButton: 'Nu spelen',
+  expiresInLabel: 'Verloopt over:',
+}

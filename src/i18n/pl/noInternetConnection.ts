@@ -1,0 +1,7 @@
+export const noInternetConnection = {
+  title: 'Brak połączenia z internetem',
+  informationText: 'Sprawdź połączenie. Wznowimy działanie, gdy tylko znów będziesz online.',
+  reconnectingMessage: 'Ponowne łączenie…',
+  toastMessage: 'Jesteś offline.',
+  restoredToastMessage: 'Znów jesteś online.',
+}

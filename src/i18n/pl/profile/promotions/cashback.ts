@@ -1,0 +1,86 @@
+export const cashback = {
+  activateSuccessMessage: 'Promocja {{cashbackFeatureName}} jest aktywna.',
+  activateErrorMessage:
+    'Aktywacja nie powiodła się. Spróbuj ponownie później, a jeśli problem się powtarza, skontaktuj się z obsługą klienta.',
+  cancelCashbackSuccessMessage: 'Promocja {{cashbackFeatureName}} została anulowana.',
+  cancelCashbackErrorMessage:
+    'Nie udało się anulować promocji {{cashbackFeatureName}}. Spróbuj ponownie lub skontaktuj się z obsługą klienta.',
+  header: 'Moje {{cashbacksFeatureName}}',
+  winsTab: 'Wygrane',
+  lastUpdatedText: 'Ostatnia aktualizacja: {{datetime}}',
+  activeCashbacksTitle: '{{cashbacksFeatureName, capitalize}} w akcji',
+  unclaimedCashbacksTitle: 'Aktywuj swoje {{cashbacksFeatureName}}',
+  scheduledCashbacksTitle: '{{cashbacksFeatureName, capitalize}} w drodze',
+  emptyStateTitle: 'Sekcja {{cashbacksFeatureName}} jest pusta',
+  emptyStateDescription: 'Zajrzyj tu wkrótce, aby sprawdzić najnowsze {{cashbacksFeatureName}} i wyjątkowe oferty.',
+  errorStateHeader: 'Nie udało się wczytać promocji {{cashbackFeatureName}}',
+  errorStateInformationText:
+    'Wystąpił błąd podczas wczytywania promocji {{cashbackFeatureName}}. Spróbuj ponownie później lub skontaktuj się z obsługą klienta.',
+  generalInformationTitle: 'Informacje ogólne',
+  maxPayoutLabel: 'Maksymalna wygrana',
+  rewardLabel: 'Nagroda',
+  rateLabel: '{{cashbackFeatureName, capitalize}} – wartość',
+  guaranteedRtpLabel: 'Gwarantowany zwrot',
+  guaranteedRtpInfoDescription:
+    'Jeśli Twoje wygrane gotówkowe w tym okresie są niższe niż {{guaranteedRtp}} Twoich stawek gotówkowych, dopłacimy różnicę do {{guaranteedRtp}} tych stawek.',
+  guaranteedRtpWinRequiredInfoDescription:
+    'Jeśli Twoje wygrane gotówkowe w tym okresie są niższe niż {{guaranteedRtp}} Twoich stawek gotówkowych, dopłacimy różnicę do {{guaranteedRtp}} tych stawek.\n\nAby otrzymać dopłatę, musisz mieć w tym okresie co najmniej jedną wygraną gotówkową.',
+  awaitingWinLockedLabel: 'Promocja zablokowana',
+  awaitingWinClaimLabel: 'Wygraj, aby odebrać',
+  awaitingWinNoteTitle: 'Uwaga:',
+  awaitingWinNoteDescription:
+    'Promocja {{cashbackFeatureName}} jest gotowa. Aby ją otrzymać, zdobądź co najmniej jedną wygraną gotówkową.',
+  payoutTypeDetailsLabel: 'Rodzaj nagrody',
+  voucherDurationLabel: 'Ważność vouchera',
+  durationLabel: 'Czas trwania',
+  timingTitle: 'Terminy',
+  startsLabel: 'Początek',
+  toActivateBeforeLabel: 'Aktywuj przed',
+  startedOnLabel: 'Rozpoczęto',
+  timeLeftLabel: 'Pozostały czas',
+  contentFilterGamesLabel: 'Gry objęte promocją',
+  contentFilterSportsLabel: 'Zakłady objęte promocją',
+  seeGamesButton: 'Zobacz gry',
+  activateNowButton: 'Aktywuj teraz',
+  playNowButton: 'Zagraj teraz',
+  expiresInLabel: 'Wygasa za:',
+  startsInLabel: 'Zaczyna się za:',
+  cancelCashbackButton: 'Anuluj {{cashbackFeatureName}}',
+  cancelCashbackAlertTitle: 'Anulować {{cashbackFeatureName}}?',
+  cancelCashbackAlertMessage:
+    'Anulowania promocji {{cashbackFeatureName}} nie można cofnąć. Stracisz wszystkie zebrane dotąd nagrody.',
+  cancelCashbackConfirmButton: 'Anuluj mimo to',
+  cancelCashbackGoBackButton: 'Zachowaj {{cashbackFeatureName}}',
+  winsAmountLabel: 'Kwota',
+  winsPayoutDateLabel: 'Data nagrody',
+  winsPayoutTypeLabel: 'Rodzaj nagrody',
+  winsStatusPending: 'W toku',
+  winsStatusPaidOut: 'Wypłacono',
+  winsEmptyStateTitle: 'Nie ma jeszcze wygranych w sekcji {{cashbacksFeatureName}}',
+  winsEmptyStateDescription: 'Tutaj zobaczysz wygrane, które przyniosą Ci {{cashbacksFeatureName}}.',
+  winsErrorStateHeader: 'Nie udało się wczytać wygranych z sekcji {{cashbacksFeatureName}}',
+  winsErrorStateInformationText:
+    'Wystąpił błąd podczas wczytywania wygranych z sekcji {{cashbacksFeatureName}}. Spróbuj ponownie później lub skontaktuj się z obsługą klienta.',
+  cashbackBadRequestType: {
+    cashbackDoesNotExist: 'Ta promocja ({{cashbackFeatureName}}) już nie istnieje.',
+    cashbackExpired: 'Ta promocja ({{cashbackFeatureName}}) wygasła.',
+    cashbackAlreadyActivated: 'Ta promocja ({{cashbackFeatureName}}) została już aktywowana.',
+    invalidStateForCancellation: 'Tej promocji ({{cashbackFeatureName}}) nie można już anulować.',
+    activeCashbackSameType: 'Masz już aktywną promocję {{cashbackFeatureName}} tego typu.',
+    frozenByPlayingBreak:
+      'Ta promocja jest niedostępna podczas Twojej przerwy w grze. Jeśli wygaśnie w tym czasie, stracisz ją.',
+    invalidStateForActivation: 'Tej promocji ({{cashbackFeatureName}}) nie można już aktywować.',
+  },
+  notAllowed: {
+    title: 'Promocje są niedostępne dla Twojego konta',
+    description:
+      'Ta strona nie jest dostępna dla Ciebie, ponieważ nie możesz otrzymywać promocji. W razie pytań skontaktuj się z obsługą klienta.',
+  },
+  cashbackNotActivatableReason: {
+    cashbackExpired: 'Ta promocja ({{cashbackFeatureName}}) wygasła i nie można jej już aktywować.',
+    cashbackAlreadyActivated: 'Ta promocja ({{cashbackFeatureName}}) została już aktywowana.',
+    activeCashbackSameType:
+      'Nie można aktywować tej promocji ({{cashbackFeatureName}}), ponieważ inna tego samego typu jest już aktywna.',
+    none: 'Nie można aktywować tej promocji ({{cashbackFeatureName}}). Spróbuj ponownie później lub skontaktuj się z obsługą klienta.',
+  },
+}

@@ -1,0 +1,80 @@
+export const playthroughBonus = {
+  header: 'Moje aktywne bonusy',
+  caption: 'Odbierz swoje bonusy, aby mieć dodatkowe środki na grę i wygrane.',
+  bonusesTab: 'Bonusy',
+  historyTab: 'Historia',
+  activeBonusStamp: 'Aktywny bonus',
+  inQueueStamp: 'W kolejce',
+  activeBonusesTitle: 'Aktywne',
+  bonusesEmptyStateTitle: 'Brak bonusów',
+  bonusesEmptyStateDescription: 'Zajrzyj tu później, aby sprawdzić, czy czeka na Ciebie bonus.',
+  availableBonusesTitle: 'Dostępne',
+  playNowButton: 'Zagraj teraz',
+  activateNowButton: 'Aktywuj teraz',
+  cancelBonusButton: 'Anuluj ten bonus',
+  activatePlaythroughBonusSuccessMessage: 'Twój bonus jest aktywny.',
+  activatePlaythroughBonusErrorMessage:
+    'Wystąpił błąd podczas aktywacji bonusu. Spróbuj ponownie lub skontaktuj się z obsługą klienta.',
+  cancelBonusAlertTitle: 'Anuluj bonus',
+  cancelBonusAlertDescription: 'Czy na pewno chcesz anulować ten bonus?',
+  cancelButton: 'Anuluj bonus',
+  goBackButton: 'Wróć',
+  cancelPlaythroughBonusSuccessMessage: 'Twój bonus został anulowany.',
+  cancelPlaythroughBonusErrorMessage:
+    'Wystąpił błąd podczas anulowania bonusu. Spróbuj ponownie lub skontaktuj się z obsługą klienta.',
+  errorStateHeader: 'Nie udało się wczytać Twoich bonusów',
+  errorStateInformationText:
+    'Wystąpił błąd podczas wczytywania Twoich bonusów. Spróbuj ponownie później lub skontaktuj się z obsługą klienta.',
+  historyEmptyStateTitle: 'Nie ma jeszcze bonusów',
+  progressionLabel: 'Postęp obrotu:',
+  achievedLabel: 'Osiągnięto: <b>{{currentPlaythroughAmount}}</b>',
+  requiredLabel: 'Wymagane: <b>{{targetPlaythroughAmount}}</b>',
+  requiredPlaythroughLabel: 'Wymagany obrót: {{targetPlaythroughAmount}}',
+  bonusExpiresInLabel: 'Twój bonus wygasa za:',
+  generalInformationTitle: 'Informacje ogólne',
+  payoutLabel: 'Nagroda',
+  maxPayoutLabel: 'Maksymalna wygrana',
+  playthroughRequirementLabel: 'Wymagany obrót',
+  eligibleGamesLabel: 'Gry objęte promocją',
+  seeGamesButton: 'Zobacz gry',
+  timingTitle: 'Terminy',
+  startedOnLabel: 'Rozpoczęto',
+  expiresInLabel: 'Wygasa za',
+  timeLeftLabel: 'Pozostały czas',
+  notAllowed: {
+    title: 'Promocje są niedostępne dla Twojego konta',
+    description:
+      'Ta strona nie jest dostępna dla Ciebie, ponieważ nie możesz otrzymywać promocji. W razie pytań skontaktuj się z obsługą klienta.',
+  },
+  cannotActivateReason: {
+    bonusIsNotTheFirstAvailable: { description: 'Najpierw wykorzystaj lub anuluj wcześniejsze bonusy.' },
+    none: {
+      description: 'Nie można aktywować tego bonusu. Spróbuj ponownie później lub skontaktuj się z obsługą klienta.',
+    },
+    userNotAllowedToReceivePromotion: {
+      description: 'Nie możesz otrzymać tej promocji. W razie pytań skontaktuj się z obsługą klienta.',
+    },
+  },
+  errors: {
+    eAnotherPlaythroughBonusAlreadyActive: 'Nie udało się aktywować tego bonusu, ponieważ inny bonus jest już aktywny.',
+    eBonusNotFound: 'Nie udało się aktywować tego bonusu, ponieważ go nie znaleziono.',
+    eInvalidStatus:
+      'Nie udało się aktywować tego bonusu z powodu błędu. Spróbuj ponownie lub skontaktuj się z obsługą klienta.',
+    eBonusExpired: 'Nie udało się aktywować tego bonusu, ponieważ wygasł.',
+    eBonusIsNotTheFirstAvailable:
+      'Nie udało się aktywować tego bonusu, ponieważ najpierw musisz wykorzystać inny bonus.',
+    eUserNotAllowedToReceivePromotion:
+      'Nie udało się aktywować tego bonusu, ponieważ nie możesz otrzymać tej promocji.',
+  },
+  status: {
+    activated: { stampLabel: 'Aktywowany' },
+    available: { stampLabel: 'Dostępny' },
+    expired: { stampLabel: 'Wygasły' },
+    revoked: { stampLabel: 'Wycofany' },
+    depleted: { stampLabel: 'Wykorzystany' },
+    refused: { stampLabel: 'Odrzucony' },
+    unknown: { stampLabel: 'Nieznany' },
+    completed: { stampLabel: 'Ukończony' },
+    queued: { stampLabel: 'W kolejce' },
+  },
+}

@@ -1,0 +1,62 @@
+export const sessionLimits = {
+  header: 'Limity czasu',
+  informationText: 'Zachowaj kontrolę nad czasem gry.',
+  bottomSheetCancelButton: 'Anuluj',
+  bottomSheetConfirmButton: 'Dalej',
+  cancelSessionLimitBottomSheetTitle: 'Usuń limit czasu',
+  cancelSessionLimitBottomSheetDescription: 'Czy na pewno chcesz usunąć swój limit czasu?',
+  limitTitle: '{{period}} limit',
+  cancelSessionLimitButton: 'Usuń',
+  saveSessionLimitButton: 'Zapisz {{period}} limit',
+  changeSessionLimitLabel: 'Zmień swój {{period}} limit czasu',
+  sessionLimitRequestsHeader: 'Wszystkie wnioski o zmianę limitu',
+  errorStateHeader: 'Nie udało się wczytać limitów czasu',
+  errorStateInformationText:
+    'Wystąpił błąd podczas wczytywania Twoich limitów czasu. Spróbuj ponownie później lub skontaktuj się z obsługą klienta.',
+  emptyStateTitle: 'Nie masz żadnych wniosków o zmianę',
+  cancelLimitSuccessMessage: 'Twój limit został usunięty.',
+  changeLimitSuccessMessage: 'Twój limit został ustawiony.',
+  notSetText: 'Nie masz aktywnego limitu dla tego okresu',
+  amountLeftText: 'Pozostało: {{amount}}',
+  upcomingLimitUpdateText: 'Twój {{period}} limit od {{date}}: {{duration}}.',
+  upcomingLimitCancelText: 'Twój {{period}} limit skończy się {{date}}.',
+  changeLimitErrorMessage:
+    'Wystąpił błąd podczas zmiany limitu. Spróbuj ponownie później lub skontaktuj się z obsługą klienta.',
+  updateLimitRequestTitle: '{{value}} (zmiana: {{period}} limit)',
+  cancelLimitRequestTitle: 'Usunięcie: {{period}} limit',
+  changeSessionLimitBottomSheetTitle: 'Zmień {{period}} limit czasu',
+  changeSessionLimitBottomSheetDescription: 'Czy na pewno chcesz ustawić nowy {{period}} limit czasu: {{timeframe}}?',
+  amountValidation: {
+    required: 'Podaj wartość limitu.',
+    notSameAsCurrent: 'To już jest Twój aktywny limit. Podaj inną wartość.',
+    minAmount: 'Minimalna wartość: {{amount}}.',
+    valid: 'Podaj prawidłowy limit czasu.',
+    maxAmount: 'Maksymalna wartość: {{amount}}.',
+  },
+  permissionsErrorMessage: {
+    awaitingResponsibleGamingTestResponseCooldownPeriod:
+      'Zanim złożysz wniosek o nowy limit, poczekaj, aż skończy się okres oczekiwania po Twoim teście odpowiedzialnej gry.',
+    awaitingUpdateCooldownPeriod: 'Zanim złożysz wniosek o nowy limit, poczekaj, aż skończy się okres oczekiwania.',
+    awaitingDeclineCooldownPeriod:
+      'Twój ostatni wniosek został odrzucony. Zanim złożysz wniosek o nowy limit, poczekaj, aż skończy się okres oczekiwania.',
+    referenceNotFound: 'Wystąpił błąd: nie znaleziono numeru sprawy. Skontaktuj się z obsługą klienta.',
+    specialLimitUpdateRequestAlreadyQueued:
+      'Twój wniosek o zmianę limitu jest już rozpatrywany. Dziękujemy za cierpliwość.',
+    limitTypeNotEnabled: 'Limity czasu dla tego okresu są obecnie niedostępne. Wybierz inny okres.',
+    financialVerificationRequired:
+      'Najpierw zweryfikuj swoją sytuację finansową. Zrobisz to w ustawieniach konta, w sekcji „Weryfikacje”.',
+    periodNotEnabled: 'Ten okres jest niedostępny. Wybierz inny okres dla swojego limitu.',
+    noChange: 'Ten limit czasu jest taki sam jak Twój aktywny limit lub ostatni wniosek.',
+    noLimitToCancel: 'Wystąpił błąd podczas zmiany limitu czasu. Skontaktuj się z obsługą klienta.',
+    declarationNeeded: 'Zanim zmienisz limit, musimy sprawdzić Twoje dane. Prześlij dokumenty do weryfikacji.',
+    invalidLimitValue: 'Ta wartość jest nieprawidłowa. Wybierz inną wartość lub skontaktuj się z obsługą klienta.',
+    invalidUserId: 'Wystąpił błąd: nie znaleziono Twojego konta użytkownika. Skontaktuj się z obsługą klienta.',
+    invalidModelState: 'Wystąpił błąd podczas zmiany limitu czasu. Skontaktuj się z obsługą klienta.',
+    balanceLimitUnderBalance: 'Ten limit salda jest niższy niż Twoje obecne saldo.',
+    userNotVerified: 'Najpierw zweryfikuj swoją tożsamość. Zrobisz to w ustawieniach profilu, w sekcji „Weryfikacje”.',
+    multiLimitUpdateNotEnabled: 'Nie możesz zmienić kilku limitów naraz.',
+    jointLimitUpdateRequestRejected:
+      'Ten limit nie został zmieniony, ponieważ inny limit z tego samego wniosku został odrzucony.',
+  },
+  textInput: { postfix: { hours: 'godz.', days: 'dni' } },
+}

@@ -1,0 +1,52 @@
+export const auth0PortalLoginUnauthorizedType = {
+  unknown:
+    'Ocorreu um erro ao entrar na sua conta. Tente novamente mais tarde ou contacte o apoio ao cliente se o problema persistir.',
+  nonWhitelistedSource: 'Não pode entrar a partir desta app. Contacte o apoio ao cliente.',
+  missingHeaders: 'Ocorreu um erro ao entrar na sua conta. Tente novamente.',
+  missingClaimsInToken: 'Faltam alguns dados no seu acesso. Entre de novo na sua conta.',
+  invalidJwt: 'O seu acesso já não é válido. Entre de novo na sua conta.',
+  userLocked: 'A sua conta está bloqueada. Contacte o apoio ao cliente.',
+  userClosed: 'A sua conta está encerrada. Contacte o apoio ao cliente.',
+  userExceededLoginSessionLimit: 'Atingiu o seu limite de tempo. Pode voltar a entrar quando o novo período começar.',
+  userGeoBlocked: 'Não pode entrar a partir da sua localização atual.',
+  userAuthorityBlocked: 'A sua conta foi bloqueada pelas autoridades.',
+  operatorError: 'Ocorreu um erro ao entrar na sua conta. Contacte o apoio ao cliente.',
+  playingBreakNotAllowedOperatorError: 'Não pode entrar na sua conta durante a sua pausa de jogo.',
+  inactivity: 'A sua conta está bloqueada porque não foi usada durante muito tempo. Contacte o apoio ao cliente.',
+  idVerificationOverDue:
+    'A sua conta está bloqueada porque a sua identidade não foi verificada a tempo. Contacte o apoio ao cliente.',
+  reopenableCloseAccount: 'A sua conta está encerrada. Contacte o apoio ao cliente para a reabrir.',
+}
+
+export const auth0ApiErrorType = {
+  unknown:
+    'Ocorreu um erro na sua conta. Tente novamente mais tarde ou contacte o apoio ao cliente se o problema persistir.',
+  requestBodyIncomplete: 'Faltam alguns dados. Tente novamente.',
+  invalidJwt: 'O seu acesso já não é válido. Entre de novo na sua conta.',
+  connectionNotDefined: 'Esta forma de entrar não está disponível.',
+  identityConflict: 'Este acesso já está associado a outra conta.',
+  weakPassword: 'A sua palavra-passe é demasiado fraca. Escolha uma mais forte.',
+  userHasNoDatabaseIdentity: 'A sua conta ainda não tem palavra-passe. Adicione uma primeiro.',
+  userAlreadyHasDatabaseIdentity: 'A sua conta já tem uma palavra-passe.',
+  nationalNumberMismatch:
+    'O número de identificação nacional da sua conta {{provider}} não corresponde ao do seu perfil.',
+  criticalFieldsMismatch: 'Os dados da sua conta {{provider}} não correspondem aos do seu perfil.',
+  userAttributesMismatch: 'Alguns dados da sua conta {{provider}} não correspondem aos do seu perfil.',
+  nonWhitelistedSource: 'Não pode fazer isto a partir desta app. Contacte o apoio ao cliente.',
+  missingClaimsInToken: 'Faltam alguns dados no seu acesso. Entre de novo na sua conta.',
+  unauthorizedAuth0: 'Não tem permissão para fazer isto. Entre de novo na sua conta.',
+  userNotFound: 'Não encontrámos a sua conta. Contacte o apoio ao cliente.',
+  alreadyLinked: 'O seu perfil já está associado a uma conta {{provider}}.',
+  firstNameMismatch: 'O nome próprio da sua conta {{provider}} não corresponde ao do seu perfil.',
+  lastNameMismatch: 'O apelido da sua conta {{provider}} não corresponde ao do seu perfil.',
+  birthDateMismatch: 'A data de nascimento da sua conta {{provider}} não corresponde à do seu perfil.',
+  secondaryIdentityAlreadyHasPortalLink: 'Este acesso já pertence a outro perfil.',
+  overlappingConnections: 'O seu perfil já usa esta forma de entrar.',
+  userNotFoundOrStale: 'Não encontrámos a sua conta. Entre de novo ou contacte o apoio ao cliente.',
+  autoSyncEmailAlreadyUsed: 'O endereço de e-mail deste acesso já está a ser usado.',
+  syncEmailInternalUserNotFound: 'Não foi possível atualizar o seu endereço de e-mail. Contacte o apoio ao cliente.',
+  unsupportedExtenstionType: 'Este tipo de ficheiro não é suportado.',
+  invalidMediaType: 'Este tipo de ficheiro não é suportado.',
+  linkingOnlyAllowedWithClashingUser: 'Não é possível associar estas contas. Contacte o apoio ao cliente.',
+  cannotUnlinkConnection: 'Não é possível desassociar este acesso porque é a sua única forma de entrar.',
+}

@@ -1,0 +1,75 @@
+export const personalInfo = {
+  emailVerificationNoteTitle: 'Endereço de e-mail não verificado',
+  emailVerificationNoteBody:
+    'Enviámos um e-mail de verificação para <0>{{email}}</0>. Se não o encontrar, peça um novo abaixo.',
+  resendVerificationEmailButton: 'Reenviar e-mail de verificação',
+  resendVerificationEmailSuccessMessage: 'Enviámos de novo o e-mail de verificação. Consulte a sua caixa de entrada.',
+  resendVerificationEmailErrorMessage:
+    'Ocorreu um erro ao enviar o e-mail de verificação. Tente novamente mais tarde ou contacte o apoio ao cliente se o problema persistir.',
+  emailListItemTitle: 'Endereço de e-mail',
+  changeUsernameListItemTitle: 'Nome de utilizador',
+  changePhoneNumberListItemTitle: 'Número de telemóvel',
+  updateAddressListItemTitle: 'Morada',
+  changeEmail: {
+    emailTextInputLabel: 'Endereço de e-mail',
+    button: 'Mudar endereço de e-mail',
+    changeEmailSuccessMessage: 'O seu endereço de e-mail foi alterado para {{email}}.',
+    addPasswordToChangeEmailNoteTitle: 'Palavra-passe necessária',
+    addPasswordToChangeEmailNote:
+      'Para mudar o seu endereço de e-mail, tem de definir primeiro uma palavra-passe para esta conta.',
+    addPasswordToChangeEmailButton: 'Adicionar palavra-passe',
+    changeEmailErrorType: {
+      emailAlreadyUsed: 'Este endereço de e-mail já está a ser usado.',
+      invalidEmail: 'Este endereço de e-mail não é válido.',
+      userNotFound: 'Não encontrámos a sua conta. Contacte o apoio ao cliente.',
+      noDatabaseIdentityFound:
+        'Não entra nesta conta com uma palavra-passe, por isso não é possível mudar o endereço de e-mail. Contacte o apoio ao cliente.',
+      auth0UpdateFailed:
+        'Não foi possível atualizar o seu endereço de e-mail. Tente novamente mais tarde ou contacte o apoio ao cliente.',
+    },
+  },
+  changeUsername: {
+    usernameTextInputLabel: 'Nome de utilizador',
+    button: 'Mudar nome de utilizador',
+    changeUsernameSuccessMessage: 'O seu nome de utilizador foi alterado.',
+    usernameAvailableErrorType: {
+      isEmpty: 'Introduza um nome de utilizador.',
+      tooLong: 'Este nome de utilizador é demasiado longo. Introduza um mais curto.',
+      illegalCharacters: 'Este nome de utilizador contém caracteres não permitidos. Use apenas letras e números.',
+      alreadyTaken: 'Este nome de utilizador já está a ser usado.',
+      blacklisted: 'Este nome de utilizador não é permitido. Escolha outro.',
+      noDifference: 'Este já é o seu nome de utilizador.',
+      externalApiError:
+        'Ocorreu um erro ao verificar se este nome de utilizador está disponível. Tente novamente mais tarde.',
+    },
+  },
+  changePhoneNumber: {
+    phoneNumberTextInputLabel: 'Número de telemóvel',
+    phoneNumberTextInputPlaceholderBGC: '+32 123 45 67 89',
+    phoneNumberTextInputPlaceholderKSA: '+31 123 45 67 89',
+    phoneNumberTextInputPlaceholderDGOJ: '+34 123 45 67 89',
+    phoneNumberTextInputPlaceholderMGA: '+356 123 45 67 89',
+    button: 'Mudar número de telemóvel',
+    changePhoneNumberSuccessMessage: 'O seu número de telemóvel foi alterado.',
+  },
+  updateAddress: {
+    countryOfResidencePickerInputLabel: 'País de residência',
+    cityTextInputLabel: 'Localidade',
+    cityTextInputPlaceholder: 'Introduza a sua localidade',
+    postalCodeTextInputLabel: 'Código postal',
+    postalCodeTextInputPlaceholder: 'Introduza o seu código postal',
+    streetTextInputLabel: 'Rua',
+    streetTextInputPlaceholder: 'Introduza a sua rua',
+    houseNumberTextInputLabel: 'Número da porta',
+    houseNumberTextInputPlaceholder: 'Introduza o número da porta',
+    postalBoxTextInputLabel: 'Andar ou fração',
+    postalBoxTextInputPlaceholder: 'Introduza o andar ou a fração',
+    provinceTextInputLabel: 'Província',
+    provinceTextInputPlaceholder: 'Introduza a sua província',
+    taxRegimePickerInputLabel: 'Regime fiscal',
+    button: 'Atualizar morada',
+    updateAddressSuccessMessage: 'A sua morada foi atualizada.',
+    textDivider: 'ou',
+    updateWithItsmeButton: 'Atualizar com itsme®',
+  },
+}

@@ -1,0 +1,86 @@
+export const cashback = {
+  activateSuccessMessage: 'Ativou {{cashbackFeatureName}}.',
+  activateErrorMessage:
+    'A ativação falhou. Tente novamente mais tarde ou contacte o apoio ao cliente se o problema persistir.',
+  cancelCashbackSuccessMessage: 'Cancelou {{cashbackFeatureName}}.',
+  cancelCashbackErrorMessage:
+    'Não foi possível cancelar {{cashbackFeatureName}}. Tente novamente ou contacte o apoio ao cliente.',
+  header: 'Para si: {{cashbacksFeatureName}}',
+  winsTab: 'Ganhos',
+  lastUpdatedText: 'Última atualização: {{datetime}}',
+  activeCashbacksTitle: '{{cashbacksFeatureName, capitalize}} em curso',
+  unclaimedCashbacksTitle: 'Por ativar: {{cashbacksFeatureName}}',
+  scheduledCashbacksTitle: '{{cashbacksFeatureName, capitalize}} a caminho',
+  emptyStateTitle: 'Sem {{cashbacksFeatureName}}',
+  emptyStateDescription: 'Volte em breve para descobrir {{cashbacksFeatureName}} e ofertas exclusivas.',
+  errorStateHeader: 'Não foi possível carregar {{cashbackFeatureName}}',
+  errorStateInformationText:
+    'Ocorreu um erro ao carregar {{cashbackFeatureName}}. Tente novamente mais tarde ou contacte o apoio ao cliente.',
+  generalInformationTitle: 'Informações gerais',
+  maxPayoutLabel: 'Pagamento máximo',
+  rewardLabel: 'Recompensa',
+  rateLabel: '{{cashbackFeatureName, capitalize}} (percentagem)',
+  guaranteedRtpLabel: 'Retorno garantido',
+  guaranteedRtpInfoDescription:
+    'Se os seus ganhos em dinheiro neste período forem inferiores a {{guaranteedRtp}} das suas apostas a dinheiro real, completamos o que falta até {{guaranteedRtp}} dessas apostas.',
+  guaranteedRtpWinRequiredInfoDescription:
+    'Se os seus ganhos em dinheiro neste período forem inferiores a {{guaranteedRtp}} das suas apostas a dinheiro real, completamos o que falta até {{guaranteedRtp}} dessas apostas.\n\nPara receber esse valor, precisa de, pelo menos, um ganho em dinheiro neste período.',
+  awaitingWinLockedLabel: 'Promoção bloqueada',
+  awaitingWinClaimLabel: 'Ganhe para receber',
+  awaitingWinNoteTitle: 'Tenha em atenção:',
+  awaitingWinNoteDescription:
+    'Tem {{cashbackFeatureName}} à sua espera. Para receber, precisa de, pelo menos, um ganho em dinheiro.',
+  payoutTypeDetailsLabel: 'Tipo de pagamento',
+  voucherDurationLabel: 'Validade do voucher',
+  durationLabel: 'Duração',
+  timingTitle: 'Prazos',
+  startsLabel: 'Início',
+  toActivateBeforeLabel: 'Ativar até',
+  startedOnLabel: 'Início',
+  timeLeftLabel: 'Tempo restante',
+  contentFilterGamesLabel: 'Jogos elegíveis',
+  contentFilterSportsLabel: 'Apostas desportivas elegíveis',
+  seeGamesButton: 'Ver jogos',
+  activateNowButton: 'Ativar agora',
+  playNowButton: 'Jogar agora',
+  expiresInLabel: 'Expira em:',
+  startsInLabel: 'Começa em:',
+  cancelCashbackButton: 'Cancelar {{cashbackFeatureName}}',
+  cancelCashbackAlertTitle: 'Cancelar {{cashbackFeatureName}}?',
+  cancelCashbackAlertMessage:
+    'Se cancelar {{cashbackFeatureName}}, não pode voltar atrás. Perde todas as recompensas que reuniu até agora.',
+  cancelCashbackConfirmButton: 'Cancelar mesmo assim',
+  cancelCashbackGoBackButton: 'Manter {{cashbackFeatureName}}',
+  winsAmountLabel: 'Montante',
+  winsPayoutDateLabel: 'Data de pagamento',
+  winsPayoutTypeLabel: 'Tipo de pagamento',
+  winsStatusPending: 'Pendente',
+  winsStatusPaidOut: 'Pago',
+  winsEmptyStateTitle: 'Ainda não tem ganhos com {{cashbacksFeatureName}}',
+  winsEmptyStateDescription: 'Aqui vai ver os seus ganhos com {{cashbacksFeatureName}}.',
+  winsErrorStateHeader: 'Não foi possível carregar os seus ganhos com {{cashbacksFeatureName}}',
+  winsErrorStateInformationText:
+    'Ocorreu um erro ao carregar os seus ganhos com {{cashbacksFeatureName}}. Tente novamente mais tarde ou contacte o apoio ao cliente.',
+  cashbackBadRequestType: {
+    cashbackDoesNotExist: 'Esta promoção ({{cashbackFeatureName}}) já não existe.',
+    cashbackExpired: 'Esta promoção ({{cashbackFeatureName}}) expirou.',
+    cashbackAlreadyActivated: 'Esta promoção ({{cashbackFeatureName}}) já foi ativada.',
+    invalidStateForCancellation: 'Esta promoção ({{cashbackFeatureName}}) já não pode ser cancelada.',
+    activeCashbackSameType: 'Já tem {{cashbackFeatureName}} deste tipo em curso.',
+    frozenByPlayingBreak:
+      'Esta promoção não está disponível durante a sua pausa de jogo. Se expirar durante a pausa, perde-a.',
+    invalidStateForActivation: 'Esta promoção ({{cashbackFeatureName}}) já não pode ser ativada.',
+  },
+  notAllowed: {
+    title: 'Promoções indisponíveis para a sua conta',
+    description:
+      'Esta página não está disponível para si porque não pode receber promoções. Se tiver alguma questão, contacte o apoio ao cliente.',
+  },
+  cashbackNotActivatableReason: {
+    cashbackExpired: 'Esta promoção ({{cashbackFeatureName}}) expirou e já não pode ser ativada.',
+    cashbackAlreadyActivated: 'Esta promoção ({{cashbackFeatureName}}) já foi ativada.',
+    activeCashbackSameType:
+      'Não pode ativar {{cashbackFeatureName}} porque já tem uma promoção do mesmo tipo em curso.',
+    none: 'Não é possível ativar {{cashbackFeatureName}}. Tente novamente mais tarde ou contacte o apoio ao cliente.',
+  },
+}
