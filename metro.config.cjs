@@ -11,4 +11,4 @@ config.resolver.assetExts.push('riv', 'lottie', 'wasm')
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 })
-module.exports = config
+module.exports = require('./scripts/later-screens.cjs').withLaterScreens(config)

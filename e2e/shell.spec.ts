@@ -49,6 +49,19 @@ for (const [locale, language] of [
   })
 }
 
+test('what is opened before its code has arrived waits for it', async ({ page }) => {
+  const start = await (await page.request.get('/')).text()
+  let isOnline = false
+  await page.route('**/_expo/**', route =>
+    isOnline || start.includes(new URL(route.request().url()).pathname) ? route.fallback() : route.abort(),
+  )
+  await page.goto('/')
+  await page.getByRole('tab', { name: 'Site menu' }).click()
+  await expect(page.getByRole('dialog').getByLabel('Loading')).toBeVisible()
+  isOnline = true
+  await expect(page.getByRole('dialog').getByRole('button').first()).toBeVisible()
+})
+
 test('the app shows nothing until it knows who is there', async ({ page }) => {
   await page.goto('/')
   await logIn(page, 'Robin')

@@ -72,6 +72,7 @@ test.describe('a player', () => {
 
   test('learns why a tournament is closed to them', async ({ page, world }) => {
     await openRow(page, world, 'Golden Table Night', 'Titan Duel')
+    await expect(button(page, 'Register')).toHaveCount(2)
     await button(page, 'Register').first().click()
     await expect(toast(page)).toHaveText('Your loyalty rank is too low to take part in this tournament.')
     await button(page, 'Register').last().click()

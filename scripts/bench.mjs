@@ -24,6 +24,7 @@ function exportEmptyApp() {
     'src',
     'bench',
     'native',
+    'scripts',
     'app.config.ts',
     'babel.config.cjs',
     'metro.config.cjs',

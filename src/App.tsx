@@ -10,6 +10,7 @@ import { useInitiateInteractionEffect } from '@/core/session/useInitiateInteract
 import { useBootstrap } from '@/core/useBootstrap'
 import { ToastDispatcher } from '@/design-system/toasts/ToastDispatcher'
 import { ToastProvider } from '@/design-system/toasts/ToastProvider'
+import { lobbyRead } from '@/navigation/root/readAhead'
 import { RootStackNavigator } from '@/navigation/RootStackNavigator'
 import { UserMenuDrawer } from '@/navigation/UserMenuDrawer'
 import { ProductAnalyticsProvider } from '@/platform/productAnalytics'
@@ -18,7 +19,7 @@ import { SafeAreaView } from '@/platform/SafeAreaView'
 /** Begins to draw once the start has found out all that the first screen must know. */
 export function App() {
   useAppFocusEffect()
-  return useBootstrap() && <Screens />
+  return useBootstrap(lobbyRead) && <Screens />
 }
 
 function Screens() {

@@ -13,6 +13,9 @@ const day = 24 * 60 * 60 * 1000
 /** How old a stored copy may be when the app starts with it. */
 export const MAX_AGE = 7 * day
 
+/** The name under which the device keeps what was read. */
+export const STORED_COPY = 'query-cache'
+
 /** What the first screens need: a start draws from these before the network answers. */
 const persistedRoots = [
   'Page',
@@ -64,7 +67,7 @@ client.setQueryDefaults(['POST'], { retry: false })
 for (const root of persistedRoots) client.setQueryDefaults([root], { gcTime: MAX_AGE })
 
 export const persistOptions: Omit<PersistQueryClientOptions, 'queryClient'> = {
-  persister: createAsyncStoragePersister({ storage: AppStorage, key: 'query-cache', serialize }),
+  persister: createAsyncStoragePersister({ storage: AppStorage, key: STORED_COPY, serialize }),
   maxAge: MAX_AGE,
   buster: version,
   dehydrateOptions: { shouldDehydrateQuery: isPersisted },

@@ -18,15 +18,20 @@ const start = Promise.all([
   findLaunchAddress(),
 ])
 
+/** Whatever is read ahead gets a moment, so that the first screen is drawn once and whole. */
+const LONGEST_WAIT = 300
+
 /**
  * Whether it is known who is there, in which words to speak, what opened the app and what was read before. Nothing is
  * drawn until then. (A suspended drawing would come up to 300 ms later, because React gathers them.)
  */
-export function useBootstrap() {
+export function useBootstrap(readAhead: Promise<unknown>) {
   const [hasStarted, setHasStarted] = useState(false)
   const isRestoring = useIsRestoring()
 
-  useEffect(() => void start.then(() => setHasStarted(true)), [])
+  useEffect(() => {
+    void Promise.all([start, Promise.race([readAhead, wait(LONGEST_WAIT)])]).then(() => setHasStarted(true))
+  }, [readAhead])
   useEffect(() => {
     // The stored copy may be of a player whose login has ended since.
     if (hasStarted && !isRestoring && !useAuthStore.getState().auth.isLoggedIn) forgetPlayer()

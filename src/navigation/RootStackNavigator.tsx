@@ -40,6 +40,7 @@ import { createStackNavigator } from './createStackNavigator'
 import { DebugNavigationStack } from './diagnostics/DebugNavigationStack'
 import { getTitleOptions } from './header/getTitleOptions'
 import { ProfileNavigationStack } from './ProfileNavigationStack'
+import { RootScreen } from './root/RootScreen'
 import { useUserMenuHeaderOptions } from './user-menu'
 
 const Stack: AppStack = createStackNavigator<AppParamList>()
@@ -61,11 +62,7 @@ export function RootStackNavigator() {
           sheetCornerRadius: radius.brand,
         })}
       >
-        <Stack.Screen
-          name="Root"
-          getComponent={() => require('./root/RootScreen').RootScreen}
-          options={{ headerShown: false, animation: 'none' }}
-        />
+        <Stack.Screen name="Root" getComponent={() => RootScreen} options={{ headerShown: false, animation: 'none' }} />
         {TestLobbyNavigationStack({ Stack })}
         {HelpNavigationStack({
           Stack,

@@ -14,4 +14,6 @@ export const Picture = ({ address, fit, thumbHash, accessibilityLabel }: Picture
   />
 )
 
+export const prefetchPicture = (address: string) => void Image.prefetch(address)
+
 const fill = { width: '100%', height: '100%' } as const

@@ -11,11 +11,20 @@ export function Picture({ address, fit, thumbHash, accessibilityLabel }: Picture
 
   useEffect(() => {
     const { current: image } = element
-    if (!image || !thumbHash || (address && image.complete)) return undefined
+    // `NOTHING` is one point wide.
+    const isThere = () => !!image?.complete && image.naturalWidth > 1
+    if (!image || !thumbHash || isThere()) return undefined
     const clear = () => image.src !== NOTHING && image.style.removeProperty('background')
-    image.style.background = `center / ${fit} no-repeat url(${thumbHashStringToDataURL(thumbHash)})`
-    image.addEventListener('load', clear)
-    return () => image.removeEventListener('load', clear)
+    // Most pictures come sooner than a placeholder is worth.
+    const timer = setTimeout(() => {
+      if (isThere()) return
+      image.style.background = `center / ${fit} no-repeat url(${thumbHashStringToDataURL(thumbHash)})`
+      image.addEventListener('load', clear)
+    }, 100)
+    return () => {
+      clearTimeout(timer)
+      image.removeEventListener('load', clear)
+    }
   }, [address, fit, thumbHash])
 
   // The key brings a new element for a new address: the old one would go on showing the picture before.
@@ -35,4 +44,8 @@ export function Picture({ address, fit, thumbHash, accessibilityLabel }: Picture
       style={{ width: '100%', height: '100%', objectFit: fit }}
     />
   )
+}
+
+export function prefetchPicture(address: string) {
+  new Image().src = address
 }

@@ -1,3 +1,4 @@
+import { getLocales } from 'expo-localization'
 import * as DeviceInfo from 'react-native-device-info'
 import type { Device } from './device.types'
 
@@ -7,4 +8,5 @@ export const device: Device = {
   kind: DeviceInfo.getDeviceType(),
   isEmulator: DeviceInfo.isEmulatorSync(),
   installSource: DeviceInfo.getInstallerPackageNameSync(),
+  language: getLocales()[0]?.languageCode ?? '',
 }

@@ -7,4 +7,6 @@ export type Device = {
   isEmulator: boolean
   /** The store or program that installed the app. */
   installSource: string
+  /** The code of the language that the player has chosen for the device. */
+  language: string
 }

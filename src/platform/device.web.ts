@@ -16,4 +16,5 @@ export const device: Device = {
   kind: isTablet ? 'Tablet' : isPhone ? 'Handset' : 'Desktop',
   isEmulator: false,
   installSource: 'browser',
+  language: navigator.language.split('-')[0]!,
 }

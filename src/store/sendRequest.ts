@@ -29,7 +29,7 @@ export async function sendRequest(
   path: string,
   { method = 'GET', headers, body, signal }: Options,
   approvedVersions: string[] = [],
-) {
+): Promise<any> {
   refuseInMaintenance(method, path)
   const { isLoggedIn } = useAuthStore.getState().auth
   // Without a connection this throws, and the login stays: only a refused renewal sends a request without a token.

@@ -1,6 +1,6 @@
-import { getLocales } from 'expo-localization'
 import { create } from 'zustand'
 import { config } from '@/platform/config'
+import { device } from '@/platform/device'
 import { ELanguage } from '@/store/enums'
 import { deviceStore, readStored } from './AppStorage'
 import { APP_LANGUAGE } from './constants'
@@ -18,10 +18,9 @@ const getSupportedLanguage = (code: unknown) => (isLanguageSupported(code) ? cod
 
 const getAppLanguageCode = () => readStored<string>(APP_LANGUAGE)
 const saveAppLanguageCode = (code: ELanguage) => deviceStore.set(APP_LANGUAGE, JSON.stringify(code))
-const getDefaultLanguageCodeOfDevice = () => getLocales()[0]?.languageCode?.toUpperCase()
 
 export const useAppLanguageStore = create<{ appLanguage: ELanguage }>()(() => ({
-  appLanguage: getSupportedLanguage(getAppLanguageCode() ?? getDefaultLanguageCodeOfDevice()),
+  appLanguage: getSupportedLanguage(getAppLanguageCode() ?? device.language.toUpperCase()),
 }))
 // From the first start on the choice holds, whatever becomes of the device's language.
 saveAppLanguageCode(useAppLanguageStore.getState().appLanguage)

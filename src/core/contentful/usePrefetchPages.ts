@@ -4,6 +4,9 @@ import { usePageQuery } from './client/reads'
 import { useContentfulLocale } from './useContentfulLocale'
 import { useNavigations } from './useNavigations'
 
+/** The page in front goes first. */
+const AFTER_START_MS = 1000
+
 /** Reads the pages behind the bottom tabs ahead, so that switching tabs finds them ready. */
 export function usePrefetchPages() {
   const client = useQueryClient()
@@ -12,15 +15,19 @@ export function usePrefetchPages() {
   const menu = data?.find(({ type }) => type === 'bottom')
 
   useEffect(() => {
-    for (const item of menu?.navigationItemsCollection?.items ?? []) {
-      const { urlIdentifier, pageType } = item?.mainLink?.page ?? {}
-      if (!urlIdentifier || !pageType) continue
-      const variables = { urlIdentifier, locale, pageType }
-      void client.prefetchQuery({
-        queryKey: usePageQuery.getKey(variables),
-        queryFn: usePageQuery.fetcher(variables),
-        staleTime: 100_000,
-      })
+    function prefetch() {
+      for (const item of menu?.navigationItemsCollection?.items ?? []) {
+        const { urlIdentifier, pageType } = item?.mainLink?.page ?? {}
+        if (!urlIdentifier || !pageType) continue
+        const variables = { urlIdentifier, locale, pageType }
+        void client.prefetchQuery({
+          queryKey: usePageQuery.getKey(variables),
+          queryFn: usePageQuery.fetcher(variables),
+          staleTime: 100_000,
+        })
+      }
     }
+    const timer = setTimeout(prefetch, AFTER_START_MS)
+    return () => clearTimeout(timer)
   }, [client, locale, menu])
 }

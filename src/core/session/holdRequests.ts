@@ -5,6 +5,18 @@ const reasons = new Set<string>()
 // By itself the cache goes on as soon as the browser is online, whatever else speaks against it.
 onlineManager.setEventListener(() => undefined)
 
+/** For requests that don't go through the query cache. */
+export async function waitForRelease() {
+  if (onlineManager.isOnline()) return
+  await new Promise<void>(resolve => {
+    const stop = onlineManager.subscribe(isOnline => {
+      if (!isOnline) return
+      stop()
+      resolve()
+    })
+  })
+}
+
 /** Lets the reads of the query cache wait until no reason is left: one that ends must not overrule the others. */
 export function holdRequests(reason: string, isHeld: boolean) {
   if (isHeld) reasons.add(reason)

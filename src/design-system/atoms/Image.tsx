@@ -2,7 +2,7 @@ import { Image as ExpoImage } from 'expo-image'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { viaOrigin } from '@/platform/outside'
-import { Picture } from '@/platform/Picture'
+import { Picture, prefetchPicture } from '@/platform/Picture'
 import { mapFileUri } from './mapFileUri'
 
 /** A picture of the app, or the address of one. */
@@ -53,6 +53,9 @@ export function Image({
     </View>
   )
 }
+
+/** Fetches a picture before one of this width is drawn. */
+export const prefetchImage = (uri: string, width: number) => prefetchPicture(viaOrigin(mapFileUri(uri, width)))
 
 /** The image loader of the browser throws on a ThumbHash that it cannot read. */
 const isBase64 = (text?: string | null): text is string =>

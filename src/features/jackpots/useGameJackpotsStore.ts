@@ -1,5 +1,6 @@
 import { create } from 'zustand'
 import { chunk } from '@/core/base/chunk'
+import { waitForRelease } from '@/core/session/holdRequests'
 import type { GameJackpotAmount } from '@/store/records/jackpots'
 
 const BATCH_WINDOW_MS = 1000
@@ -31,6 +32,7 @@ export const useGameJackpotsStore = create<GameJackpotsStore>()((set, get) => {
   let timer: ReturnType<typeof setTimeout> | undefined
 
   async function readDueJackpots() {
+    await waitForRelease()
     timer = undefined
     if (!fetchJackpots) return
     const now = Date.now()

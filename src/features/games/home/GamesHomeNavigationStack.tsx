@@ -1,5 +1,6 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
 import type { AppParamList, StackProps } from '@/core/screens/AppStack'
+import { GamesHomeScreen } from './GamesHomeScreen'
 
 export type GamesHomeParams = AppParamList['Root'] & { urlIdentifier: string }
 export type GamesHomeRoutes = { GamesHome: GamesHomeParams }
@@ -13,7 +14,7 @@ export function GamesHomeNavigationStack({ Stack, initialParams, options }: Prop
     <Stack.Group>
       <Stack.Screen
         name="GamesHome"
-        getComponent={() => require('./GamesHomeScreen').GamesHomeScreen}
+        getComponent={() => GamesHomeScreen}
         initialParams={initialParams}
         options={options}
       />
