@@ -7,15 +7,17 @@ const FIRST_FILES = 4
 
 const isOurs = path => !path.includes(`${sep}node_modules${sep}`)
 
+/** Pictures are asked for with `require` too. */
+const isLaterScreen = (path, { absolutePath, data }) =>
+  data.data.isESMImport === false && isOurs(path) && isOurs(absolutePath) && absolutePath.endsWith('.tsx')
+
 /** The ids of all modules that the first screen can reach. */
 function findFirst({ dependencies }, entry, getId) {
   const found = new Set([entry])
   // A set also goes through what is added to it on the way.
   for (const path of found)
-    for (const { absolutePath, data } of dependencies.get(path)?.dependencies.values() ?? []) {
-      const isLaterScreen = isOurs(path) && isOurs(absolutePath ?? '') && data.data.isESMImport === false
-      if (absolutePath && !isLaterScreen) found.add(absolutePath)
-    }
+    for (const dependency of dependencies.get(path)?.dependencies.values() ?? [])
+      if (dependency.absolutePath && !isLaterScreen(path, dependency)) found.add(dependency.absolutePath)
   return new Set([...found].map(getId))
 }
 

@@ -9,8 +9,8 @@ import { getSliderComponent, isKnownSlider } from './sliderComponents'
 import { useHaveAllRowsFailed } from './useHaveAllRowsFailed'
 import { useRefetchLobby } from './useRefetchLobby'
 
-/** These fill the window of a phone and are drawn at once, the next ones right after. */
-const FIRST = 2
+/** Drawn at once, so that games are in view soonest; the next ones follow right after. */
+const FIRST = 1
 /** These fill that of a tablet; the others wait, with their requests, until the player moves towards them. */
 const BEFORE_SCROLL = 5
 
