@@ -1,6 +1,9 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
 import type { StackProps } from '@/core/screens/AppStack'
 import { MODAL_SCREEN_OPTIONS } from '@/core/screens/screenOptions'
+import { MaintenanceModal } from './MaintenanceModal'
+import { NoInternetConnectionModal } from './NoInternetConnectionModal'
+import { TooManyRequestsModal } from './TooManyRequestsModal'
 
 export type ModalsRoutes = {
   BankAccountVerificationWithBankStatus: undefined | { languageCode?: string; code?: string; error?: string }
@@ -18,27 +21,19 @@ export type ModalsRoutes = {
 
 const withoutGesture: NativeStackNavigationOptions = { gestureEnabled: false }
 
-/** What may concern anyone. */
+/** What may concern anyone. Modals about the connection come with the first screen: once it fails, nothing can be fetched. */
 export function AnonymousModalsNavigationStack({ Stack }: StackProps) {
   'use no memo'
   return (
     <Stack.Group screenOptions={MODAL_SCREEN_OPTIONS}>
       <Stack.Screen name="GeoBlocked" getComponent={() => require('./GeoBlockedModal').GeoBlockedModal} />
-      <Stack.Screen
-        name="Maintenance"
-        getComponent={() => require('./MaintenanceModal').MaintenanceModal}
-        options={withoutGesture}
-      />
+      <Stack.Screen name="Maintenance" getComponent={() => MaintenanceModal} options={withoutGesture} />
       <Stack.Screen
         name="NoInternetConnection"
-        getComponent={() => require('./NoInternetConnectionModal').NoInternetConnectionModal}
+        getComponent={() => NoInternetConnectionModal}
         options={withoutGesture}
       />
-      <Stack.Screen
-        name="TooManyRequests"
-        getComponent={() => require('./TooManyRequestsModal').TooManyRequestsModal}
-        options={withoutGesture}
-      />
+      <Stack.Screen name="TooManyRequests" getComponent={() => TooManyRequestsModal} options={withoutGesture} />
     </Stack.Group>
   )
 }
