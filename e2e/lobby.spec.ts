@@ -94,6 +94,25 @@ test('while all games are out of reach the lobby says so, and brings them when a
   await expect(text(page, 'Failed to load the games')).toHaveCount(0)
 })
 
+test('a banner dragged slowly past its middle gives way to the next', async ({ page, context }) => {
+  await page.goto('/')
+  const banner = (name: string) => page.getByTestId('carousel-content-container').getByRole('link', { name })
+  await expect(banner('Lucky Evening')).toBeInViewport({ ratio: 1 })
+
+  const browser = await context.newCDPSession(page)
+  const { y, height } = (await banner('Lucky Evening').boundingBox())!
+  const touch = (type: 'touchStart' | 'touchMove', x: number) =>
+    browser.send('Input.dispatchTouchEvent', { type, touchPoints: [{ x, y: y + height / 2 }] })
+  await touch('touchStart', 370)
+  for (let x = 340; x >= 100; x -= 30) {
+    await touch('touchMove', x)
+    await page.waitForTimeout(60)
+  }
+  await browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
+  // Soon after, the banners move on by themselves.
+  await expect(banner('Mega Treasure')).toBeInViewport({ ratio: 1, timeout: 2000 })
+})
+
 test('a link to a tab that is gone says so', async ({ page }) => {
   await page.goto('/en/casino?tab=gone')
   await expect(text(page, 'Failed to load the games')).toBeVisible()

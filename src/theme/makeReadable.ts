@@ -11,6 +11,8 @@ export function makeReadable({ color, ...theme }: AppTheme): AppTheme {
 
   const readable = vary(color, {
     surface: {
+      // Tabs and tags have their words on it.
+      tertiary: toReadable(surface.tertiary, text.action['tertiary-default']),
       action: { 'active-default': toReadable(surface.action['active-default'], text.action['on-active']) },
       'error-primary': toReadable(surface['error-primary'], color['white-constant']),
     },

@@ -66,6 +66,7 @@ test.each(table)('$name is readable', ({ name, theme: { color, onBrand } }) => {
     const isBrandPair = state === 'warning' && ['velmoraBeLight', 'velmoraNlLight'].includes(name)
     if (!isBrandPair) check(`${state} button`, text[`${state}-tertiary`], getGradientGround(color, state))
   }
+  check('tab or tag', text.action['tertiary-default'], surface.tertiary)
   check('link on a card', text.action['active-default'], surface['main-primary'])
   check('stars of a game', text.action['active-default'], surface.secondary, 3)
   check('badge', text.action['on-active'], surface.action['active-default'])

@@ -1,6 +1,6 @@
-import { useVideoPlayer, type VideoPlayer, VideoView } from 'expo-video'
+import { useVideoPlayer, type VideoPlayer } from 'expo-video'
 import { useEffect } from 'react'
-import { StyleSheet } from 'react-native'
+import { FilmView } from '@/common/FilmView'
 import { config } from '@/platform/config'
 import { viaOrigin } from '@/platform/outside'
 
@@ -18,14 +18,7 @@ export function BannerVideo({ playbackId, isPlaying, repeat }: BannerVideoProps)
     else player.pause()
   }, [player, isPlaying])
 
-  return (
-    <VideoView
-      player={player}
-      nativeControls={false}
-      contentFit="contain"
-      style={[StyleSheet.absoluteFill, { pointerEvents: 'none' }]}
-    />
-  )
+  return <FilmView player={player} contentFit="contain" />
 }
 
 function silence(player: VideoPlayer) {

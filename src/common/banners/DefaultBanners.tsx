@@ -4,7 +4,6 @@ import { config } from '@/platform/config'
 import { Banner } from './Banner'
 import { getBandSize } from './bannerSizes'
 import { Carousel } from './Carousel'
-import { configurePan } from './configurePan'
 import { useBannerCarousel } from './useBannerCarousel'
 
 /** Banners as wide as the window. */
@@ -24,7 +23,6 @@ export function DefaultBanners({ profileIds }: { profileIds: string[] }) {
           itemSize={size.width}
           style={size}
           onSnapToItem={onSnapToItem}
-          onConfigurePanGesture={configurePan}
           renderItem={({ item, index }) => (
             <Banner {...item} {...size} windowWidth={window.width} selected={index === selectedIndex} />
           )}

@@ -3,7 +3,6 @@ import { StyleSheet, useUnistyles } from 'react-native-unistyles'
 import { Banner } from './Banner'
 import { getTileSize, repeatToFill } from './bannerSizes'
 import { Carousel } from './Carousel'
-import { configurePan } from './configurePan'
 import { useBannerCarousel } from './useBannerCarousel'
 
 /** Banners as a row of cards, for brands whose menu stands at the side. */
@@ -30,7 +29,6 @@ export function SidebarBanners({ profileIds }: { profileIds: string[] }) {
           itemSize={size.width + gap}
           style={row}
           onSnapToItem={onSnapToItem}
-          onConfigurePanGesture={configurePan}
           renderItem={({ item, index }) => (
             <View style={[styles.tile, size]}>
               <Banner {...item} {...size} windowWidth={window.width} selected={index === selectedIndex} />

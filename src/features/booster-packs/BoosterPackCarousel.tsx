@@ -3,7 +3,6 @@ import { useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { StyleSheet } from 'react-native-unistyles'
 import { Carousel, type CarouselRef } from '@/common/banners/Carousel'
-import { configurePan } from '@/common/banners/configurePan'
 import { pauseRive, playRive } from '@/common/rive'
 import { Pagination } from '@/design-system/components/Pagination'
 import { useTranslation } from '@/i18n/useTranslation'
@@ -41,7 +40,6 @@ export function BoosterPackCarousel({ packs }: { packs: BoosterPackEntry[] }) {
         itemSize={width}
         layout={{ type: 'parallax', scale: 0.9, offset: width / 9 }}
         style={{ width, height: carouselHeight }}
-        onConfigurePanGesture={configurePan}
         onSnapToItem={rest}
         renderItem={({ item, index }) => (
           <BoosterPackCarouselItem

@@ -1,6 +1,6 @@
-import { useVideoPlayer, type VideoPlayer, VideoView } from 'expo-video'
+import { useVideoPlayer, type VideoPlayer } from 'expo-video'
 import { useEffect } from 'react'
-import { StyleSheet } from 'react-native'
+import { FilmView } from '@/common/FilmView'
 import { viaOrigin } from '@/platform/outside'
 
 /** A silent film that begins again at its end. */
@@ -9,14 +9,7 @@ export function GameInfoVideo({ address }: { address: string }) {
   // The browser ignores a start during the set-up.
   useEffect(() => player.play(), [player])
 
-  return (
-    <VideoView
-      player={player}
-      nativeControls={false}
-      contentFit="cover"
-      style={[StyleSheet.absoluteFill, { pointerEvents: 'none' }]}
-    />
-  )
+  return <FilmView player={player} contentFit="cover" />
 }
 
 function setUp(player: VideoPlayer) {

@@ -1,7 +1,8 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useVideoPlayer, type VideoPlayer, VideoView } from 'expo-video'
+import { useVideoPlayer, type VideoPlayer } from 'expo-video'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet } from 'react-native-unistyles'
+import { FilmView } from '@/common/FilmView'
 import { useAppState } from '@/core/session/useAppState'
 import { IconButton } from '@/design-system/atoms/IconButton'
 import { IconSource } from '@/design-system/icons'
@@ -32,12 +33,11 @@ export function GameHighlightVideo({ address, onError }: { address: string; onEr
 
   return (
     <>
-      <VideoView
+      <FilmView
         player={player}
-        nativeControls={false}
         contentFit="cover"
         onFirstFrameRender={() => setHasBegun(true)}
-        style={[fill, { opacity: hasBegun ? 1 : 0 }]}
+        style={{ opacity: hasBegun ? 1 : 0 }}
       />
       {hasBegun && (
         <IconButton
@@ -62,9 +62,6 @@ function setUp(player: VideoPlayer) {
 function mute(player: VideoPlayer, isMuted: boolean) {
   player.muted = isMuted
 }
-
-/** The browser's video reads plain styles only, and keeps its own size without these. */
-const fill = { position: 'absolute', width: '100%', height: '100%', pointerEvents: 'none' } as const
 
 const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
   sound: { position: 'absolute', right: gridSize(), bottom: gridSize() },

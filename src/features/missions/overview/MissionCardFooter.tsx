@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native-unistyles'
 import { TextTimer } from '@/design-system/components/TextTimer'
 import { useTranslation } from '@/i18n/useTranslation'
 import { MissionCompletedStamp } from '../MissionCompletedStamp'
@@ -19,6 +20,7 @@ export function MissionCardFooter({ mission, isBottomSheetMission }: MissionCard
         size="xs"
         date={(mission.startDate ?? 0) * 1000}
         label={t('profile.promotions.missions.missionStartsInLabel')}
+        style={styles.start}
       />
     )
   }
@@ -28,3 +30,8 @@ export function MissionCardFooter({ mission, isBottomSheetMission }: MissionCard
     </MissionNextStep>
   )
 }
+
+const styles = StyleSheet.create({
+  // In long languages the time goes below its label.
+  start: { flexWrap: 'wrap' },
+})

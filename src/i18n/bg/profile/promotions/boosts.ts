@@ -76,7 +76,7 @@ export const boosts = {
   timingTitle: 'Срокове',
   startsLabel: 'Начало',
   startedOnLabel: 'Започна на',
-  toActivateBeforeLabel: 'Активирайте до',
+  toActivateBeforeLabel: 'Оставащо време за активиране',
   timeLeftLabel: 'Оставащо време',
   boostsBadRequestType: {
     unknown:

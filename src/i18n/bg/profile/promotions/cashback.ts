@@ -35,7 +35,7 @@ export const cashback = {
   durationLabel: 'Продължителност',
   timingTitle: 'Срокове',
   startsLabel: 'Начало',
-  toActivateBeforeLabel: 'Активирайте до',
+  toActivateBeforeLabel: 'Оставащо време за активиране',
   startedOnLabel: 'Започна на',
   timeLeftLabel: 'Оставащо време',
   contentFilterGamesLabel: 'Участващи игри',

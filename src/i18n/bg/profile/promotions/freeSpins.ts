@@ -23,7 +23,7 @@ export const freeSpins = {
   timingTitle: 'Срокове',
   usedLabel: 'Използвани:',
   spinsValue: '{{numberOfSpinsAwarded}} x {{stakePerSpin}}',
-  toActivateBeforeLabel: 'Активирайте до',
+  toActivateBeforeLabel: 'Оставащо време за активиране',
   timeLeftLabel: 'Оставащо време',
   durationLabel: 'Продължителност',
   flexibleBudget: 'Бюджет: {{totalValue}}',

@@ -58,7 +58,7 @@ export const sport = {
     generalInformationTitle: 'Обща информация',
     boostRateLabel: '{{sportsBoostedAccountName, capitalize}}: размер',
     timingTitle: 'Срокове',
-    claimBeforeLabel: 'Вземете до',
+    claimBeforeLabel: 'Оставащо време за вземане',
     timeLeftLabel: 'Оставащо време',
     otherConditionsTitle: 'Други условия',
   },

@@ -75,7 +75,7 @@ export const boosts = {
   timingTitle: 'Tidspunkter',
   startsLabel: 'Start',
   startedOnLabel: 'Startede',
-  toActivateBeforeLabel: 'Aktiver inden',
+  toActivateBeforeLabel: 'Tid tilbage til at aktivere',
   timeLeftLabel: 'Tid tilbage',
   boostsBadRequestType: {
     unknown: 'Noget gik galt, da du ville aktivere {{boostFeatureName}}. Prøv igen, eller kontakt kundeservice.',

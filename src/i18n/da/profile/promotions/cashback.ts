@@ -34,7 +34,7 @@ export const cashback = {
   durationLabel: 'Varighed',
   timingTitle: 'Tidspunkter',
   startsLabel: 'Start',
-  toActivateBeforeLabel: 'Aktiver inden',
+  toActivateBeforeLabel: 'Tid tilbage til at aktivere',
   startedOnLabel: 'Startede',
   timeLeftLabel: 'Tid tilbage',
   contentFilterGamesLabel: 'Deltagende spil',

@@ -22,7 +22,7 @@ export const freeSpins = {
   timingTitle: 'Tidspunkter',
   usedLabel: 'Brugt:',
   spinsValue: '{{numberOfSpinsAwarded}} x {{stakePerSpin}}',
-  toActivateBeforeLabel: 'Aktiver inden',
+  toActivateBeforeLabel: 'Tid tilbage til at aktivere',
   timeLeftLabel: 'Tid tilbage',
   durationLabel: 'Varighed',
   flexibleBudget: 'Budget på {{totalValue}}',

@@ -59,7 +59,7 @@ export const sport = {
     generalInformationTitle: 'Generelle oplysninger',
     boostRateLabel: '{{sportsBoostedAccountName, capitalize}}: sats',
     timingTitle: 'Tidspunkter',
-    claimBeforeLabel: 'Hent inden',
+    claimBeforeLabel: 'Tid tilbage til at hente',
     timeLeftLabel: 'Tid tilbage',
     otherConditionsTitle: 'Andre betingelser',
   },

@@ -78,7 +78,7 @@ export const boosts = {
   timingTitle: 'Zeitraum',
   startsLabel: 'Beginn',
   startedOnLabel: 'Begonnen am',
-  toActivateBeforeLabel: 'Aktivieren bis',
+  toActivateBeforeLabel: 'Zeit zum Aktivieren',
   timeLeftLabel: 'Verbleibende Zeit',
   boostsBadRequestType: {
     unknown:

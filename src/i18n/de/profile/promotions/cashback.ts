@@ -36,7 +36,7 @@ export const cashback = {
   durationLabel: 'Dauer',
   timingTitle: 'Zeitraum',
   startsLabel: 'Beginn',
-  toActivateBeforeLabel: 'Aktivieren bis',
+  toActivateBeforeLabel: 'Zeit zum Aktivieren',
   startedOnLabel: 'Begonnen am',
   timeLeftLabel: 'Verbleibende Zeit',
   contentFilterGamesLabel: 'Teilnehmende Spiele',

@@ -22,7 +22,7 @@ export const freeSpins = {
   timingTitle: 'Zeitraum',
   usedLabel: 'Genutzt:',
   spinsValue: '{{numberOfSpinsAwarded}} x {{stakePerSpin}}',
-  toActivateBeforeLabel: 'Aktivieren bis',
+  toActivateBeforeLabel: 'Zeit zum Aktivieren',
   timeLeftLabel: 'Verbleibende Zeit',
   durationLabel: 'Dauer',
   flexibleBudget: '{{totalValue}} Budget',

@@ -60,7 +60,7 @@ export const sport = {
     generalInformationTitle: 'Allgemeine Informationen',
     boostRateLabel: '{{sportsBoostedAccountName, capitalize}}-Rate',
     timingTitle: 'Zeitraum',
-    claimBeforeLabel: 'Abholen bis',
+    claimBeforeLabel: 'Zeit zum Abholen',
     timeLeftLabel: 'Verbleibende Zeit',
     otherConditionsTitle: 'Weitere Bedingungen',
   },

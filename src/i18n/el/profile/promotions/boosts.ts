@@ -77,7 +77,7 @@ export const boosts = {
   timingTitle: 'Χρόνος',
   startsLabel: 'Έναρξη',
   startedOnLabel: 'Άρχισε στις',
-  toActivateBeforeLabel: 'Ενεργοποίηση έως',
+  toActivateBeforeLabel: 'Χρόνος για ενεργοποίηση',
   timeLeftLabel: 'Απομένουν',
   boostsBadRequestType: {
     unknown:

@@ -35,7 +35,7 @@ export const cashback = {
   durationLabel: 'Διάρκεια',
   timingTitle: 'Χρόνος',
   startsLabel: 'Έναρξη',
-  toActivateBeforeLabel: 'Ενεργοποίηση έως',
+  toActivateBeforeLabel: 'Χρόνος για ενεργοποίηση',
   startedOnLabel: 'Άρχισε στις',
   timeLeftLabel: 'Απομένουν',
   contentFilterGamesLabel: 'Επιλέξιμα παιχνίδια',

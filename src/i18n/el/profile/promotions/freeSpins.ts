@@ -23,7 +23,7 @@ export const freeSpins = {
   timingTitle: 'Χρόνος',
   usedLabel: 'Χρησιμοποιήθηκαν:',
   spinsValue: '{{numberOfSpinsAwarded}} x {{stakePerSpin}}',
-  toActivateBeforeLabel: 'Ενεργοποίηση έως',
+  toActivateBeforeLabel: 'Χρόνος για ενεργοποίηση',
   timeLeftLabel: 'Απομένουν',
   durationLabel: 'Διάρκεια',
   flexibleBudget: '{{totalValue}} συνολικά',

@@ -59,7 +59,7 @@ export const sport = {
     generalInformationTitle: 'Γενικές πληροφορίες',
     boostRateLabel: 'Ποσοστό {{sportsBoostedAccountName, capitalize}}',
     timingTitle: 'Χρόνος',
-    claimBeforeLabel: 'Παραλαβή έως',
+    claimBeforeLabel: 'Χρόνος για παραλαβή',
     timeLeftLabel: 'Απομένουν',
     otherConditionsTitle: 'Άλλοι όροι',
   },

@@ -74,7 +74,7 @@ export const boosts = {
   timingTitle: 'Timing',
   startsLabel: 'Start',
   startedOnLabel: 'Started on',
-  toActivateBeforeLabel: 'Activate before',
+  toActivateBeforeLabel: 'Time left to activate',
   timeLeftLabel: 'Time left',
   boostsBadRequestType: {
     unknown: 'Something went wrong while activating your {{boostFeatureName}}. Try again or contact support.',

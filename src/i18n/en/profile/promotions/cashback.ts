@@ -32,7 +32,7 @@ export const cashback = {
   durationLabel: 'Duration',
   timingTitle: 'Timing',
   startsLabel: 'Start',
-  toActivateBeforeLabel: 'Activate before',
+  toActivateBeforeLabel: 'Time left to activate',
   startedOnLabel: 'Started on',
   timeLeftLabel: 'Time left',
   contentFilterGamesLabel: 'Eligible games',

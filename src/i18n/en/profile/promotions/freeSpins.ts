@@ -22,7 +22,7 @@ export const freeSpins = {
   timingTitle: 'Timing',
   usedLabel: 'Used:',
   spinsValue: '{{numberOfSpinsAwarded}} x {{stakePerSpin}}',
-  toActivateBeforeLabel: 'Activate before',
+  toActivateBeforeLabel: 'Time left to activate',
   timeLeftLabel: 'Time left',
   durationLabel: 'Duration',
   flexibleBudget: '{{totalValue}} budget',

@@ -57,7 +57,7 @@ export const sport = {
     generalInformationTitle: 'General information',
     boostRateLabel: '{{sportsBoostedAccountName, capitalize}} rate',
     timingTitle: 'Timing',
-    claimBeforeLabel: 'Claim before',
+    claimBeforeLabel: 'Time left to claim',
     timeLeftLabel: 'Time left',
     otherConditionsTitle: 'Other conditions',
   },

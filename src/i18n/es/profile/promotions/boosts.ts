@@ -74,7 +74,7 @@ export const boosts = {
   timingTitle: 'Fechas',
   startsLabel: 'Inicio',
   startedOnLabel: 'Inicio',
-  toActivateBeforeLabel: 'Activar antes del',
+  toActivateBeforeLabel: 'Tiempo para activar',
   timeLeftLabel: 'Tiempo restante',
   boostsBadRequestType: {
     unknown:

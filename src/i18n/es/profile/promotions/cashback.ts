@@ -35,7 +35,7 @@ export const cashback = {
   durationLabel: 'Duración',
   timingTitle: 'Fechas',
   startsLabel: 'Inicio',
-  toActivateBeforeLabel: 'Activar antes del',
+  toActivateBeforeLabel: 'Tiempo para activar',
   startedOnLabel: 'Inicio',
   timeLeftLabel: 'Tiempo restante',
   contentFilterGamesLabel: 'Juegos válidos',

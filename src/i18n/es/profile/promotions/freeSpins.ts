@@ -23,7 +23,7 @@ export const freeSpins = {
   timingTitle: 'Fechas',
   usedLabel: 'Usadas:',
   spinsValue: '{{numberOfSpinsAwarded}} x {{stakePerSpin}}',
-  toActivateBeforeLabel: 'Activar antes del',
+  toActivateBeforeLabel: 'Tiempo para activar',
   timeLeftLabel: 'Tiempo restante',
   durationLabel: 'Duración',
   flexibleBudget: 'Presupuesto de {{totalValue}}',

@@ -58,7 +58,7 @@ export const sport = {
     generalInformationTitle: 'Información general',
     boostRateLabel: '{{sportsBoostedAccountName, capitalize}}: porcentaje',
     timingTitle: 'Fechas',
-    claimBeforeLabel: 'Reclamar antes del',
+    claimBeforeLabel: 'Tiempo para reclamar',
     timeLeftLabel: 'Tiempo restante',
     otherConditionsTitle: 'Otras condiciones',
   },

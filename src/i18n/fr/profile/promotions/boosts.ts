@@ -75,7 +75,7 @@ export const boosts = {
   timingTitle: 'Période',
   startsLabel: 'Début',
   startedOnLabel: 'Commencé le',
-  toActivateBeforeLabel: 'À activer avant',
+  toActivateBeforeLabel: 'Temps restant pour activer',
   timeLeftLabel: 'Temps restant',
   boostsBadRequestType: {
     unknown:

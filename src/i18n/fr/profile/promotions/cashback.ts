@@ -35,7 +35,7 @@ export const cashback = {
   durationLabel: 'Durée',
   timingTitle: 'Période',
   startsLabel: 'Début',
-  toActivateBeforeLabel: 'À activer avant',
+  toActivateBeforeLabel: 'Temps restant pour activer',
   startedOnLabel: 'Commencé le',
   timeLeftLabel: 'Temps restant',
   contentFilterGamesLabel: 'Jeux participants',

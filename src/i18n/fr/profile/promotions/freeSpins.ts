@@ -23,7 +23,7 @@ export const freeSpins = {
   timingTitle: 'Période',
   usedLabel: 'Utilisés :',
   spinsValue: '{{numberOfSpinsAwarded}} x {{stakePerSpin}}',
-  toActivateBeforeLabel: 'À activer avant',
+  toActivateBeforeLabel: 'Temps restant pour activer',
   timeLeftLabel: 'Temps restant',
   durationLabel: 'Durée',
   flexibleBudget: 'Budget de {{totalValue}}',

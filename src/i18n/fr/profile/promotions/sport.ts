@@ -60,7 +60,7 @@ export const sport = {
     generalInformationTitle: 'Informations générales',
     boostRateLabel: '{{sportsBoostedAccountName, capitalize}} : taux',
     timingTitle: 'Période',
-    claimBeforeLabel: 'À récupérer avant',
+    claimBeforeLabel: 'Temps restant pour récupérer',
     timeLeftLabel: 'Temps restant',
     otherConditionsTitle: 'Autres conditions',
   },

@@ -73,7 +73,7 @@ export const boosts = {
   timingTitle: 'Date e durata',
   startsLabel: 'Inizio',
   startedOnLabel: 'Data di inizio',
-  toActivateBeforeLabel: 'Da attivare entro',
+  toActivateBeforeLabel: 'Tempo rimasto per attivare',
   timeLeftLabel: 'Tempo rimasto',
   boostsBadRequestType: {
     unknown: "Qualcosa è andato storto durante l'attivazione di {{boostFeatureName}}. Riprova o contatta l'assistenza.",

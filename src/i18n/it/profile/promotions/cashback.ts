@@ -34,7 +34,7 @@ export const cashback = {
   durationLabel: 'Durata',
   timingTitle: 'Date e durata',
   startsLabel: 'Inizio',
-  toActivateBeforeLabel: 'Da attivare entro',
+  toActivateBeforeLabel: 'Tempo rimasto per attivare',
   startedOnLabel: 'Data di inizio',
   timeLeftLabel: 'Tempo rimasto',
   contentFilterGamesLabel: 'Giochi validi',

@@ -23,7 +23,7 @@ export const freeSpins = {
   timingTitle: 'Date e durata',
   usedLabel: 'Usati:',
   spinsValue: '{{numberOfSpinsAwarded}} x {{stakePerSpin}}',
-  toActivateBeforeLabel: 'Da attivare entro',
+  toActivateBeforeLabel: 'Tempo rimasto per attivare',
   timeLeftLabel: 'Tempo rimasto',
   durationLabel: 'Durata',
   flexibleBudget: 'Budget di {{totalValue}}',

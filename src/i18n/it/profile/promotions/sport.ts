@@ -59,7 +59,7 @@ export const sport = {
     generalInformationTitle: 'Informazioni generali',
     boostRateLabel: '{{sportsBoostedAccountName, capitalize}}: percentuale',
     timingTitle: 'Date e durata',
-    claimBeforeLabel: 'Da riscattare entro',
+    claimBeforeLabel: 'Tempo rimasto per riscattare',
     timeLeftLabel: 'Tempo rimasto',
     otherConditionsTitle: 'Altre condizioni',
   },

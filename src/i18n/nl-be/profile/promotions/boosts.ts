@@ -77,7 +77,7 @@ export const boosts = {
   timingTitle: 'Timing',
   startsLabel: 'Start',
   startedOnLabel: 'Begonnen op',
-  toActivateBeforeLabel: 'Activeren vóór',
+  toActivateBeforeLabel: 'Te activeren binnen',
   timeLeftLabel: 'Resterende tijd',
   boostsBadRequestType: {
     unknown:

@@ -22,7 +22,7 @@ export const freeSpins = {
   timingTitle: 'Timing',
   usedLabel: 'Gebruikt:',
   spinsValue: '{{numberOfSpinsAwarded}} x {{stakePerSpin}}',
-  toActivateBeforeLabel: 'Activeren vóór',
+  toActivateBeforeLabel: 'Te activeren binnen',
   timeLeftLabel: 'Resterende tijd',
   durationLabel: 'Duur',
   flexibleBudget: 'Budget van {{totalValue}}',

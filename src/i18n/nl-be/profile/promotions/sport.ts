@@ -60,7 +60,7 @@ export const sport = {
     generalInformationTitle: 'Algemene informatie',
     boostRateLabel: '{{sportsBoostedAccountName, capitalize}}-percentage',
     timingTitle: 'Timing',
-    claimBeforeLabel: 'Claimen vóór',
+    claimBeforeLabel: 'Te claimen binnen',
     timeLeftLabel: 'Resterende tijd',
     otherConditionsTitle: 'Andere voorwaarden',
   },

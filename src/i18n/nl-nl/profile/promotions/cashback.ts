@@ -35,7 +35,7 @@ export const cashback = {
   durationLabel: 'Duur',
   timingTitle: 'Timing',
   startsLabel: 'Start',
-  toActivateBeforeLabel: 'Activeren vóór',
+  toActivateBeforeLabel: 'Te activeren binnen',
   startedOnLabel: 'Begonnen op',
   timeLeftLabel: 'Resterende tijd',
   contentFilterGamesLabel: 'Deelnemende spellen',

@@ -77,7 +77,7 @@ export const boosts = {
   timingTitle: 'Terminy',
   startsLabel: 'Początek',
   startedOnLabel: 'Rozpoczęto',
-  toActivateBeforeLabel: 'Aktywuj przed',
+  toActivateBeforeLabel: 'Czas na aktywację',
   timeLeftLabel: 'Pozostały czas',
   boostsBadRequestType: {
     unknown:

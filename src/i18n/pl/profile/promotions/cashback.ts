@@ -35,7 +35,7 @@ export const cashback = {
   durationLabel: 'Czas trwania',
   timingTitle: 'Terminy',
   startsLabel: 'Początek',
-  toActivateBeforeLabel: 'Aktywuj przed',
+  toActivateBeforeLabel: 'Czas na aktywację',
   startedOnLabel: 'Rozpoczęto',
   timeLeftLabel: 'Pozostały czas',
   contentFilterGamesLabel: 'Gry objęte promocją',

@@ -22,7 +22,7 @@ export const freeSpins = {
   timingTitle: 'Terminy',
   usedLabel: 'Wykorzystano:',
   spinsValue: '{{numberOfSpinsAwarded}} x {{stakePerSpin}}',
-  toActivateBeforeLabel: 'Aktywuj przed',
+  toActivateBeforeLabel: 'Czas na aktywację',
   timeLeftLabel: 'Pozostały czas',
   durationLabel: 'Czas trwania',
   flexibleBudget: 'Budżet: {{totalValue}}',

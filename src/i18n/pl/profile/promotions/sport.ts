@@ -59,7 +59,7 @@ export const sport = {
     generalInformationTitle: 'Informacje ogólne',
     boostRateLabel: '{{sportsBoostedAccountName, capitalize}} – wartość',
     timingTitle: 'Terminy',
-    claimBeforeLabel: 'Odbierz przed',
+    claimBeforeLabel: 'Czas na odbiór',
     timeLeftLabel: 'Pozostały czas',
     otherConditionsTitle: 'Inne warunki',
   },

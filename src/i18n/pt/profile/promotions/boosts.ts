@@ -74,7 +74,7 @@ export const boosts = {
   timingTitle: 'Prazos',
   startsLabel: 'Início',
   startedOnLabel: 'Início',
-  toActivateBeforeLabel: 'Ativar até',
+  toActivateBeforeLabel: 'Tempo restante para ativar',
   timeLeftLabel: 'Tempo restante',
   boostsBadRequestType: {
     unknown: 'Ocorreu um erro ao ativar {{boostFeatureName}}. Tente novamente ou contacte o apoio ao cliente.',

@@ -35,7 +35,7 @@ export const cashback = {
   durationLabel: 'Duração',
   timingTitle: 'Prazos',
   startsLabel: 'Início',
-  toActivateBeforeLabel: 'Ativar até',
+  toActivateBeforeLabel: 'Tempo restante para ativar',
   startedOnLabel: 'Início',
   timeLeftLabel: 'Tempo restante',
   contentFilterGamesLabel: 'Jogos elegíveis',

@@ -22,7 +22,7 @@ export const freeSpins = {
   timingTitle: 'Prazos',
   usedLabel: 'Já usou:',
   spinsValue: '{{numberOfSpinsAwarded}} x {{stakePerSpin}}',
-  toActivateBeforeLabel: 'Ativar até',
+  toActivateBeforeLabel: 'Tempo restante para ativar',
   timeLeftLabel: 'Tempo restante',
   durationLabel: 'Duração',
   flexibleBudget: '{{totalValue}} para jogar',

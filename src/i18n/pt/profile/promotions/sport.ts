@@ -58,7 +58,7 @@ export const sport = {
     generalInformationTitle: 'Informações gerais',
     boostRateLabel: '{{sportsBoostedAccountName, capitalize}} (percentagem)',
     timingTitle: 'Prazos',
-    claimBeforeLabel: 'Resgatar até',
+    claimBeforeLabel: 'Tempo restante para resgatar',
     timeLeftLabel: 'Tempo restante',
     otherConditionsTitle: 'Outras condições',
   },

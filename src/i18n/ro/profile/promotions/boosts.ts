@@ -78,7 +78,7 @@ export const boosts = {
   timingTitle: 'Perioadă',
   startsLabel: 'Start',
   startedOnLabel: 'A început la',
-  toActivateBeforeLabel: 'Activează până la',
+  toActivateBeforeLabel: 'Timp rămas pentru activare',
   timeLeftLabel: 'Timp rămas',
   boostsBadRequestType: {
     unknown:

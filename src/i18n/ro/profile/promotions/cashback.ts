@@ -35,7 +35,7 @@ export const cashback = {
   durationLabel: 'Durată',
   timingTitle: 'Perioadă',
   startsLabel: 'Start',
-  toActivateBeforeLabel: 'Activează până la',
+  toActivateBeforeLabel: 'Timp rămas pentru activare',
   startedOnLabel: 'A început la',
   timeLeftLabel: 'Timp rămas',
   contentFilterGamesLabel: 'Jocuri eligibile',

@@ -23,7 +23,7 @@ export const freeSpins = {
   timingTitle: 'Perioadă',
   usedLabel: 'Folosite:',
   spinsValue: '{{numberOfSpinsAwarded}} x {{stakePerSpin}}',
-  toActivateBeforeLabel: 'Activează până la',
+  toActivateBeforeLabel: 'Timp rămas pentru activare',
   timeLeftLabel: 'Timp rămas',
   durationLabel: 'Durată',
   flexibleBudget: 'Buget de {{totalValue}}',

@@ -58,7 +58,7 @@ export const sport = {
     generalInformationTitle: 'Informații generale',
     boostRateLabel: '{{sportsBoostedAccountName, capitalize}}: procent',
     timingTitle: 'Perioadă',
-    claimBeforeLabel: 'Revendică până la',
+    claimBeforeLabel: 'Timp rămas pentru revendicare',
     timeLeftLabel: 'Timp rămas',
     otherConditionsTitle: 'Alte condiții',
   },

@@ -73,7 +73,7 @@ export const boosts = {
   timingTitle: 'Сроки',
   startsLabel: 'Начало',
   startedOnLabel: 'Дата начала',
-  toActivateBeforeLabel: 'Активировать до',
+  toActivateBeforeLabel: 'Осталось на активацию',
   timeLeftLabel: 'Осталось времени',
   boostsBadRequestType: {
     unknown:

@@ -34,7 +34,7 @@ export const cashback = {
   durationLabel: 'Длительность',
   timingTitle: 'Сроки',
   startsLabel: 'Начало',
-  toActivateBeforeLabel: 'Активировать до',
+  toActivateBeforeLabel: 'Осталось на активацию',
   startedOnLabel: 'Дата начала',
   timeLeftLabel: 'Осталось времени',
   contentFilterGamesLabel: 'Участвующие игры',

@@ -22,7 +22,7 @@ export const freeSpins = {
   timingTitle: 'Сроки',
   usedLabel: 'Использовано:',
   spinsValue: '{{numberOfSpinsAwarded}} x {{stakePerSpin}}',
-  toActivateBeforeLabel: 'Активировать до',
+  toActivateBeforeLabel: 'Осталось на активацию',
   timeLeftLabel: 'Осталось времени',
   durationLabel: 'Длительность',
   flexibleBudget: 'Бюджет {{totalValue}}',

@@ -59,7 +59,7 @@ export const sport = {
     generalInformationTitle: 'Общая информация',
     boostRateLabel: '{{sportsBoostedAccountName, capitalize}}: процент',
     timingTitle: 'Сроки',
-    claimBeforeLabel: 'Забрать до',
+    claimBeforeLabel: 'Осталось, чтобы забрать',
     timeLeftLabel: 'Осталось времени',
     otherConditionsTitle: 'Другие условия',
   },

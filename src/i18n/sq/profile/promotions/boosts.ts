@@ -75,7 +75,7 @@ export const boosts = {
   timingTitle: 'Afatet',
   startsLabel: 'Fillimi',
   startedOnLabel: 'Filloi më',
-  toActivateBeforeLabel: 'Aktivizo para',
+  toActivateBeforeLabel: 'Koha për ta aktivizuar',
   timeLeftLabel: 'Koha e mbetur',
   boostsBadRequestType: {
     unknown:

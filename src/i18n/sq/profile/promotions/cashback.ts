@@ -35,7 +35,7 @@ export const cashback = {
   durationLabel: 'Kohëzgjatja',
   timingTitle: 'Afatet',
   startsLabel: 'Fillimi',
-  toActivateBeforeLabel: 'Aktivizo para',
+  toActivateBeforeLabel: 'Koha për ta aktivizuar',
   startedOnLabel: 'Filloi më',
   timeLeftLabel: 'Koha e mbetur',
   contentFilterGamesLabel: 'Lojërat e vlefshme',

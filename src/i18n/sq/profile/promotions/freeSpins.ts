@@ -22,7 +22,7 @@ export const freeSpins = {
   timingTitle: 'Afatet',
   usedLabel: 'Përdorur:',
   spinsValue: '{{numberOfSpinsAwarded}} x {{stakePerSpin}}',
-  toActivateBeforeLabel: 'Aktivizo para',
+  toActivateBeforeLabel: 'Koha për ta aktivizuar',
   timeLeftLabel: 'Koha e mbetur',
   durationLabel: 'Kohëzgjatja',
   flexibleBudget: 'Buxheti: {{totalValue}}',

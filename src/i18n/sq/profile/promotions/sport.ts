@@ -59,7 +59,7 @@ export const sport = {
     generalInformationTitle: 'Informacion i përgjithshëm',
     boostRateLabel: 'Përqindja {{sportsBoostedAccountName, capitalize}}',
     timingTitle: 'Afatet',
-    claimBeforeLabel: 'Merr para',
+    claimBeforeLabel: 'Koha për ta marrë',
     timeLeftLabel: 'Koha e mbetur',
     otherConditionsTitle: 'Kushte të tjera',
   },

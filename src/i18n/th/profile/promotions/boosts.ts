@@ -69,7 +69,7 @@ export const boosts = {
   timingTitle: 'กำหนดเวลา',
   startsLabel: 'เริ่ม',
   startedOnLabel: 'เริ่มเมื่อ',
-  toActivateBeforeLabel: 'เปิดใช้ก่อน',
+  toActivateBeforeLabel: 'เวลาที่เหลือสำหรับเปิดใช้',
   timeLeftLabel: 'เวลาที่เหลือ',
   boostsBadRequestType: {
     unknown: 'เกิดข้อผิดพลาดขณะเปิดใช้ {{boostFeatureName}} ของคุณ โปรดลองอีกครั้งหรือติดต่อฝ่ายบริการลูกค้า',

@@ -31,7 +31,7 @@ export const cashback = {
   durationLabel: 'ระยะเวลา',
   timingTitle: 'กำหนดเวลา',
   startsLabel: 'เริ่ม',
-  toActivateBeforeLabel: 'เปิดใช้ก่อน',
+  toActivateBeforeLabel: 'เวลาที่เหลือสำหรับเปิดใช้',
   startedOnLabel: 'เริ่มเมื่อ',
   timeLeftLabel: 'เวลาที่เหลือ',
   contentFilterGamesLabel: 'เกมที่ร่วมรายการ',

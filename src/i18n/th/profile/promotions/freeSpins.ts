@@ -20,7 +20,7 @@ export const freeSpins = {
   timingTitle: 'กำหนดเวลา',
   usedLabel: 'ใช้แล้ว:',
   spinsValue: '{{numberOfSpinsAwarded}} x {{stakePerSpin}}',
-  toActivateBeforeLabel: 'เปิดใช้ก่อน',
+  toActivateBeforeLabel: 'เวลาที่เหลือสำหรับเปิดใช้',
   timeLeftLabel: 'เวลาที่เหลือ',
   durationLabel: 'ระยะเวลา',
   flexibleBudget: 'งบ {{totalValue}}',

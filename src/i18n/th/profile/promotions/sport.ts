@@ -54,7 +54,7 @@ export const sport = {
     generalInformationTitle: 'ข้อมูลทั่วไป',
     boostRateLabel: 'อัตรา {{sportsBoostedAccountName, capitalize}}',
     timingTitle: 'กำหนดเวลา',
-    claimBeforeLabel: 'รับก่อน',
+    claimBeforeLabel: 'เวลาที่เหลือสำหรับรับ',
     timeLeftLabel: 'เวลาที่เหลือ',
     otherConditionsTitle: 'เงื่อนไขอื่น',
   },

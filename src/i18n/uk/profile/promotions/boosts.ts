@@ -76,7 +76,7 @@ export const boosts = {
   timingTitle: 'Терміни',
   startsLabel: 'Початок',
   startedOnLabel: 'Почалося',
-  toActivateBeforeLabel: 'Активувати до',
+  toActivateBeforeLabel: 'Час на активацію',
   timeLeftLabel: 'Залишилося',
   boostsBadRequestType: {
     unknown:

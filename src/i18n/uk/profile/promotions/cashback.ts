@@ -35,7 +35,7 @@ export const cashback = {
   durationLabel: 'Тривалість',
   timingTitle: 'Терміни',
   startsLabel: 'Початок',
-  toActivateBeforeLabel: 'Активувати до',
+  toActivateBeforeLabel: 'Час на активацію',
   startedOnLabel: 'Почалося',
   timeLeftLabel: 'Залишилося',
   contentFilterGamesLabel: 'Ігри-учасниці',

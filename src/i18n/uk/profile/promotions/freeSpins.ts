@@ -22,7 +22,7 @@ export const freeSpins = {
   timingTitle: 'Терміни',
   usedLabel: 'Використано:',
   spinsValue: '{{numberOfSpinsAwarded}} x {{stakePerSpin}}',
-  toActivateBeforeLabel: 'Активувати до',
+  toActivateBeforeLabel: 'Час на активацію',
   timeLeftLabel: 'Залишилося',
   durationLabel: 'Тривалість',
   flexibleBudget: 'Бюджет: {{totalValue}}',

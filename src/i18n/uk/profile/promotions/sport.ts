@@ -58,7 +58,7 @@ export const sport = {
     generalInformationTitle: 'Загальна інформація',
     boostRateLabel: '{{sportsBoostedAccountName, capitalize}}: розмір',
     timingTitle: 'Терміни',
-    claimBeforeLabel: 'Забрати до',
+    claimBeforeLabel: 'Час на отримання',
     timeLeftLabel: 'Залишилося',
     otherConditionsTitle: 'Інші умови',
   },

@@ -76,7 +76,7 @@ export const boosts = {
   timingTitle: 'Thời gian',
   startsLabel: 'Bắt đầu',
   startedOnLabel: 'Đã bắt đầu',
-  toActivateBeforeLabel: 'Kích hoạt trước',
+  toActivateBeforeLabel: 'Thời gian còn lại để kích hoạt',
   timeLeftLabel: 'Thời gian còn lại',
   boostsBadRequestType: {
     unknown: 'Đã xảy ra lỗi khi kích hoạt {{boostFeatureName}} của bạn. Vui lòng thử lại hoặc liên hệ bộ phận hỗ trợ.',

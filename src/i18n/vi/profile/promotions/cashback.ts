@@ -34,7 +34,7 @@ export const cashback = {
   durationLabel: 'Thời lượng',
   timingTitle: 'Thời gian',
   startsLabel: 'Bắt đầu',
-  toActivateBeforeLabel: 'Kích hoạt trước',
+  toActivateBeforeLabel: 'Thời gian còn lại để kích hoạt',
   startedOnLabel: 'Đã bắt đầu',
   timeLeftLabel: 'Thời gian còn lại',
   contentFilterGamesLabel: 'Trò chơi áp dụng',

@@ -22,7 +22,7 @@ export const freeSpins = {
   timingTitle: 'Thời gian',
   usedLabel: 'Đã dùng:',
   spinsValue: '{{numberOfSpinsAwarded}} x {{stakePerSpin}}',
-  toActivateBeforeLabel: 'Kích hoạt trước',
+  toActivateBeforeLabel: 'Thời gian còn lại để kích hoạt',
   timeLeftLabel: 'Thời gian còn lại',
   durationLabel: 'Thời lượng',
   flexibleBudget: 'ngân sách {{totalValue}}',

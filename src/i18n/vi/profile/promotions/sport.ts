@@ -59,7 +59,7 @@ export const sport = {
     generalInformationTitle: 'Thông tin chung',
     boostRateLabel: 'Tỷ lệ {{sportsBoostedAccountName, capitalize}}',
     timingTitle: 'Thời gian',
-    claimBeforeLabel: 'Nhận trước',
+    claimBeforeLabel: 'Thời gian còn lại để nhận',
     timeLeftLabel: 'Thời gian còn lại',
     otherConditionsTitle: 'Điều kiện khác',
   },

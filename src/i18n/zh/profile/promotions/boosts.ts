@@ -68,7 +68,7 @@ export const boosts = {
   timingTitle: '时间',
   startsLabel: '开始',
   startedOnLabel: '开始时间',
-  toActivateBeforeLabel: '激活截止',
+  toActivateBeforeLabel: '激活剩余时间',
   timeLeftLabel: '剩余时间',
   boostsBadRequestType: {
     unknown: '激活您的 {{boostFeatureName}} 时出错。请重试或联系客服。',

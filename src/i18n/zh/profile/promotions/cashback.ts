@@ -31,7 +31,7 @@ export const cashback = {
   durationLabel: '时长',
   timingTitle: '时间',
   startsLabel: '开始',
-  toActivateBeforeLabel: '激活截止',
+  toActivateBeforeLabel: '激活剩余时间',
   startedOnLabel: '开始时间',
   timeLeftLabel: '剩余时间',
   contentFilterGamesLabel: '适用游戏',

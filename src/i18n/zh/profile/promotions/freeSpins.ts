@@ -20,7 +20,7 @@ export const freeSpins = {
   timingTitle: '时间',
   usedLabel: '已使用：',
   spinsValue: '{{numberOfSpinsAwarded}} x {{stakePerSpin}}',
-  toActivateBeforeLabel: '激活截止',
+  toActivateBeforeLabel: '激活剩余时间',
   timeLeftLabel: '剩余时间',
   durationLabel: '时长',
   flexibleBudget: '{{totalValue}} 预算',

@@ -54,7 +54,7 @@ export const sport = {
     generalInformationTitle: '基本信息',
     boostRateLabel: '{{sportsBoostedAccountName, capitalize}} 比例',
     timingTitle: '时间',
-    claimBeforeLabel: '领取截止',
+    claimBeforeLabel: '领取剩余时间',
     timeLeftLabel: '剩余时间',
     otherConditionsTitle: '其他条件',
   },

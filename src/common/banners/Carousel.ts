@@ -1,1 +1,0 @@
-export { Carousel, type CarouselRef } from 'react-native-reanimated-carousel'

@@ -1,0 +1,54 @@
+import type { Ref } from 'react'
+import { useSharedValue, withTiming } from 'react-native-reanimated'
+import {
+  type CarouselPanGesture,
+  type CarouselProps,
+  type CarouselRef,
+  Carousel as PagedCarousel,
+} from 'react-native-reanimated-carousel'
+import { scheduleOnRN } from 'react-native-worklets'
+
+export type { CarouselRef }
+
+/** In points per second. A slower finger has come to rest. */
+const RESTING_SPEED = 50
+
+type Props<Item> = CarouselProps<Item> & {
+  ref?: Ref<CarouselRef>
+  itemSize: number
+  onSnapToItem: (index: number) => void
+}
+
+/** Cards to swipe through. Sideways drags move them; all others scroll the page. */
+export function Carousel<Item>({ ref, ...props }: Props<Item>) {
+  const { itemSize, onSnapToItem } = props
+  const count = props.data.length
+  const offset = useSharedValue(0)
+  /** Where the finger has brought it: by the end of a drag the carousel is on its way again. */
+  const draggedTo = useSharedValue(0)
+
+  function configurePan(gesture: CarouselPanGesture) {
+    const follow = () => {
+      'worklet'
+      draggedTo.set(offset.get())
+    }
+    gesture.activeOffsetX([-5, 5])
+    gesture.config.touchAction = 'pan-y'
+    gesture.onStart(follow)
+    gesture.onUpdate(follow)
+    // Left alone, it returns to the old card when the finger rests before it lifts.
+    gesture.onEnd(({ velocityX }) => {
+      'worklet'
+      if (Math.abs(velocityX) > RESTING_SPEED) return
+      const page = Math.round(-draggedTo.get() / itemSize)
+      const index = ((page % count) + count) % count
+      const settle = (isDone?: boolean) => {
+        'worklet'
+        if (isDone) scheduleOnRN(onSnapToItem, index)
+      }
+      offset.set(withTiming(-page * itemSize, undefined, settle))
+    })
+  }
+
+  return <PagedCarousel {...props} ref={ref} scrollOffsetValue={offset} onConfigurePanGesture={configurePan} />
+}
