@@ -2,16 +2,14 @@ import type { ReactNode } from 'react'
 import { type ColorValue, ScrollView, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { StyleSheet } from 'react-native-unistyles'
-import { IconButton } from '@/design-system/atoms/IconButton'
 import { IconSvg } from '@/design-system/atoms/IconSvg'
 import { Image, type ImageSource } from '@/design-system/atoms/Image'
 import { Typography } from '@/design-system/atoms/Typography'
-import { useSystemBarsStyle } from '@/design-system/hooks/useSystemBarsStyle'
-import { IconSource } from '@/design-system/icons'
-import { useTranslation } from '@/i18n/useTranslation'
+import type { IconSource } from '@/design-system/icons'
 import { LottieView } from '@/platform/LottieView'
 import type { LottieViewProps } from '@/platform/LottieView.types'
 import { ButtonColumn } from './ButtonColumn'
+import { ModalFrame } from './ModalFrame'
 
 type ModalProps = {
   title?: string
@@ -28,12 +26,9 @@ const MEDIA_SIZE = 320
 
 /** The content of a screen that holds one message: a condition of the whole app, or a result. */
 export function Modal({ title, body, image, icon, iconColor, lottie, dismiss, children }: ModalProps) {
-  const { t } = useTranslation()
   const { top, right, bottom, left } = useSafeAreaInsets()
-  useSystemBarsStyle({ hidden: true })
-
   return (
-    <View style={styles.screen}>
+    <ModalFrame dismiss={dismiss} closeVariant="simple">
       <ScrollView contentContainerStyle={styles.content(top, right, bottom, left)}>
         <View style={styles.media}>
           {image && (
@@ -50,20 +45,11 @@ export function Modal({ title, body, image, icon, iconColor, lottie, dismiss, ch
         </View>
         <ButtonColumn>{children}</ButtonColumn>
       </ScrollView>
-      {dismiss && (
-        <IconButton
-          source={IconSource.Close}
-          accessibilityLabel={t('common.controls.close')}
-          onPress={dismiss}
-          style={styles.close(top, right)}
-        />
-      )}
-    </View>
+    </ModalFrame>
   )
 }
 
-const styles = StyleSheet.create(({ color, spacing: { gridSize } }) => ({
-  screen: { flex: 1, backgroundColor: color.surface.root },
+const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
   content: (top: number, right: number, bottom: number, left: number) => ({
     flexGrow: 1,
     justifyContent: 'center',
@@ -72,7 +58,6 @@ const styles = StyleSheet.create(({ color, spacing: { gridSize } }) => ({
     paddingBottom: gridSize(2) + bottom,
     paddingLeft: gridSize(2) + left,
   }),
-  close: (top: number, right: number) => ({ position: 'absolute', top: gridSize(3) + top, right: gridSize(3) + right }),
   media: { alignItems: 'center', marginBottom: gridSize(5) },
   picture: { width: '70%', maxWidth: MEDIA_SIZE, aspectRatio: 1 },
   fill: { width: '100%', height: '100%' },

@@ -2,7 +2,7 @@ import { useIsRestoring } from '@tanstack/react-query'
 import { useEffect, useState } from 'react'
 import { setupI18n } from '@/i18n/setupI18n'
 import { createLogger } from './base/createLogger'
-import { wait } from './base/wait'
+import { waitAtMost } from './base/waitAtMost'
 import { findLaunchAddress } from './links/launchAddress'
 import { checkStoredLogin } from './session/checkStoredLogin'
 import { forgetPlayer } from './session/forgetPlayer'
@@ -13,7 +13,7 @@ const LONGEST_HOLD = 10_000
 const logger = createLogger('🥾 Bootstrap')
 
 const start = Promise.all([
-  Promise.race([checkStoredLogin(), wait(LONGEST_HOLD)]),
+  waitAtMost(LONGEST_HOLD, checkStoredLogin()),
   setupI18n().catch(error => logger.error('Internationalization setup failed:', error)),
   findLaunchAddress(),
 ])
@@ -30,7 +30,7 @@ export function useBootstrap(readAhead: Promise<unknown>) {
   const isRestoring = useIsRestoring()
 
   useEffect(() => {
-    void Promise.all([start, Promise.race([readAhead, wait(LONGEST_WAIT)])]).then(() => setHasStarted(true))
+    void Promise.all([start, waitAtMost(LONGEST_WAIT, readAhead)]).then(() => setHasStarted(true))
   }, [readAhead])
   useEffect(() => {
     // The stored copy may be of a player whose login has ended since.

@@ -1,14 +1,5 @@
-import type { PressableProps } from '@/design-system/atoms/Pressable'
-import { ListItem } from '@/design-system/components/ListItem'
-import type { IconSource } from '@/design-system/icons'
-
-type LinkRowProps = PressableProps & { icon: IconSource; title: string; caption?: string; badge?: string }
+import type { ComponentProps } from 'react'
+import { MenuRow } from '@/common/MenuRow'
 
 /** A row that leads to another screen. */
-export const LinkRow = ({ icon, title, caption, badge, ...rest }: LinkRowProps) => (
-  <ListItem role="link" {...rest}>
-    <ListItem.IconSvg source={icon} />
-    <ListItem.Content title={title} caption={caption} badge={badge} />
-    <ListItem.Chevron />
-  </ListItem>
-)
+export const LinkRow = (props: ComponentProps<typeof MenuRow>) => <MenuRow role="link" {...props} />

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native-unistyles'
-import { useFormatMoment } from '@/core/promotions/useFormatMoment'
+import { useFormatMoment } from '@/core/base/useFormatMoment'
 import { Typography } from '@/design-system/atoms/Typography'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { UnixSeconds } from '@/store/records/common'

@@ -1,6 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query'
 import { useUnistyles } from 'react-native-unistyles'
-import { wait } from '@/core/base/wait'
+import { waitAtMost } from '@/core/base/waitAtMost'
 import { Auth0ScreenHint } from '@/core/session/Auth0ScreenHint'
 import { useAuth0Authorize } from '@/core/session/useAuth0Authorize'
 import { useAuthStore } from '@/core/session/useAuthStore'
@@ -43,10 +43,10 @@ export function usePlayGame({ requiresLoginForDemo }: { requiresLoginForDemo?: b
     })
 
   const readPermission = () =>
-    Promise.race([
+    waitAtMost(
+      PERMISSION_TIMEOUT,
       client.fetchQuery({ queryKey, queryFn: () => readStartup(), retry: false }).catch(() => undefined),
-      wait(PERMISSION_TIMEOUT),
-    ])
+    )
 
   async function pass(mode: PlayMode, play: Play, startup?: AuthenticatedStartup) {
     const { isAllowedToPlay, reasonsNotAllowedToPlay } = startup?.allowedGames ?? {}

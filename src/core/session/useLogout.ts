@@ -2,7 +2,7 @@ import { create } from 'zustand'
 import { deviceStore } from '@/core/base/AppStorage'
 import { CLIENT_ID, HAS_ADDED_PASSWORD } from '@/core/base/constants'
 import { createLogger } from '@/core/base/createLogger'
-import { wait } from '@/core/base/wait'
+import { waitAtMost } from '@/core/base/waitAtMost'
 import { resetTo } from '@/core/links/navigationRef'
 import { useBonusStore } from '@/core/preferences/useBonusStore'
 import { useLimitOverviewStore } from '@/core/preferences/useLimitOverviewStore'
@@ -44,7 +44,7 @@ export function useLogout() {
 
   async function leave(logoutMethod: ELogoutMethod) {
     const answer = sendLogout({ logoutMethod, clientId: CLIENT_ID }).catch(() => {})
-    await Promise.race([answer, wait(PATIENCE_MS)])
+    await waitAtMost(PATIENCE_MS, answer)
     await logout()
   }
 

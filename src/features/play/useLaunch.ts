@@ -1,6 +1,6 @@
 import { type QueryKey, useQuery, type UseQueryOptions } from '@tanstack/react-query'
 import { useState } from 'react'
-import { wait } from '@/core/base/wait'
+import { waitAtMost } from '@/core/base/waitAtMost'
 import { LAUNCH_OPTIONS } from '@/store/helpers/launchOptions'
 
 /** A launch that takes longer counts as failed; its late answer is ignored. */
@@ -29,7 +29,7 @@ export function useLaunch<Page>({ queryKey, launch, ...options }: Launch<Page>) 
     networkMode: 'always',
     queryKey,
     queryFn: async ({ signal }) => {
-      const launched = await Promise.race([launch({ signal }), wait(PATIENCE_MS)])
+      const launched = await waitAtMost(PATIENCE_MS, launch({ signal }))
       if (!launched) throw new Error('The launch brought no page')
       return launched
     },

@@ -8,9 +8,8 @@ const placeholders: undefined[] = Array.from({ length: 10 })
 /** The player's own rows of the leaderboard: each entry of a Fenrook tournament has one. */
 export function useFenrookTournamentMyRanking(
   tournament: Pick<FenrookTournamentV2, 'id' | 'start' | 'end'>,
-  isWanted = true,
 ): ListRead<TournamentRankingEntry> {
-  const { status, isLoading, isError, refetch } = useFenrookTournamentStatus(tournament, isWanted)
+  const { status, isLoading, isError, refetch } = useFenrookTournamentStatus(tournament)
   const rows = status?.rankEntries ?? []
   const isUnknown = isLoading || (isError && !status)
   return { data: isUnknown ? undefined : rows, items: isLoading ? placeholders : rows, isError, refetch }

@@ -2,7 +2,5 @@ import { useGetFenrookTournamentRankingInfinite } from '@/store/api/tournament-p
 import type { FenrookTournamentV2 } from '@/store/records/fenrook-tournaments'
 import { RANKING_PARAMS, RANKING_QUERY, useTournamentRankingData } from './useTournamentRankingData'
 
-export const useFenrookTournamentRanking = ({ id }: Pick<FenrookTournamentV2, 'id'>, enabled = true) =>
-  useTournamentRankingData(
-    useGetFenrookTournamentRankingInfinite(id, RANKING_PARAMS, { query: { ...RANKING_QUERY, enabled } }),
-  )
+export const useFenrookTournamentRanking = ({ id }: Pick<FenrookTournamentV2, 'id'>) =>
+  useTournamentRankingData(useGetFenrookTournamentRankingInfinite(id, RANKING_PARAMS, { query: RANKING_QUERY }))

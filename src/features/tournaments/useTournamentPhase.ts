@@ -14,13 +14,14 @@ export function getTournamentPhase({ start, end }: Schedule, now: number): ETour
   return now < end * 1000 ? 'Active' : 'Finished'
 }
 
-/** Where a tournament stands now. Its screens are drawn once more when it starts and when it ends. */
-export function useTournamentPhase(schedule: Schedule) {
+/** The time in milliseconds, renewed whenever one of the tournaments starts or ends. */
+export function useTournamentsNow(schedules: readonly Schedule[]) {
   const [now, setNow] = useState(Date.now)
-  const next = [schedule.start * 1000, schedule.end * 1000].find(moment => moment > now)
+  const moments = schedules.flatMap(({ start, end }) => [start * 1000, end * 1000])
+  const next = Math.min(...moments.filter(moment => moment > now))
 
   useEffect(() => {
-    if (!next) return
+    if (next === Infinity) return
     const update = () => {
       clearTimeout(timer)
       const time = Date.now()
@@ -35,5 +36,8 @@ export function useTournamentPhase(schedule: Schedule) {
     }
   }, [next])
 
-  return getTournamentPhase(schedule, now)
+  return now
 }
+
+/** Where a tournament stands now. */
+export const useTournamentPhase = (schedule: Schedule) => getTournamentPhase(schedule, useTournamentsNow([schedule]))

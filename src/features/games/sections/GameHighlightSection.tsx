@@ -1,5 +1,4 @@
 import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { StyleSheet } from 'react-native-unistyles'
 import { isPhoneWidth } from '@/common/banners/bannerSizes'
 import type { GameHighlightSectionFragment } from '@/core/contentful/documents/sections'
@@ -7,6 +6,7 @@ import { Button } from '@/design-system/atoms/Button'
 import { Image } from '@/design-system/atoms/Image'
 import { Pressable } from '@/design-system/atoms/Pressable'
 import { ContentfulImageFormat, useContentfulImage } from '@/design-system/hooks/useContentfulImage'
+import { useSideMargins } from '@/design-system/hooks/useSideMargins'
 import { useOpenGameInfo } from '@/features/games/cards/useOpenGameInfo'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useGetGameV2 } from '@/store/api/games'
@@ -33,7 +33,7 @@ export function GameHighlightSection({ config, style }: GameHighlightSectionProp
 function Highlight({ config, game }: { config: GameHighlightSectionFragment; game: GameV2 }) {
   const { t } = useTranslation()
   const { width } = useWindowDimensions()
-  const { left, right } = useSafeAreaInsets()
+  const sideMargins = useSideMargins()
   const openGameInfo = useOpenGameInfo(game)
   const isTablet = !isPhoneWidth(width)
   const { background, logo, ...media } = getGameHighlightAssets(config, game, isTablet)
@@ -67,7 +67,7 @@ function Highlight({ config, game }: { config: GameHighlightSectionFragment; gam
       accessible={false}
       testID="GameHighlightSection"
       onPress={openGameInfo}
-      style={[styles.card, styles.insets(left, right)]}
+      style={[styles.card, sideMargins]}
     >
       <View style={styles.clip}>
         {!!backgroundUri && (
@@ -100,7 +100,6 @@ const styles = StyleSheet.create(({ color, radius, shadows, spacing: { gridSize 
     backgroundColor: color.surface.secondary,
     boxShadow: shadows.default,
   },
-  insets: (left: number, right: number) => ({ marginLeft: gridSize(2) + left, marginRight: gridSize(2) + right }),
   // The shadow lies outside the card, so only the inner box clips.
   clip: { overflow: 'hidden', borderRadius: radius.brand },
   background: { position: 'absolute', inset: 0, width: '100%', height: '100%' },

@@ -1,7 +1,7 @@
 import { useWindowDimensions, View } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { StyleSheet } from 'react-native-unistyles'
 import { isPhoneWidth } from '@/common/banners/bannerSizes'
+import { useSideMargins } from '@/design-system/hooks/useSideMargins'
 import {
   CARD_ASPECT_RATIO,
   CARD_PADDING_TABLET_GRIDSIZE,
@@ -11,13 +11,13 @@ import {
 
 /** As large as the card that is on its way. */
 export function GameHighlightSectionContentLoader() {
-  const { left, right } = useSafeAreaInsets()
+  const sideMargins = useSideMargins()
   const isPhone = isPhoneWidth(useWindowDimensions().width)
   return (
     <View
       aria-busy
       testID="GameHighlightSectionContentLoader"
-      style={[styles.card, styles.insets(left, right), isPhone ? styles.phone : styles.tablet]}
+      style={[styles.card, sideMargins, isPhone ? styles.phone : styles.tablet]}
     >
       {!isPhone && <View style={styles.media} />}
     </View>
@@ -26,7 +26,6 @@ export function GameHighlightSectionContentLoader() {
 
 const styles = StyleSheet.create(({ placeholder, radius, spacing: { gridSize } }) => ({
   card: { marginVertical: gridSize(), borderRadius: radius.brand, backgroundColor: placeholder },
-  insets: (left: number, right: number) => ({ marginLeft: gridSize(2) + left, marginRight: gridSize(2) + right }),
   phone: { aspectRatio: CARD_ASPECT_RATIO },
   tablet: { padding: gridSize(CARD_PADDING_TABLET_GRIDSIZE) },
   media: { width: MEDIA_WIDTH_TABLET, aspectRatio: MEDIA_ASPECT_RATIO },

@@ -1,11 +1,11 @@
 import { memo } from 'react'
 import { type StyleProp, type TextStyle, View } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { StyleSheet } from 'react-native-unistyles'
 import type { AssetFragment } from '@/core/contentful/documents/shared'
 import { Image } from '@/design-system/atoms/Image'
 import { Pressable } from '@/design-system/atoms/Pressable'
 import { Typography } from '@/design-system/atoms/Typography'
+import { useSideMargins } from '@/design-system/hooks/useSideMargins'
 import { useTranslation } from '@/i18n/useTranslation'
 import { FontStylesV2 } from '@/theme'
 
@@ -30,11 +30,11 @@ export const HorizontalListHeader = memo(function HorizontalListHeader({
   buttonStyle,
 }: HorizontalListHeaderProps) {
   const { t } = useTranslation()
-  const { left, right } = useSafeAreaInsets()
+  const sideMargins = useSideMargins()
   const { url, width, height } = icon ?? {}
 
   return (
-    <View style={[styles.row, styles.insets(left, right)]}>
+    <View style={[styles.row, sideMargins]}>
       <Pressable {...pressArea} onPress={onPress} style={styles.title}>
         {!!(url && width && height) && (
           <Image source={{ uri: url }} width={(width / height) * ICON_HEIGHT} height={ICON_HEIGHT} />
@@ -66,7 +66,6 @@ const styles = StyleSheet.create(({ color, spacing: { gridSize } }) => ({
     gap: gridSize(2),
     marginTop: gridSize(),
   },
-  insets: (left: number, right: number) => ({ marginLeft: gridSize(2) + left, marginRight: gridSize(2) + right }),
   title: { flexDirection: 'row', flexShrink: 1, gap: gridSize() },
   header: { flexShrink: 1 },
   // As high as a finger needs, most of it above the cards.

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { StyleSheet, useUnistyles } from 'react-native-unistyles'
 import { IconSvg } from '@/design-system/atoms/IconSvg'
 import { Pressable } from '@/design-system/atoms/Pressable'
 import { Typography } from '@/design-system/atoms/Typography'
 import { useInputStyle } from '@/design-system/hooks/useInputStyle'
+import { useSideMargins } from '@/design-system/hooks/useSideMargins'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
 
@@ -13,7 +13,7 @@ export function SearchGamesTextInput({ isLive }: { isLive?: boolean }) {
   const { t } = useTranslation()
   const navigation = useNavigation()
   const { color } = useUnistyles().theme
-  const { left, right } = useSafeAreaInsets()
+  const sideMargins = useSideMargins()
   const boxStyle = useInputStyle({})
 
   // A filter that is there, even if undefined, would count as chosen.
@@ -25,7 +25,7 @@ export function SearchGamesTextInput({ isLive }: { isLive?: boolean }) {
       role="button"
       testID="SearchGamesTextInput"
       onPress={openSearch}
-      style={[boxStyle as object, styles.field, styles.insets(left, right)]}
+      style={[boxStyle as object, styles.field, sideMargins]}
     >
       <IconSvg source={IconSource.Search} size={20} color={color.text.action.inactive} />
       <Typography.Display6 numberOfLines={1} style={styles.placeholder}>
@@ -42,6 +42,5 @@ const styles = StyleSheet.create(({ color, spacing: { gridSize } }) => ({
     gap: gridSize(),
     backgroundColor: color.surface['main-primary'],
   },
-  insets: (left: number, right: number) => ({ marginLeft: gridSize(2) + left, marginRight: gridSize(2) + right }),
   placeholder: { flexShrink: 1, color: color.text.action.inactive },
 }))

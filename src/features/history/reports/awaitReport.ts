@@ -1,4 +1,5 @@
 import { wait } from '@/core/base/wait'
+import { waitAtMost } from '@/core/base/waitAtMost'
 import type { AnnualUserReport } from '@/store/records/account'
 
 const POLL_MS = 5000
@@ -34,7 +35,7 @@ export async function awaitReport({ create, read, isReady, isOpen }: ReportReque
     void poll()
   })
   try {
-    return await Promise.race([report, wait(LIMIT_MS)])
+    return await waitAtMost(LIMIT_MS, report)
   } finally {
     isOver = true
   }

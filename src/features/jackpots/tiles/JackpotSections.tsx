@@ -1,7 +1,8 @@
+import { View } from 'react-native'
 import type { SectionItemFragment } from '@/core/contentful/documents/sections'
 import { Grid } from '@/design-system/components/Grid'
+import { useSideMargins } from '@/design-system/hooks/useSideMargins'
 import { JackpotGate } from '../JackpotGate'
-import { SideMargins } from '../SideMargins'
 import { useJackpotInstances } from '../useJackpotInstances'
 import { JackpotSectionItem } from './JackpotSectionItem'
 
@@ -17,20 +18,21 @@ export const JackpotSections = ({ configs }: { configs: readonly SectionItemFrag
 
 function JackpotTiles({ configIds }: { configIds: number[] }) {
   const { data: instances } = useJackpotInstances(configIds)
+  const sideMargins = useSideMargins()
   const jackpots = configIds
     .map(id => instances?.find(({ configId }) => configId === id))
     .filter(jackpot => jackpot !== undefined)
 
   return (
     jackpots.length > 0 && (
-      <SideMargins>
+      <View style={sideMargins}>
         <Grid minItemWidth={MIN_TILE_WIDTH}>
           {/* After a drop the next one has a new id, and starts with a closed tile. */}
           {jackpots.map(jackpot => (
             <JackpotSectionItem key={jackpot.id} embedded jackpot={jackpot} />
           ))}
         </Grid>
-      </SideMargins>
+      </View>
     )
   )
 }

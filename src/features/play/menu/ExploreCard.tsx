@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
+import { MenuRow } from '@/common/MenuRow'
 import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
 import { capitalize } from '@/core/base/capitalize'
 import { usePromotionCounts } from '@/core/promotions/usePromotionCounts'
@@ -7,7 +8,7 @@ import { useAuthStore } from '@/core/session/useAuthStore'
 import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
 import { useTranslation } from '@/i18n/useTranslation'
 import { getExploreEntries } from './exploreEntries'
-import { MenuCard, MenuRow } from './MenuCard'
+import { MenuCard } from './MenuCard'
 
 /** Leads to the player's promotions and to other games, while the game goes on beneath. */
 export function ExploreCard() {
@@ -40,8 +41,7 @@ export function ExploreCard() {
               testID={id}
               icon={icon}
               title={titles[id]}
-              count={count}
-              hasChevron
+              badge={count ? String(count) : undefined}
               onPress={() => navigation.navigate(route)}
             />
           ),

@@ -2,8 +2,6 @@ import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native-unistyles'
 import { Card } from '@/design-system/components/Card'
 import { List } from '@/design-system/components/List'
-import { ListItem } from '@/design-system/components/ListItem'
-import type { IconSource } from '@/design-system/icons'
 
 /** A titled group of the menu's rows. */
 export const MenuCard = ({ title, children }: { title: string; children: ReactNode }) => (
@@ -11,25 +9,6 @@ export const MenuCard = ({ title, children }: { title: string; children: ReactNo
     <Card.Title>{title}</Card.Title>
     <List>{children}</List>
   </Card>
-)
-
-type MenuRowProps = {
-  testID: string
-  icon: IconSource
-  title: string
-  /** How many things wait behind the row. */
-  count?: number
-  /** Whether it leads to another sheet. */
-  hasChevron?: boolean
-  onPress: () => void
-}
-
-export const MenuRow = ({ testID, icon, title, count, hasChevron, onPress }: MenuRowProps) => (
-  <ListItem role="button" testID={testID} onPress={onPress}>
-    <ListItem.IconSvg source={icon} />
-    <ListItem.Content title={title} badge={count ? String(count) : undefined} />
-    {hasChevron && <ListItem.Chevron />}
-  </ListItem>
 )
 
 // The last row has a space of its own.

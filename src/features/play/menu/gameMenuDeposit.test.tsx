@@ -32,7 +32,9 @@ test('a deposit over a running game ends in the game, and is reported once', asy
   const logEvent = jest.fn()
   Object.assign(analytics, { logEvent })
   useAuthStore.getState().setIsLoggedIn(true)
-  const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity }, mutations: { gcTime: Infinity } } })
+  const client = new QueryClient({
+    defaultOptions: { queries: { gcTime: Infinity, retry: false }, mutations: { gcTime: Infinity } },
+  })
   render(
     <QueryClientProvider client={client}>
       <NavigationContainer ref={navigationRef}>

@@ -23,7 +23,9 @@ type Case = {
 }
 
 function open({ status = 'Active', boost, state, isFrozen = false }: Omit<Case, 'buttons'>) {
-  const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity, staleTime: Infinity } } })
+  const client = new QueryClient({
+    defaultOptions: { queries: { gcTime: Infinity, staleTime: Infinity, retry: false } },
+  })
   client.setQueryData(getGetConfigurationSettingsQueryKey(), {
     features: { gamesEnabled: true, boostSettings: { optInEnabled: true } },
   })

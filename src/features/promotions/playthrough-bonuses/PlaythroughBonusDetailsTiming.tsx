@@ -1,6 +1,6 @@
 import { PromotionDetails } from '@/common/promotions/PromotionDetails'
 import { PromotionDetailsTimer } from '@/common/promotions/PromotionDetailsTimer'
-import { useFormatMoment } from '@/core/promotions/useFormatMoment'
+import { useFormatMoment } from '@/core/base/useFormatMoment'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { PlaythroughBonusEntry } from '@/store/records/bonuses'

@@ -1,18 +1,17 @@
 import { PromotionFrozenNote } from '@/common/promotions/PromotionFrozenNote'
 import { ReadContent } from '@/common/ReadContent'
-import { useNow } from '@/core/base/useNow'
 import { mapRead } from '@/core/reading/mapRead'
 import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
 import { useTranslation } from '@/i18n/useTranslation'
-import { getTournamentPhase } from '../useTournamentPhase'
+import { getTournamentPhase, useTournamentsNow } from '../useTournamentPhase'
 import { useTournaments } from '../useTournaments'
 import { TournamentOverviewSection } from './TournamentOverviewSection'
 
 /** What runs, then what is to come. A tournament changes its place when it starts, and leaves when it ends. */
 export function CurrentTournamentsTab() {
   const { t } = useTranslation()
-  const now = useNow(1000)
   const read = useTournaments({ tournamentsStatuses: ['Active', 'Scheduled'], order: 'asc' })
+  const now = useTournamentsNow(read.data ?? [])
   const current = mapRead(read, tournaments =>
     tournaments.filter(tournament => getTournamentPhase(tournament, now) !== 'Finished'),
   )

@@ -1,6 +1,7 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
-import { renderHook, waitFor } from '@testing-library/react-native'
-import type { PropsWithChildren } from 'react'
+import { render, screen } from '@testing-library/react-native'
+import { StrictMode } from 'react'
+import { Text } from 'react-native'
 import { beginOutsideCheck } from '@/common/account/outsideChecks'
 import { useVerifyWithBank } from './useVerifyWithBank'
 
@@ -8,9 +9,7 @@ const mockRequest = jest.fn()
 jest.mock('@/store/useCustomInstance', () => ({ useCustomInstance: () => mockRequest }))
 
 const client = new QueryClient({ defaultOptions: { mutations: { gcTime: Infinity } } })
-const wrapper = ({ children }: PropsWithChildren) => (
-  <QueryClientProvider client={client}>{children}</QueryClientProvider>
-)
+const Outcome = (params: Parameters<typeof useVerifyWithBank>[0]) => <Text>{useVerifyWithBank(params)}</Text>
 
 test.each([
   { title: 'the consent the app asked for', isExpected: true, params: { code: 'abc' }, outcome: 'verified', sent: 1 },
@@ -22,7 +21,13 @@ test.each([
   mockRequest.mockReset()
   mockRequest.mockImplementation(() => (params.code === 'old' ? Promise.reject({}) : Promise.resolve('')))
   if (isExpected) beginOutsideCheck('bankConsent')
-  const { result } = renderHook(() => useVerifyWithBank(params), { wrapper })
-  await waitFor(() => expect(result.current).toBe(outcome))
+  render(
+    <StrictMode>
+      <QueryClientProvider client={client}>
+        <Outcome {...params} />
+      </QueryClientProvider>
+    </StrictMode>,
+  )
+  expect(await screen.findByText(outcome)).toBeOnTheScreen()
   expect(mockRequest).toHaveBeenCalledTimes(sent)
 })

@@ -1,6 +1,6 @@
 import { format } from 'date-fns/format'
-import { useLocale } from '@/core/base/useLocale'
 import type { UnixSeconds } from '@/store/records/common'
+import { useLocale } from './useLocale'
 
 /** Writes a moment of the back end as short date and time; nothing without one. */
 export function useFormatMoment() {
