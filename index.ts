@@ -8,6 +8,7 @@ import { enableFreeze } from 'react-native-screens'
 import { AppProviders } from './src/AppProviders'
 import { restoreTheme } from './src/core/device/useTheme'
 import { reportCrashes } from './src/platform/crashReporting'
+import { drawNow } from './src/platform/drawNow'
 import { push } from './src/platform/push'
 
 restoreTheme()
@@ -16,4 +17,4 @@ enableFreeze(true)
 configureReanimatedLogger({ strict: false })
 push.registerBackgroundHandler()
 
-registerRootComponent(reportCrashes(AppProviders))
+drawNow(() => registerRootComponent(reportCrashes(AppProviders)))

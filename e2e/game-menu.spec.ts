@@ -64,5 +64,6 @@ test('a player takes another game in the menu, then closes it', async ({ page, w
   await page.getByTestId('GameMenuWidget').click()
   await page.getByTestId('CloseGameListItem').click()
   await expect(page.getByTestId('game')).toHaveCount(0)
-  await expect(button(page, 'Wild Meridian').and(page.getByTestId('RecentGameCard'))).toBeVisible()
+  // The limits that follow a login may be open above the lobby by now.
+  await expect(page.getByTestId('RecentGameCard').and(page.getByLabel('Wild Meridian'))).toBeVisible()
 })

@@ -1,9 +1,11 @@
-// Splits the browser build into what the first screen can reach, in files that browsers parse side by side, and what only
-// screens need that a player opens later. Our code asks for those with `require`, for all else with `import`.
+// Splits the browser build by when its code is needed: what reads the lobby's content ahead, what draws the first screen,
+// and what only screens need that a player opens later. Our code asks for those with `require`, for all else with `import`.
 const { createHash } = require('node:crypto')
-const { sep } = require('node:path')
+const { join, sep } = require('node:path')
 
-const FIRST_FILES = 4
+const READ_AHEAD = join('src', 'navigation', 'root', 'readAhead.ts')
+/** Browsers parse files side by side. */
+const FIRST_FILES = 3
 
 const isOurs = path => !path.includes(`${sep}node_modules${sep}`)
 
@@ -11,14 +13,14 @@ const isOurs = path => !path.includes(`${sep}node_modules${sep}`)
 const isLaterScreen = (path, { absolutePath, data }) =>
   data.data.isESMImport === false && isOurs(path) && isOurs(absolutePath) && absolutePath.endsWith('.tsx')
 
-/** The ids of all modules that the first screen can reach. */
-function findFirst({ dependencies }, entry, getId) {
-  const found = new Set([entry])
+/** A module and all that it can reach before another screen opens. */
+function findReachable({ dependencies }, start) {
+  const found = new Set([start])
   // A set also goes through what is added to it on the way.
   for (const path of found)
     for (const dependency of dependencies.get(path)?.dependencies.values() ?? [])
       if (dependency.absolutePath && !isLaterScreen(path, dependency)) found.add(dependency.absolutePath)
-  return new Set([...found].map(getId))
+  return found
 }
 
 /** Runs in the page: fetches the later file soon after the start, or as soon as a screen of it is opened. */
@@ -41,31 +43,40 @@ function loadLater(address) {
   addEventListener('load', () => setTimeout(load, 1000))
 }
 
-function split(bundle, firstIds) {
-  // Each module is one call; the last of them is followed by those that start the app.
-  const [, runtime, modules, start] = /^(.*?)(^__d\(.*)(^__r\(.*)$/ms.exec(bundle.source)
-  const first = []
-  const later = []
-  let part = first
-  for (const text of modules.split(/^(?=__d\()/m)) {
-    const id = /,(\d+),[^,]*?(?:\[[\d,]*\]|\{.*\})\);\s*$/.exec(text)?.[1]
-    if (id) part = firstIds.has(Number(id)) ? first : later
-    part.push(text)
-  }
-
-  const toFile = (source, isAsync) => {
-    const hash = createHash('md5').update(source).digest('hex')
-    const filename = bundle.filename.replace(/[^-]+(?=\.js$)/, hash)
-    return { ...bundle, filename, source, metadata: { ...bundle.metadata, isAsync } }
-  }
-  const laterFile = toFile(later.join(''), true)
-  const text = `${runtime}${first.join('')}(${loadLater})('/${laterFile.filename}');\n${start}`
+function cut(text) {
   const files = ['']
   for (const line of text.split(/^(?=__d\()/m)) {
     if (files.at(-1).length > text.length / FIRST_FILES) files.push('')
     files[files.length - 1] += line
   }
-  return [...files.map(source => toFile(source, false)), laterFile]
+  return files
+}
+
+function split(bundle, { aheadIds, firstIds, aheadId }) {
+  // Each module is one call; the last of them is followed by those that start the app.
+  const [, runtime, modules, start] = /^(.*?)(^__d\(.*)(^__r\(.*)$/ms.exec(bundle.source)
+  const parts = { ahead: '', first: '', later: '' }
+  let part = 'first'
+  for (const text of modules.split(/^(?=__d\()/m)) {
+    const id = Number(/,(\d+),[^,]*?(?:\[[\d,]*\]|\{.*\})\);\s*$/.exec(text)?.[1] ?? NaN)
+    if (id >= 0) part = aheadIds.has(id) ? 'ahead' : firstIds.has(id) ? 'first' : 'later'
+    parts[part] += text
+  }
+
+  const toFile = source => {
+    const hash = createHash('md5').update(source).digest('hex')
+    const filename = bundle.filename.replace(/[^-]+(?=\.js$)/, hash)
+    return { ...bundle, filename, source, metadata: { ...bundle.metadata, isAsync: true } }
+  }
+  const later = toFile(parts.later)
+  const ahead = toFile(`${runtime}${parts.ahead}${aheadId === undefined ? '' : `__r(${aheadId});`}`)
+  const first = cut(`${parts.first}(${loadLater})('/${later.filename}');\n${start}`).map(toFile)
+  // The code cache that browsers write on a second visit holds up a plain script, but comes after a module has drawn.
+  const tags = [
+    `<script src="/${ahead.filename}" defer></script>`,
+    ...first.map(({ filename }) => `<script src="/${filename}" type="module"></script>`),
+  ]
+  return [{ type: 'css-external', source: tags.join(''), metadata: {} }, ahead, ...first, later]
 }
 
 exports.withLaterScreens = config => {
@@ -75,9 +86,11 @@ exports.withLaterScreens = config => {
     const { platform, dev } = graph.transformOptions
     if (platform !== 'web' || dev || !result.artifacts) return result
     const getId = path => options.createModuleId(path, { platform, environment: 'client' })
-    const first = findFirst(graph, entry, getId)
+    const getIds = start => new Set(start ? [...findReachable(graph, start)].map(getId) : [])
+    const ahead = [...graph.dependencies.keys()].find(path => path.endsWith(READ_AHEAD))
+    const plan = { aheadIds: getIds(ahead), firstIds: getIds(entry), aheadId: ahead && getId(ahead) }
     const artifacts = result.artifacts.flatMap(artifact =>
-      artifact.type === 'js' && !artifact.metadata.isAsync ? split(artifact, first) : artifact,
+      artifact.type === 'js' && !artifact.metadata.isAsync ? split(artifact, plan) : artifact,
     )
     return { ...result, artifacts }
   }, serialize)

@@ -10,11 +10,16 @@ import { useInitiateInteractionEffect } from '@/core/session/useInitiateInteract
 import { useBootstrap } from '@/core/useBootstrap'
 import { ToastDispatcher } from '@/design-system/toasts/ToastDispatcher'
 import { ToastProvider } from '@/design-system/toasts/ToastProvider'
+import { prefetchCards } from '@/features/games/sliders/prefetchCards'
+import { FasttrackNotificationsProvider } from '@/features/notifications/fasttrack/FasttrackNotificationsProvider'
 import { lobbyRead } from '@/navigation/root/readAhead'
 import { RootStackNavigator } from '@/navigation/RootStackNavigator'
 import { UserMenuDrawer } from '@/navigation/UserMenuDrawer'
 import { ProductAnalyticsProvider } from '@/platform/productAnalytics'
 import { SafeAreaView } from '@/platform/SafeAreaView'
+
+// Their pictures arrive while the lobby is drawn.
+void lobbyRead.then(rows => rows.forEach(({ games, row }) => prefetchCards(games, row)))
 
 /** Begins to draw once the start has found out all that the first screen must know. */
 export function App() {
@@ -26,7 +31,7 @@ function Screens() {
   useInitiateInteractionEffect()
 
   return (
-    <>
+    <FasttrackNotificationsProvider>
       <NavigationContainer>
         <ErrorBoundary renderFallback={reset => <ErrorStateActions reload={reset} />}>
           <ProductAnalyticsProvider>
@@ -44,7 +49,7 @@ function Screens() {
         <ToastProvider />
       </SafeAreaView>
       <ToastDispatcher />
-    </>
+    </FasttrackNotificationsProvider>
   )
 }
 

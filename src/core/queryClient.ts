@@ -1,6 +1,11 @@
 import { createAsyncStoragePersister } from '@tanstack/query-async-storage-persister'
 import { type InfiniteData, type Query, QueryClient } from '@tanstack/react-query'
-import type { PersistedClient, PersistQueryClientOptions } from '@tanstack/react-query-persist-client'
+import {
+  type PersistedClient,
+  persistQueryClientRestore,
+  persistQueryClientSave,
+  persistQueryClientSubscribe,
+} from '@tanstack/react-query-persist-client'
 import { getGetUserBalanceQueryKey } from '@/store/api/account'
 import { getGetConfigurationSettingsQueryKey } from '@/store/api/configuration'
 import { getGetRecentGamesV2QueryKey } from '@/store/api/favourite-and-recent-games'
@@ -66,9 +71,19 @@ export const client = new QueryClient({
 client.setQueryDefaults(['POST'], { retry: false })
 for (const root of persistedRoots) client.setQueryDefaults([root], { gcTime: MAX_AGE })
 
-export const persistOptions: Omit<PersistQueryClientOptions, 'queryClient'> = {
+export const persistOptions = {
+  queryClient: client,
   persister: createAsyncStoragePersister({ storage: AppStorage, key: STORED_COPY, serialize }),
   maxAge: MAX_AGE,
   buster: version,
   dehydrateOptions: { shouldDehydrateQuery: isPersisted },
 }
+
+/** Brings back what was read before; from then on the copy follows what is read. */
+export async function restoreCopy() {
+  // A damaged copy is thrown away.
+  await persistQueryClientRestore(persistOptions).catch(() => undefined)
+  persistQueryClientSubscribe(persistOptions)
+}
+
+export const saveCopy = () => persistQueryClientSave(persistOptions)

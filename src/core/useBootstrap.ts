@@ -1,25 +1,27 @@
-import { useIsRestoring } from '@tanstack/react-query'
 import { useEffect, useState } from 'react'
 import { setupI18n } from '@/i18n/setupI18n'
+import { drawNow } from '@/platform/drawNow'
 import { createLogger } from './base/createLogger'
 import { waitAtMost } from './base/waitAtMost'
 import { findLaunchAddress } from './links/launchAddress'
+import { restoreCopy } from './queryClient'
 import { checkStoredLogin } from './session/checkStoredLogin'
 import { forgetPlayer } from './session/forgetPlayer'
 import { useAuthStore } from './session/useAuthStore'
 
 /** A connection that hangs must not keep the app from starting; the login follows when the answer comes. */
 const LONGEST_HOLD = 10_000
+/** Whatever is read ahead gets a moment, so that the first screen is drawn once and whole. */
+const LONGEST_WAIT = 300
+
 const logger = createLogger('🥾 Bootstrap')
 
 const start = Promise.all([
+  restoreCopy(),
   waitAtMost(LONGEST_HOLD, checkStoredLogin()),
   setupI18n().catch(error => logger.error('Internationalization setup failed:', error)),
   findLaunchAddress(),
 ])
-
-/** Whatever is read ahead gets a moment, so that the first screen is drawn once and whole. */
-const LONGEST_WAIT = 300
 
 /**
  * Whether it is known who is there, in which words to speak, what opened the app and what was read before. Nothing is
@@ -27,15 +29,14 @@ const LONGEST_WAIT = 300
  */
 export function useBootstrap(readAhead: Promise<unknown>) {
   const [hasStarted, setHasStarted] = useState(false)
-  const isRestoring = useIsRestoring()
 
   useEffect(() => {
-    void Promise.all([start, waitAtMost(LONGEST_WAIT, readAhead)]).then(() => setHasStarted(true))
+    void Promise.all([start, waitAtMost(LONGEST_WAIT, readAhead)]).then(() => {
+      // The stored copy may be of a player whose login has ended since.
+      if (!useAuthStore.getState().auth.isLoggedIn) forgetPlayer()
+      drawNow(() => setHasStarted(true))
+    })
   }, [readAhead])
-  useEffect(() => {
-    // The stored copy may be of a player whose login has ended since.
-    if (hasStarted && !isRestoring && !useAuthStore.getState().auth.isLoggedIn) forgetPlayer()
-  }, [hasStarted, isRestoring])
 
-  return hasStarted && !isRestoring
+  return hasStarted
 }

@@ -1,4 +1,5 @@
 import { getLocales } from 'expo-localization'
+import { Appearance } from 'react-native'
 import * as DeviceInfo from 'react-native-device-info'
 import type { Device } from './device.types'
 
@@ -9,4 +10,7 @@ export const device: Device = {
   isEmulator: DeviceInfo.isEmulatorSync(),
   installSource: DeviceInfo.getInstallerPackageNameSync(),
   language: getLocales()[0]?.languageCode ?? '',
+  get appearance() {
+    return Appearance.getColorScheme() === 'dark' ? 'dark' : 'light'
+  },
 }

@@ -9,4 +9,5 @@ export type Device = {
   installSource: string
   /** The code of the language that the player has chosen for the device. */
   language: string
+  readonly appearance: 'dark' | 'light'
 }

@@ -17,4 +17,7 @@ export const device: Device = {
   isEmulator: false,
   installSource: 'browser',
   language: navigator.language.split('-')[0]!,
+  get appearance() {
+    return matchMedia('(prefers-color-scheme: dark)').matches ? 'dark' : 'light'
+  },
 }

@@ -1,4 +1,3 @@
-import { UnistylesRuntime } from 'react-native-unistyles'
 import {
   STATUS_PRECONDITION_FAILED,
   STATUS_TOO_MANY_REQUESTS,
@@ -6,6 +5,7 @@ import {
   STATUS_USER_DEFINED_RESOURCE_ERROR,
 } from '@/core/base/constants'
 import { useAppLanguageStore } from '@/core/base/useAppLanguageStore'
+import { getAppearance } from '@/core/device/appearance'
 import { identity } from '@/core/session/identity'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { config } from '@/platform/config'
@@ -41,7 +41,7 @@ export async function sendRequest(
     Accept: 'application/json',
     'x-qv-deviceId': device.id,
     'x-qv-language': useAppLanguageStore.getState().appLanguage,
-    'x-qv-darktheme': String(UnistylesRuntime.getTheme().appearance === 'dark'),
+    'x-qv-darktheme': String(getAppearance() === 'dark'),
     'User-Agent': device.userAgent,
     ...(!isVersionKnown && config.GEOLOCATION_SECRET && { 'Geolocation-Secret': config.GEOLOCATION_SECRET }),
     ...(token && { Authorization: `Bearer ${token}` }),

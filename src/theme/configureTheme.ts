@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native-unistyles'
 import { config } from '@/platform/config'
 import { makeReadable } from './makeReadable'
+import { startingLook } from './startingLook'
 import { tenantThemes } from './tenantThemes'
 import type { AppTheme } from './themes'
 
@@ -11,9 +12,9 @@ declare module 'react-native-unistyles' {
   }
 }
 
-const { dark, light, followsDevice } = tenantThemes[config.TENANT_NAME]
+const { dark, light } = tenantThemes[config.TENANT_NAME]
 
 StyleSheet.configure({
   themes: { dark: makeReadable(dark), light: makeReadable(light) },
-  settings: followsDevice ? { adaptiveThemes: true } : { initialTheme: 'dark' },
+  settings: startingLook[config.TENANT_NAME] === 'system' ? { adaptiveThemes: true } : { initialTheme: 'dark' },
 })

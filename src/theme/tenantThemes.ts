@@ -1,18 +1,13 @@
 import type { TenantName } from '@/platform/config.types'
 import * as themes from './themes'
 
-type TenantThemes = Record<themes.Appearance, themes.AppTheme> & {
-  /** Whether the app starts in the device's light or dark setting; otherwise it starts dark. */
-  followsDevice: boolean
-}
-
-export const tenantThemes: Record<TenantName, TenantThemes> = {
-  Zemvora: { dark: themes.zemvora, light: themes.zemvora, followsDevice: true },
-  Pellizo: { dark: themes.pellizo, light: themes.pellizo, followsDevice: true },
-  Zozodozirezaz: { dark: themes.zozodozirezaz, light: themes.zozodozirezaz, followsDevice: true },
-  VelmoraBE: { dark: themes.velmoraBeDark, light: themes.velmoraBeLight, followsDevice: true },
-  VelmoraNL: { dark: themes.velmoraNlDark, light: themes.velmoraNlLight, followsDevice: true },
-  Riridovaduv: { dark: themes.quillonDark, light: themes.quillonLight, followsDevice: true },
-  Zorevirerora: { dark: themes.tarnexaDark, light: themes.tarnexaLight, followsDevice: false },
-  DravenaES: { dark: themes.dravenaEsDark, light: themes.dravenaEsLight, followsDevice: false },
+export const tenantThemes: Record<TenantName, Record<themes.Appearance, themes.AppTheme>> = {
+  Zemvora: { dark: themes.zemvora, light: themes.zemvora },
+  Pellizo: { dark: themes.pellizo, light: themes.pellizo },
+  Zozodozirezaz: { dark: themes.zozodozirezaz, light: themes.zozodozirezaz },
+  VelmoraBE: { dark: themes.velmoraBeDark, light: themes.velmoraBeLight },
+  VelmoraNL: { dark: themes.velmoraNlDark, light: themes.velmoraNlLight },
+  Riridovaduv: { dark: themes.quillonDark, light: themes.quillonLight },
+  Zorevirerora: { dark: themes.tarnexaDark, light: themes.tarnexaLight },
+  DravenaES: { dark: themes.dravenaEsDark, light: themes.dravenaEsLight },
 }

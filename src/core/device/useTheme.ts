@@ -1,9 +1,7 @@
 import { UnistylesRuntime, useUnistyles } from 'react-native-unistyles'
-import { deviceStore, readStored } from '@/core/base/AppStorage'
+import { deviceStore } from '@/core/base/AppStorage'
 import { THEME_STORAGE_KEY } from '@/core/base/constants'
-
-const choices = ['system', 'light', 'dark'] as const
-export type ThemeChoice = (typeof choices)[number]
+import { readThemeChoice, type ThemeChoice } from './appearance'
 
 function applyTheme(choice: ThemeChoice) {
   UnistylesRuntime.setAdaptiveThemes(choice === 'system')
@@ -12,7 +10,7 @@ function applyTheme(choice: ThemeChoice) {
 
 /** Brings back the player's choice before anything is drawn; without one the tenant's own setting holds. */
 export function restoreTheme() {
-  const stored = choices.find(choice => choice === readStored(THEME_STORAGE_KEY))
+  const stored = readThemeChoice()
   if (stored) applyTheme(stored)
 }
 

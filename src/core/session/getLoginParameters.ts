@@ -1,7 +1,7 @@
-import { UnistylesRuntime } from 'react-native-unistyles'
 import { readStored } from '@/core/base/AppStorage'
 import { LAST_USED_AUTH0_CONNECTION } from '@/core/base/constants'
 import { useAppLanguageStore } from '@/core/base/useAppLanguageStore'
+import { getAppearance } from '@/core/device/appearance'
 import { config } from '@/platform/config'
 import { getPlatform } from '@/store/helpers/getDeviceType'
 import type { Auth0ScreenHint } from './Auth0ScreenHint'
@@ -19,7 +19,7 @@ export function getLoginParameters(screenHint: Auth0ScreenHint, connectionName: 
     contentfulTenant: config.CONTENTFUL_TAG,
     baseUrl: config.HOSTNAME,
     screen_hint: screenHint,
-    themeMode: UnistylesRuntime.getTheme().appearance,
+    themeMode: getAppearance(),
     ...getDeviceParameters(),
     ...(lastConnection && { lastUsedLogin }),
     platform: getPlatform(),

@@ -1,0 +1,20 @@
+import { readStored } from '@/core/base/AppStorage'
+import { THEME_STORAGE_KEY } from '@/core/base/constants'
+import { config } from '@/platform/config'
+import { device } from '@/platform/device'
+import { startingLook } from '@/theme/startingLook'
+
+const choices = ['system', 'light', 'dark'] as const
+export type ThemeChoice = (typeof choices)[number]
+
+/** What the player has chosen, if anything. */
+export function readThemeChoice() {
+  const stored = readStored(THEME_STORAGE_KEY)
+  return choices.find(choice => choice === stored)
+}
+
+/** Whether the app looks light or dark; known before it has a theme. */
+export function getAppearance() {
+  const choice = readThemeChoice() ?? startingLook[config.TENANT_NAME]
+  return choice === 'system' ? device.appearance : choice
+}

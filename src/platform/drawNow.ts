@@ -1,0 +1,2 @@
+/** Makes a change of what is on screen. */
+export const drawNow = (change: () => void) => change()
