@@ -1,12 +1,15 @@
 // npm run bench: how quick the app starts and scrolls, and how large it is. It prints a table and never fails a build.
+import { once } from 'node:events'
 import { cpSync, mkdtempSync, readdirSync, readFileSync, rmSync, statSync, symlinkSync, writeFileSync } from 'node:fs'
+import { createServer } from 'node:http'
 import { tmpdir } from 'node:os'
 import { basename, join } from 'node:path'
+import { json } from 'node:stream/consumers'
 import { gzipSync } from 'node:zlib'
 import { register } from 'tsx/esm/api'
 import { buildApp, findChromium, getBrowser, root, run, setUp, stop } from './setup.mjs'
 
-const RUNS = 5
+const RUNS = 9
 
 setUp()
 await getBrowser()
@@ -55,23 +58,44 @@ const megabytes = bytes => `${(bytes / 1e6).toFixed(2)} MB`
 
 const browser = await chromium.launch({ executablePath: findChromium() })
 
-/** Milliseconds from opening the address until this is on screen: a first visit, a return, during which the browser writes its code cache, and one after it. */
-async function measureStart(url, isReady) {
-  const visits = [[], [], []]
-  for (let index = 0; index < RUNS; index++) {
-    const context = await browser.newContext({ viewport: { width: 390, height: 844 } })
-    const page = await context.newPage()
-    for (const times of visits) {
-      const started = performance.now()
-      await page.goto(url, { waitUntil: 'commit' })
-      await page.waitForFunction(isReady, undefined, { polling: 'raf' })
-      times.push(performance.now() - started)
-      // Long enough for the copy on the device to be written.
-      await page.waitForTimeout(2500)
-    }
-    await context.close()
+/** Runs in the page: sends home how long each visit took until this was on screen, then asks for the page again. */
+function watch(isReady, address) {
+  if (!isReady()) return void requestAnimationFrame(() => watch(isReady, address))
+  const times = [...JSON.parse(sessionStorage.getItem('times') ?? '[]'), performance.now()]
+  sessionStorage.setItem('times', JSON.stringify(times))
+  // Long enough for the copy on the device to be written.
+  if (times.length < 3) setTimeout(() => location.assign('/'), 2500)
+  else navigator.sendBeacon(address, JSON.stringify(times))
+}
+
+/**
+ * Milliseconds from opening the address until this is on screen: a first visit, a return, during which the browser writes
+ * its code cache, and one after it. No debugger is at the page, as it would take a tenth of that time.
+ */
+async function measureStart(build, isReady) {
+  const home = createServer().listen(0, '127.0.0.1')
+  await once(home, 'listening')
+  const app = mkdtempSync(join(folder, 'watched-'))
+  cpSync(build, app, { recursive: true })
+  const page = readFileSync(join(app, 'index.html'), 'utf8')
+  const script = `<script>${watch};watch(${isReady},'http://127.0.0.1:${home.address().port}')</script>`
+  writeFileSync(join(app, 'index.html'), page.replace('<head>', `<head>${script}`))
+  const { url, close } = await startStandIn({ app })
+
+  const session = await browser.newBrowserCDPSession()
+  const runs = []
+  while (runs.length < RUNS) {
+    const { browserContextId } = await session.send('Target.createBrowserContext')
+    const answer = once(home, 'request')
+    await session.send('Target.createTarget', { url, browserContextId, width: 390, height: 844, newWindow: true })
+    const [request, response] = await answer
+    runs.push(await json(request))
+    response.end()
+    await session.send('Target.disposeBrowserContext', { browserContextId })
   }
-  return visits.map(median)
+  await close()
+  home.close()
+  return [0, 1, 2].map(visit => median(runs.map(times => times[visit])))
 }
 
 /** Runs in the page: whether a game's picture is to be seen. */
@@ -114,10 +138,12 @@ async function countLongFrames(url, slowdown = 1) {
   return result
 }
 
+const emptyApp = exportEmptyApp()
+const start = await measureStart('dist', showsGame)
+const bare = await measureStart(emptyApp, showsRows)
+
 const app = await startStandIn()
-const empty = await startStandIn({ app: exportEmptyApp() })
-const start = await measureStart(app.url, showsGame)
-const bare = await measureStart(empty.url, showsRows)
+const empty = await startStandIn({ app: emptyApp })
 
 const world = app.reset()
 world.games = createGames(5000)
