@@ -25,12 +25,16 @@ async function restart() {
 }
 
 test('the copy on the device holds the first rows of games, as far as nobody moved along them', async () => {
-  const rows = [1, 2, 3, 4, 5].map(row => getGetGamesV2InfiniteQueryKey({ searchString: `${row}` }))
-  for (const [index, key] of rows.entries())
-    client.setQueryData(key, { pages: index === 1 ? ['page 0', 'page 1'] : ['page 0'], pageParams: [] })
+  const page = { results: Array(12) }
+  const lists = [[page], [page, page], [page], [{ results: Array(13) }], [page], [page]]
+  const keys = lists.map((pages, index) => {
+    const key = getGetGamesV2InfiniteQueryKey({ searchString: `${index}` })
+    client.setQueryData(key, { pages, pageParams: [] })
+    return key
+  })
 
   const nextStart = await restart()
-  expect(rows.map(key => !!nextStart.getQueryData(key))).toEqual([true, false, true, true, false])
+  expect(keys.map(key => !!nextStart.getQueryData(key))).toEqual([true, false, true, false, true, false])
   nextStart.clear()
 })
 

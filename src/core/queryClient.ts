@@ -11,6 +11,7 @@ import { getGetConfigurationSettingsQueryKey } from '@/store/api/configuration'
 import { getGetRecentGamesV2QueryKey } from '@/store/api/favourite-and-recent-games'
 import { getGetGamesV2InfiniteQueryKey } from '@/store/api/games'
 import { getGetLoyaltyStatusQueryKey } from '@/store/api/loyalty'
+import type { GamesPage } from '@/store/records/games'
 import { version } from '@/store/version'
 import { AppStorage } from './base/AppStorage'
 
@@ -36,13 +37,16 @@ const persistedRoots = [
 
 /** Rows of games that fill a phone's first screen. */
 const KEPT_ROWS = 3
+/** Longer lists belong to other screens, and writing thousands of games would hold up the app. */
+const LONGEST_ROW = 12
 const [infinite, gamesPath] = getGetGamesV2InfiniteQueryKey()
 
 /** Games along which nobody has moved yet. Their order tells which ones the lobby shows first. */
-const isRowOfGames = ({ queryKey, state }: Pick<Query, 'queryKey' | 'state'>) =>
-  queryKey[0] === infinite &&
-  queryKey[1] === gamesPath &&
-  (state.data as Partial<InfiniteData<unknown>> | undefined)?.pages?.length === 1
+function isRowOfGames({ queryKey, state }: Pick<Query, 'queryKey' | 'state'>) {
+  if (queryKey[0] !== infinite || queryKey[1] !== gamesPath) return false
+  const { pages = [] } = (state.data ?? {}) as Partial<InfiniteData<GamesPage>>
+  return pages.length === 1 && pages[0]!.results.length <= LONGEST_ROW
+}
 
 const isPersisted = (query: Query) =>
   (query.state.data !== undefined && persistedRoots.includes(query.queryKey[0] as string)) || isRowOfGames(query)
