@@ -54,10 +54,10 @@ function cut(text) {
 
 function split(bundle, { aheadIds, firstIds, aheadId }) {
   // Each module is one call; the last of them is followed by those that start the app.
-  const [, runtime, modules, start] = /^(.*?)(^__d\(.*)(^__r\(.*)$/ms.exec(bundle.source)
+  const [, runtime, code, start] = /^(.*?)(^__d\(.*)(^__r\(.*)$/ms.exec(bundle.source)
   const parts = { ahead: '', first: '', later: '' }
   let part = 'first'
-  for (const text of modules.split(/^(?=__d\()/m)) {
+  for (const text of code.split(/^(?=__d\()/m)) {
     const id = Number(/,(\d+),[^,]*?(?:\[[\d,]*\]|\{.*\})\);\s*$/.exec(text)?.[1] ?? NaN)
     if (id >= 0) part = aheadIds.has(id) ? 'ahead' : firstIds.has(id) ? 'first' : 'later'
     parts[part] += text
@@ -69,14 +69,16 @@ function split(bundle, { aheadIds, firstIds, aheadId }) {
     return { ...bundle, filename, source, metadata: { ...bundle.metadata, isAsync: true } }
   }
   const later = toFile(parts.later)
-  const ahead = toFile(`${runtime}${parts.ahead}${aheadId === undefined ? '' : `__r(${aheadId});`}`)
-  const first = cut(`${parts.first}(${loadLater})('/${later.filename}');\n${start}`).map(toFile)
-  // The code cache that browsers write on a second visit holds up a plain script, but comes after a module has drawn.
+  const loader = toFile(runtime)
+  const ahead = aheadId === undefined ? [] : [`${parts.ahead}__r(${aheadId});`]
+  const first = cut(`${parts.first}(${loadLater})('/${later.filename}');\n${start}`)
+  const modules = [...ahead, ...first].map(toFile)
+  // The code cache that browsers write on a second visit holds up a plain script, but comes after modules have drawn.
   const tags = [
-    `<script src="/${ahead.filename}" defer></script>`,
-    ...first.map(({ filename }) => `<script src="/${filename}" type="module"></script>`),
+    `<script src="/${loader.filename}" defer></script>`,
+    ...modules.map(({ filename }) => `<script src="/${filename}" type="module"></script>`),
   ]
-  return [{ type: 'css-external', source: tags.join(''), metadata: {} }, ahead, ...first, later]
+  return [{ type: 'css-external', source: tags.join(''), metadata: {} }, loader, ...modules, later]
 }
 
 exports.withLaterScreens = config => {
