@@ -94,7 +94,9 @@ test('while all games are out of reach the lobby says so, and brings them when a
   await expect(text(page, 'Failed to load the games')).toHaveCount(0)
 })
 
-test('a banner dragged slowly past its middle gives way to the next', async ({ page, context }) => {
+test('a banner dragged slowly past its middle gives way to the next', async ({ page, world, context }) => {
+  // They would also move on by themselves.
+  for (const configuration of world.content.configurations) Object.assign(configuration, { bannerSliderTimer: null })
   await page.goto('/')
   const banner = (name: string) => page.getByTestId('carousel-content-container').getByRole('link', { name })
   await expect(banner('Lucky Evening')).toBeInViewport({ ratio: 1 })
@@ -109,8 +111,7 @@ test('a banner dragged slowly past its middle gives way to the next', async ({ p
     await page.waitForTimeout(60)
   }
   await browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
-  // Soon after, the banners move on by themselves.
-  await expect(banner('Mega Treasure')).toBeInViewport({ ratio: 1, timeout: 2000 })
+  await expect(banner('Mega Treasure')).toBeInViewport({ ratio: 1 })
 })
 
 test('a link to a tab that is gone says so', async ({ page }) => {

@@ -17,10 +17,11 @@ type Props<Item> = CarouselProps<Item> & {
   ref?: Ref<CarouselRef>
   itemSize: number
   onSnapToItem: (index: number) => void
+  onDrag?: (isDragged: boolean) => void
 }
 
 /** Cards to swipe through. Sideways drags move them; all others scroll the page. */
-export function Carousel<Item>({ ref, ...props }: Props<Item>) {
+export function Carousel<Item>({ ref, onDrag, ...props }: Props<Item>) {
   const { itemSize, onSnapToItem } = props
   const count = props.data.length
   const offset = useSharedValue(0)
@@ -34,7 +35,15 @@ export function Carousel<Item>({ ref, ...props }: Props<Item>) {
     }
     gesture.activeOffsetX([-5, 5])
     gesture.config.touchAction = 'pan-y'
-    gesture.onStart(follow)
+    gesture.onStart(() => {
+      'worklet'
+      follow()
+      if (onDrag) scheduleOnRN(onDrag, true)
+    })
+    gesture.onFinalize(() => {
+      'worklet'
+      if (onDrag) scheduleOnRN(onDrag, false)
+    })
     gesture.onUpdate(follow)
     // Left alone, it returns to the old card when the finger rests before it lifts.
     gesture.onEnd(({ velocityX }) => {

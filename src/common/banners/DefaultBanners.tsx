@@ -8,7 +8,7 @@ import { useBannerCarousel } from './useBannerCarousel'
 
 /** Banners as wide as the window. */
 export function DefaultBanners({ profileIds }: { profileIds: string[] }) {
-  const { banners, window, isActive, selectedIndex, carousel, onSnapToItem } = useBannerCarousel(profileIds)
+  const { banners, window, isActive, selectedIndex, carouselProps } = useBannerCarousel(profileIds)
   const size = getBandSize(window, config.TENANT_NAME)
   const [only, ...others] = banners
 
@@ -17,12 +17,11 @@ export function DefaultBanners({ profileIds }: { profileIds: string[] }) {
       {only && !others.length && <Banner {...only} {...size} windowWidth={window.width} selected repeat={isActive} />}
       {others.length > 0 && (
         <Carousel
-          ref={carousel}
+          {...carouselProps}
           loop
           data={banners}
           itemSize={size.width}
           style={size}
-          onSnapToItem={onSnapToItem}
           renderItem={({ item, index }) => (
             <Banner {...item} {...size} windowWidth={window.width} selected={index === selectedIndex} />
           )}

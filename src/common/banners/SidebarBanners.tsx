@@ -7,7 +7,7 @@ import { useBannerCarousel } from './useBannerCarousel'
 
 /** Banners as a row of cards, for brands whose menu stands at the side. */
 export function SidebarBanners({ profileIds }: { profileIds: string[] }) {
-  const { banners, window, isActive, selectedIndex, carousel, onSnapToItem } = useBannerCarousel(profileIds)
+  const { banners, window, isActive, selectedIndex, carouselProps } = useBannerCarousel(profileIds)
   const { gridSize } = useUnistyles().theme.spacing
   const gap = gridSize(2)
   const size = getTileSize(window, gap)
@@ -23,12 +23,11 @@ export function SidebarBanners({ profileIds }: { profileIds: string[] }) {
       )}
       {others.length > 0 && (
         <Carousel
-          ref={carousel}
+          {...carouselProps}
           loop
           data={repeatToFill(banners, size.width + gap, window.width)}
           itemSize={size.width + gap}
           style={row}
-          onSnapToItem={onSnapToItem}
           renderItem={({ item, index }) => (
             <View style={[styles.tile, size]}>
               <Banner {...item} {...size} windowWidth={window.width} selected={index === selectedIndex} />

@@ -14,6 +14,7 @@ export function useBannerCarousel(profileIds: string[]) {
   const isActive = useAppState() === 'active'
   const carousel = useRef<CarouselRef>(null)
   const [selectedIndex, setSelectedIndex] = useState(0)
+  const [isDragged, setIsDragged] = useState(false)
 
   // Coming back shows the next banner, not the one already seen; so does turning the device.
   useFocusEffect(
@@ -22,12 +23,13 @@ export function useBannerCarousel(profileIds: string[]) {
   )
   useFocusEffect(
     useCallback(() => {
-      if (!seconds || !isActive) return
+      if (!seconds || !isActive || isDragged) return
       const timer = setTimeout(() => carousel.current?.next(), seconds * 1000)
       return () => clearTimeout(timer)
       // oxlint-disable-next-line react/exhaustive-deps -- a swipe begins a new wait
-    }, [seconds, isActive, selectedIndex]),
+    }, [seconds, isActive, isDragged, selectedIndex]),
   )
 
-  return { banners, window: { width, height }, isActive, selectedIndex, carousel, onSnapToItem: setSelectedIndex }
+  const carouselProps = { ref: carousel, onSnapToItem: setSelectedIndex, onDrag: setIsDragged }
+  return { banners, window: { width, height }, isActive, selectedIndex, carouselProps }
 }
