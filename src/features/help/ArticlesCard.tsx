@@ -1,8 +1,8 @@
 import { EmptyState } from '@/common/EmptyState'
+import { RowsCard } from '@/common/RowsCard'
 import { Card } from '@/design-system/components/Card'
 import type { HelpArticle } from './articles'
 import { HelpArticleItem } from './HelpArticleItem'
-import { RowsCard } from './RowsCard'
 
 /** Articles on a card, or the words that tell why there are none. */
 export const ArticlesCard = ({ articles, emptyTitle }: { articles: readonly HelpArticle[]; emptyTitle?: string }) =>
