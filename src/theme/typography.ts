@@ -1,3 +1,4 @@
+import type { TextStyle } from 'react-native'
 import { config } from '@/platform/config'
 import type { TenantName } from '@/platform/config.types'
 
@@ -43,5 +44,8 @@ export const typeScales: Record<TenantName, TypeScale> = {
 /** The type scale of this build's tenant. */
 export const typography = typeScales[config.TENANT_NAME]
 
-/** The family for running digits: those of DM Sans differ in width, which makes a countdown jump. */
-export const digitFontFamily = typography.fontFamily === 'DM Sans' ? 'Open Sans' : typography.fontFamily
+/** For running digits: those of DM Sans differ in width, which makes a countdown jump. */
+export const runningDigits = {
+  fontFamily: typography.fontFamily === 'DM Sans' ? 'Open Sans' : typography.fontFamily,
+  fontVariant: ['tabular-nums'],
+} satisfies TextStyle

@@ -3,6 +3,7 @@ import { Text } from '@/design-system/atoms/Text'
 import { useTimer } from '@/design-system/hooks/useTimer'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { UnixSeconds } from '@/store/records/common'
+import { runningDigits } from '@/theme/typography'
 import { formatTimeLeft, isTimeUp } from './countdown'
 
 /** How long a mission still runs. */
@@ -20,6 +21,6 @@ export function DateCountDownLabel({ date }: { date: UnixSeconds }) {
 }
 
 const styles = StyleSheet.create(({ color }) => ({
-  label: { fontVariant: ['tabular-nums'] },
+  label: runningDigits,
   over: { color: color.surface['error-primary'] },
 }))

@@ -8,6 +8,7 @@ import { Text } from '@/design-system/atoms/Text'
 import { useTimer } from '@/design-system/hooks/useTimer'
 import { useTimerColor } from '@/design-system/hooks/useTimerColor'
 import { IconSource } from '@/design-system/icons'
+import { runningDigits } from '@/theme/typography'
 
 type PromotionCountdownProps = {
   /** Milliseconds since 1970. */
@@ -37,5 +38,5 @@ export function PromotionCountdown({ date, label }: PromotionCountdownProps) {
 const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: gridSize(0.5) },
   label: { opacity: 0.7 },
-  counter: { fontVariant: ['tabular-nums'] },
+  counter: runningDigits,
 }))

@@ -78,7 +78,7 @@ const PromotionDetailsInfoRow = ({ icon, label, value, onPress, children }: Info
     <ListItem.IconSvg source={icon} />
     {onPress ? (
       <View style={styles.explainedLabel}>
-        <Typography.Display6 numberOfLines={1} style={styles.shrinking}>
+        <Typography.Display6 numberOfLines={2} style={styles.shrinking}>
           {label}
         </Typography.Display6>
         <IconSvg source={IconSource.Info} />

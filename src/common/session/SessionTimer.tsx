@@ -13,6 +13,7 @@ import { Typography } from '@/design-system/atoms/Typography'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
 import { getFill } from '@/theme/readableColors'
+import { runningDigits } from '@/theme/typography'
 import { useSessionTime } from './useSessionTime'
 
 /** The clock that some licences want on every page, with the time spent since the login. */
@@ -86,5 +87,5 @@ const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
   figure: { alignItems: 'center', gap: gridSize(0.5) },
   name: { flexDirection: 'row', alignItems: 'center', gap: gridSize(0.5) },
   label: { flexShrink: 1 },
-  text: { fontVariant: ['tabular-nums'] },
+  text: runningDigits,
 }))

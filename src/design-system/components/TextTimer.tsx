@@ -7,7 +7,7 @@ import { Typography } from '@/design-system/atoms/Typography'
 import { useTimer } from '@/design-system/hooks/useTimer'
 import { type TimerColor, useTimerColor } from '@/design-system/hooks/useTimerColor'
 import { IconSource } from '@/design-system/icons'
-import { digitFontFamily } from '@/theme'
+import { runningDigits } from '@/theme'
 
 const texts = { xs: Typography.Subtitle2, s: Typography.Subtitle1, m: Typography.Display6 }
 
@@ -66,5 +66,5 @@ export function TextTimer({
 const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
   row: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: gridSize(0.5) },
   label: { flexShrink: 1 },
-  time: { flexShrink: 0, fontFamily: digitFontFamily, fontVariant: ['tabular-nums'], fontWeight: 'bold' },
+  time: { flexShrink: 0, ...runningDigits, fontWeight: 'bold' },
 }))

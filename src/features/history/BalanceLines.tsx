@@ -6,7 +6,7 @@ import { useAppLanguage } from '@/core/base/useAppLanguage'
 import { Divider } from '@/design-system/atoms/Divider'
 import { Typography } from '@/design-system/atoms/Typography'
 import { useTranslation } from '@/i18n/useTranslation'
-import { digitFontFamily } from '@/theme/typography'
+import { runningDigits } from '@/theme/typography'
 import { Bar } from './Bar'
 import type { HistoryEntry } from './entries'
 
@@ -65,6 +65,6 @@ const styles = StyleSheet.create(({ color, spacing: { gridSize } }) => ({
   change: { minWidth: gridSize(10), alignItems: 'flex-end' },
   divider: { height: gridSize(1.5), marginHorizontal: gridSize() },
   total: { minWidth: gridSize(10), alignItems: 'flex-end' },
-  amount: { fontFamily: digitFontFamily, fontVariant: ['tabular-nums'] },
+  amount: runningDigits,
   gain: { color: color.text['success-primary'] },
 }))

@@ -9,7 +9,7 @@ import { Button, BUTTON_HEIGHT_GRIDSIZE } from '@/design-system/atoms/Button'
 import { Typography } from '@/design-system/atoms/Typography'
 import { useTimer } from '@/design-system/hooks/useTimer'
 import { useTranslation } from '@/i18n/useTranslation'
-import { digitFontFamily } from '@/theme/typography'
+import { runningDigits } from '@/theme/typography'
 import { useEndCondition } from './useEndCondition'
 import { useHoldRequests } from './useHoldRequests'
 
@@ -52,8 +52,7 @@ const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
   countdown: {
     height: gridSize(BUTTON_HEIGHT_GRIDSIZE),
     lineHeight: gridSize(BUTTON_HEIGHT_GRIDSIZE),
-    fontFamily: digitFontFamily,
-    fontVariant: ['tabular-nums'],
+    ...runningDigits,
     fontWeight: 'bold',
     textAlign: 'center',
   },

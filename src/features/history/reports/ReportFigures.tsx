@@ -8,7 +8,7 @@ import { Text } from '@/design-system/atoms/Text'
 import { Typography } from '@/design-system/atoms/Typography'
 import type { history } from '@/i18n/en/profile/history'
 import { useTranslation } from '@/i18n/useTranslation'
-import { digitFontFamily } from '@/theme/typography'
+import { runningDigits } from '@/theme/typography'
 
 type Figure = keyof typeof history.summaryItems
 type ReportFiguresProps = {
@@ -45,5 +45,5 @@ const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
   title: { marginBottom: gridSize(), fontWeight: 'bold' },
   row: { flexDirection: 'row', gap: gridSize(2), paddingVertical: gridSize(1.5) },
   label: { flex: 1 },
-  value: { fontFamily: digitFontFamily, fontVariant: ['tabular-nums'] },
+  value: runningDigits,
 }))

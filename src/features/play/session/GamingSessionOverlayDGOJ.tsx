@@ -13,6 +13,7 @@ import { Typography } from '@/design-system/atoms/Typography'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
 import { breakpoints } from '@/theme'
+import { runningDigits } from '@/theme/typography'
 import { OverlayFigure } from './OverlayFigure'
 import { useGamingSessionNotifications } from './useGamingSessionNotifications'
 
@@ -112,7 +113,7 @@ const styles = StyleSheet.create(({ color, spacing: { gridSize } }) => ({
     backgroundColor: color.surface['dark-constant'],
   },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: gridSize(2) },
-  time: { color: color.surface['white-constant'], fontVariant: ['tabular-nums'] },
+  time: { color: color.surface['white-constant'], ...runningDigits },
   // Its words end where the bar's content does.
   button: { marginRight: -gridSize(2) },
   buttonTitle: { color: color.text['success-primary'] },

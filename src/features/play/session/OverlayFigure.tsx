@@ -3,7 +3,7 @@ import { StyleSheet, useUnistyles } from 'react-native-unistyles'
 import { IconSvg } from '@/design-system/atoms/IconSvg'
 import { Typography } from '@/design-system/atoms/Typography'
 import type { IconSource } from '@/design-system/icons'
-import { digitFontFamily } from '@/theme/typography'
+import { runningDigits } from '@/theme/typography'
 
 type OverlayFigureProps = {
   icon: IconSource
@@ -29,6 +29,6 @@ export function OverlayFigure({ icon, iconSize, text, accessibilityLabel, bold =
 
 const styles = StyleSheet.create(({ color, spacing: { gridSize } }) => ({
   figure: { flexDirection: 'row', alignItems: 'center', gap: gridSize(0.5) },
-  text: { color: color.surface['white-constant'], fontFamily: digitFontFamily, fontVariant: ['tabular-nums'] },
+  text: { color: color.surface['white-constant'], ...runningDigits },
   bold: { fontWeight: 'bold' },
 }))

@@ -1,7 +1,7 @@
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { Typography } from '@/design-system/atoms/Typography'
-import { digitFontFamily } from '@/theme/typography'
+import { runningDigits } from '@/theme/typography'
 
 /** A figure of a session behind its name. */
 export function FigureRow({ label, value }: { label: string; value: string }) {
@@ -16,5 +16,5 @@ export function FigureRow({ label, value }: { label: string; value: string }) {
 const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
   row: { flexDirection: 'row', gap: gridSize(2) },
   label: { flex: 1 },
-  value: { fontFamily: digitFontFamily, fontWeight: 'bold', fontVariant: ['tabular-nums'] },
+  value: { ...runningDigits, fontWeight: 'bold' },
 }))

@@ -17,7 +17,7 @@ import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
 import { ELogoutMethod } from '@/store/enums'
 import type { GameSessionSummary } from '@/store/records/game-session-summaries'
-import { digitFontFamily } from '@/theme/typography'
+import { runningDigits } from '@/theme/typography'
 import { useCountDown } from './useCountDown'
 import { useLoginSessionSummaries } from './useLoginSessionSummaries'
 
@@ -98,7 +98,7 @@ const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
   content: { gap: gridSize(2) },
   header: { gap: gridSize() },
   title: { fontWeight: 'bold', textAlign: 'center' },
-  countDown: { fontFamily: digitFontFamily, fontVariant: ['tabular-nums'], fontWeight: 'bold', textAlign: 'center' },
+  countDown: { ...runningDigits, fontWeight: 'bold', textAlign: 'center' },
   row: { flexDirection: 'row', alignItems: 'center', gap: gridSize(), paddingVertical: gridSize(1.5) },
   cell: { flex: 1, fontWeight: 'bold', textAlign: 'center' },
 }))

@@ -19,7 +19,7 @@ import { Link } from '@/design-system/components/Link'
 import { Note } from '@/design-system/components/Note'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
-import { digitFontFamily } from '@/theme/typography'
+import { runningDigits } from '@/theme/typography'
 import { useCountDown } from './useCountDown'
 
 /** The Dutch licence wants a player to see the limits before play and at login and logout. The sheet closes by itself. */
@@ -94,5 +94,5 @@ const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
   content: { gap: gridSize(2) },
   header: { alignItems: 'flex-start', gap: gridSize() },
   bold: { fontWeight: 'bold' },
-  countDown: { fontFamily: digitFontFamily, fontVariant: ['tabular-nums'] },
+  countDown: runningDigits,
 }))
