@@ -49,7 +49,7 @@ test('photos of the document are sent once, and again only what was refused', as
   world.rest.UploadVerificationFile = call =>
     call.body.fileType === 'IdBack'
       ? new Refusal(400, { errorReason: 'CooldownNotPassed', canUpdateVerificationFileDateAgain: 1_800_000_000 })
-      : undefined
+      : accept(call)
   await button(page, 'Update').dblclick()
   await expect(text(page, /15\/01\/2027/)).toBeVisible()
   await expect(toast(page)).toHaveCount(1)
@@ -65,6 +65,13 @@ test('photos of the document are sent once, and again only what was refused', as
     'IdBack',
   ])
   expect(getSent(world, 'UpdateIdentityExpirationDate')).toEqual([])
+
+  // The staff decides while the player is still there.
+  world.player.verifications.identity = 'Declined'
+  await page.goBack()
+  await expect(text(page, 'Submit your documents again')).toBeVisible()
+  await button(page, 'Verify by upload').click()
+  await expect(button(page, 'Update')).toBeVisible()
 })
 
 test('a document is scanned until it is accepted', async ({ page, world, loggedIn: _ }) => {

@@ -49,6 +49,25 @@ test('a withdrawal is sent once, to the account that is shown', async ({ page, w
   expect(getSent(world)).toMatchObject([{ amount: 50, paymentMethodId: 'bank', paymentCredentialId: 501 }])
 })
 
+test('money goes to the account that has become the main one meanwhile', async ({ page, world, loggedIn: _ }) => {
+  keepPromotions(world)
+  await page.goto('/en/money/withdrawals')
+  await button(page, 'Bank account').click()
+  await amountField(page).fill('50')
+  await page.getByRole('spinbutton', { name: 'Destination' }).click()
+  await page.getByRole('radio', { name: /^BE75/ }).click()
+  await button(page, /^Verify/).click()
+  await page.getByRole('link', { name: /BE75/ }).click()
+  await button(page, /^Set as default/).click()
+  await expect(toast(page)).toBeVisible()
+  world.player.withdrawals.credentials!.find(({ isMain }) => isMain)!.status = 'Verified'
+  await page.goBack()
+  await page.goBack()
+  await button(page, 'Withdraw').click()
+  await expect(toast(page).last()).toHaveText(/€50.00 has been withdrawn/)
+  expect(getSent(world)).toMatchObject([{ bankAccountNumber: 'BE75063045678951', paymentCredentialId: 502 }])
+})
+
 test('a player keeps the promotions that a withdrawal would cost, or gives them up', async ({
   page,
   world,

@@ -26,3 +26,7 @@ export const refreshPromotions = refresh(
 export const refreshVerifications = refresh(
   /^\/(account\/(bankaccount$|profile|verifications)|authentication\/startup|payment-credentials|verifications)(\/|$)/,
 )
+
+/** The accounts, cards and wallets of a player. Withdrawals go to the main one, so the ways out change with them. */
+export const refreshAccounts = (client: QueryClient) =>
+  Promise.all([refreshVerifications(client), refreshMoney(client)])

@@ -47,3 +47,12 @@ test('the next player hears nothing of the write of the last one', async () => {
   expect(getToasts()).toEqual([])
   expect(refresh).not.toHaveBeenCalled()
 })
+
+test('a success without words takes away the refusal of an earlier try', async () => {
+  const run = jest.fn().mockRejectedValueOnce({}).mockResolvedValue(undefined) as () => Promise<void>
+  const { result } = renderHook(() => useWrite({ run, toastId: 'Claim' }), { wrapper })
+  await act(() => result.current.run())
+  expect(getToasts()).toHaveLength(1)
+  await act(() => result.current.run())
+  expect(getToasts()).toEqual([])
+})

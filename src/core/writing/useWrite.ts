@@ -21,6 +21,12 @@ type Write<Input, Result> = Pick<Action<Input, Result>, 'guard' | 'run' | 'onSuc
 const getType = (error: unknown) => (Object(error) as { type?: unknown }).type
 const getPlayer = () => useIdentityStore.getState().user?.sub
 
+/** Where a success shows without words, the refusal of an earlier try would belie it. */
+function clearRefusal(toastId: string) {
+  const { toasts, _hide } = useToasts.getState()
+  toasts.filter(({ id, type }) => id === toastId && type === 'error').forEach(_hide)
+}
+
 /**
  * A write that a player starts by a press: once at a time, with its outcome in a toast and its refreshes, also when the
  * screen has closed. Only `onSuccessInFront` belongs to the screen. Whoever logs in meanwhile hears nothing of it.
@@ -43,6 +49,7 @@ export function useWrite<Result, Input = void>({
   function finish(description: string | undefined, type: 'success' | 'error') {
     if (!isForPlayer()) return
     if (description) show({ description }, { type, id: toastId })
+    else clearRefusal(toastId)
     void refresh?.(client)
   }
 

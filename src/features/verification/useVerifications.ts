@@ -1,4 +1,4 @@
 import { useGetVerifications } from '@/store/api/verifications'
 
-/** The player's accounts and wallets with how far each is verified. Every change of them refreshes it. */
-export const useVerifications = () => useGetVerifications({ query: { staleTime: 1_000_000 } })
+/** The player's identity, accounts and wallets with how far each is verified. The staff may decide at any time, so every visit reads it. */
+export const useVerifications = () => useGetVerifications()

@@ -2,7 +2,7 @@ import { AddBankAccountForm } from '@/common/account/AddBankAccountForm'
 import { bankAccountRefusal, getBankAccountReason, validateBankAccount } from '@/common/account/bankAccountRules'
 import { UserAuthenticationWrapper } from '@/common/UserAuthenticationWrapper'
 import { useAccountForm } from '@/core/account/useAccountForm'
-import { refreshVerifications } from '@/core/reading/refreshes'
+import { refreshAccounts } from '@/core/reading/refreshes'
 import { useAddBankAccount } from '@/store/api/bank-accounts'
 import { useDropBeneath } from '../useDropBeneath'
 
@@ -28,7 +28,7 @@ function useAddBankAccountForm() {
     success: '',
     refusal: bankAccountRefusal,
     getReason: getBankAccountReason,
-    refresh: refreshVerifications,
+    refresh: refreshAccounts,
     onSuccess: useDropBeneath('AddBankAccountOptions'),
   })
 }

@@ -4,7 +4,7 @@ import { AccountPage } from '@/common/account/AccountPage'
 import { bankAccountRefusal, getBankAccountReason } from '@/common/account/bankAccountRules'
 import { format } from '@/common/banks/iban'
 import { useAccountForm } from '@/core/account/useAccountForm'
-import { refreshVerifications } from '@/core/reading/refreshes'
+import { refreshAccounts } from '@/core/reading/refreshes'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useParams } from '@/core/screens/useParams'
 import { Button } from '@/design-system/atoms/Button'
@@ -75,7 +75,7 @@ function useArchiveBankAccountForm(bankAccountNumber: string) {
     }),
     refusal: bankAccountRefusal,
     getReason: getBankAccountReason,
-    refresh: refreshVerifications,
+    refresh: refreshAccounts,
     onSuccess: dropAccount,
   })
 }

@@ -25,7 +25,8 @@ export function IdentityVerificationForm({ identityVerification }: IdentityVerif
   const regulator = useConfigurationSettings()?.regulatorSettings?.regulator
   const { number = '', expirationDate } = getIdentityDocument(regulator, identityVerification.identity)
   const { form, isUploading, errorMessage } = useIdentityVerificationForm(expirationDate)
-  const isLocked = isUploadLocked(identityVerification.status)
+  // The first photo puts the identity under review, but one that was refused can still follow.
+  const isLocked = isUploadLocked(identityVerification.status) && !isUploading && !errorMessage
   const { onChangeText: _, value, ...date } = form.getFieldProps('expirationDate')
 
   return (

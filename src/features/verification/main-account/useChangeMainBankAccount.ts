@@ -1,6 +1,5 @@
-import type { QueryClient } from '@tanstack/react-query'
 import { type BankAccountValues, bankAccountRefusal, getBankAccountReason } from '@/common/account/bankAccountRules'
-import { refreshMoney, refreshVerifications } from '@/core/reading/refreshes'
+import { refreshAccounts } from '@/core/reading/refreshes'
 import { useWrite } from '@/core/writing/useWrite'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useAddBankAccount, useSetMainBankAccount } from '@/store/api/bank-accounts'
@@ -8,8 +7,7 @@ import { useAddBankAccount, useSetMainBankAccount } from '@/store/api/bank-accou
 const shared = {
   toastId: 'ChangeMainBankAccountToast',
   getReason: getBankAccountReason,
-  // Withdrawals go to the main account.
-  refresh: (client: QueryClient) => Promise.all([refreshVerifications(client), refreshMoney(client)]),
+  refresh: refreshAccounts,
 }
 
 /** Chooses the account for deposits and withdrawals: one that is there, or a new one. Both end by telling the outcome. */

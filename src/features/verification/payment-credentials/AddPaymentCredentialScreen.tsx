@@ -71,7 +71,6 @@ function CredentialForm({ identifierType }: { identifierType?: EPaymentCredentia
   const { t } = useTranslation()
   const { formState, errorMessage } = useAddPaymentCredentialForm(identifierType)
   const name = identifierType && t(`common.paymentCredentialIdentifierType.${uncapitalize(identifierType)}`)
-  const isEmail = identifierType === 'WalletEmail'
   return (
     <View>
       {name && (
@@ -86,8 +85,8 @@ function CredentialForm({ identifierType }: { identifierType?: EPaymentCredentia
             'profile.verifications.paymentCredentials.addPaymentCredential.paymentCredentialTypeTextInputPlaceholder',
             { identifierType: name },
           )}
-          inputMode={isEmail ? 'email' : 'text'}
-          autoCapitalize={isEmail ? 'none' : 'characters'}
+          inputMode={identifierType === 'WalletEmail' ? 'email' : 'text'}
+          autoCapitalize={identifierType === 'Iban' ? 'characters' : 'none'}
           autoCorrect={false}
           returnKeyType="next"
         />

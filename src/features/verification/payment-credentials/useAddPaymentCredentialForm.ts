@@ -1,5 +1,5 @@
 import { useAccountForm } from '@/core/account/useAccountForm'
-import { refreshVerifications } from '@/core/reading/refreshes'
+import { refreshAccounts } from '@/core/reading/refreshes'
 import { useParams } from '@/core/screens/useParams'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useCreatePaymentCredential } from '@/store/api/payment-credentials'
@@ -28,7 +28,7 @@ export function useAddPaymentCredentialForm(identifierType?: EPaymentCredentialI
     refusal: {
       group: 'profile.verifications.paymentCredentials.addPaymentCredential.createPaymentCredentialBadRequestType',
     },
-    refresh: refreshVerifications,
+    refresh: refreshAccounts,
     onSuccess: useDropBeneath('PaymentCredentialActions'),
   })
 }

@@ -1,5 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query'
-import { refreshVerifications } from '@/core/reading/refreshes'
+import { refreshAccounts } from '@/core/reading/refreshes'
 import { useWrite } from '@/core/writing/useWrite'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useSetMainPaymentCredential } from '@/store/api/payment-credentials'
@@ -17,7 +17,7 @@ export function useSetMainPaymentCredentialAction(credentialId: number) {
       group: 'profile.verifications.paymentCredentials.setMainPaymentCredential.error',
       general: 'profile.verifications.paymentCredentials.setMainPaymentCredential.error.default',
     },
-    onSuccess: () => refreshVerifications(client),
+    onSuccess: () => refreshAccounts(client),
   })
   return { setAsDefault: () => run(), isPending: isRunning }
 }

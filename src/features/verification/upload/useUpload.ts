@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { Keyboard } from 'react-native'
 import { refreshVerifications } from '@/core/reading/refreshes'
 import { useWrite } from '@/core/writing/useWrite'
@@ -19,6 +19,7 @@ export function useUpload({ toastId = 'UploadVerificationFileToast', success }: 
   const navigation = useNavigation()
   const getText = useUploadRefusalText()
   const [errorMessage, setErrorMessage] = useState<string>()
+  const refreshing = useRef<Promise<void>>(undefined)
 
   const { run, isRunning } = useWrite<boolean, () => Promise<unknown>>({
     async run(send) {
@@ -37,7 +38,11 @@ export function useUpload({ toastId = 'UploadVerificationFileToast', success }: 
     success: isAccepted => (isAccepted ? success : undefined),
     refusal: uploadRefusal,
     getReason: getUploadReason,
-    refresh: refreshVerifications,
+    refresh(client) {
+      refreshing.current = refreshVerifications(client)
+    },
+    // Until the new state shows, the form would still offer to send the document.
+    onSuccess: isAccepted => (isAccepted ? refreshing.current : undefined),
   })
   /** For another file, of which the last refusal says nothing. */
   const forgetRefusal = () => setErrorMessage(undefined)
