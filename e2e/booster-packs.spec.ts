@@ -84,6 +84,13 @@ test('packs that could not be read are not told as none', async ({ page, world }
   await expect(page.getByText('Treasure pack')).toBeVisible()
 })
 
+test('a reload also renews a token that has run out', async ({ page, world }) => {
+  world.once.GetBoosterPackToken = () => ({ token: 'old' })
+  await page.goto('/en/promotions/boosterPacks')
+  await button(page, 'Reload').click()
+  await expect(page.getByText('Treasure pack')).toBeVisible()
+})
+
 test('while promotions are frozen a pack stays closed, and can be opened later', async ({ page, world }) => {
   const claims = countClaims(page)
   world.player.boosterPacks.packs.splice(1, 2)

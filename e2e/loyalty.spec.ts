@@ -31,6 +31,21 @@ test('an item is bought once and its price leaves the balance', async ({ page, w
   await expect(page.getByTestId('ZentilBalance')).toHaveText('328.16')
 })
 
+test('who closes the sheet of a purchase under way cannot start another', async ({ page, world, loggedIn: _ }) => {
+  let answer = () => {}
+  world.once.PurchaseLoyaltyRewardV2 = () => new Promise<void>(resolve => (answer = resolve))
+  await page.goto('/en/club')
+  await choose(page, 'Scratch card')
+  await page.getByTestId('BuyZentmartConfirmButton').click()
+  await button(page, 'Cancel').click()
+  await page.getByTestId('ZentmartItemBuyButton').click()
+  await expect(page.getByTestId('BuyZentmartConfirmButton')).toBeDisabled()
+  answer()
+  await expect(toast(page)).toHaveText(/You successfully ordered Scratch card/)
+  await expect(page.getByTestId('BuyZentmartConfirmButton')).toBeEnabled()
+  expect(countPurchases(world)).toBe(1)
+})
+
 test('what is too dear is not ordered, and a locked item says so', async ({ page, world, loggedIn: _ }) => {
   world.player.promotions.loyalty.spendableLoyaltyCoins = 90
   await page.goto('/en/club')

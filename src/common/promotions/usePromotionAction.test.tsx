@@ -12,8 +12,9 @@ const run = jest.fn<Promise<void>, []>()
 const refresh = jest.fn()
 const onSuccess = jest.fn()
 
+let client: QueryClient
+
 function renderAction({ isFreezable = false, isFrozen = false } = {}) {
-  const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } })
   client.setQueryData(getGetAuthenticatedStartupQueryKey(), {
     allowedToReceivePromotions: { isFrozen, reasonsFrozen: ['VoluntaryPlayingBreak'] },
   })
@@ -24,7 +25,15 @@ function renderAction({ isFreezable = false, isFrozen = false } = {}) {
   } as const
   return renderHook(
     () =>
-      usePromotionAction<void>({ run, isFreezable, toastId: 'Claim', success: 'Claimed', refusal, refresh, onSuccess }),
+      usePromotionAction<void, void | number>({
+        run,
+        isFreezable,
+        toastId: 'Claim',
+        success: 'Claimed',
+        refusal,
+        refresh,
+        onSuccess,
+      }),
     {
       wrapper: ({ children }: PropsWithChildren) => (
         <QueryClientProvider client={client}>{children}</QueryClientProvider>
@@ -35,6 +44,7 @@ function renderAction({ isFreezable = false, isFrozen = false } = {}) {
 
 beforeEach(() => {
   jest.resetAllMocks()
+  client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity }, mutations: { gcTime: Infinity } } })
   useAuthStore.getState().setIsLoggedIn(true)
   useToasts.setState({ toasts: [] })
 })
@@ -70,11 +80,13 @@ test('it stays busy until the lists no longer offer what was taken', async () =>
   run.mockResolvedValue(undefined)
   refresh.mockReturnValue(new Promise<void>(resolve => (answerLists = resolve)))
   const action = renderAction()
-  await act(async () => void action.current.run())
+  const card = renderAction()
+  await act(async () => void action.current.run(7))
   expect(onSuccess).toHaveBeenCalledTimes(1)
   expect(action.current.isRunning).toBe(true)
 
-  await act(async () => void action.current.run())
+  await act(async () => void action.current.run(7))
+  await act(async () => void card.current.run(7))
   expect(run).toHaveBeenCalledTimes(1)
   await act(async () => answerLists())
   expect(action.current.isRunning).toBe(false)

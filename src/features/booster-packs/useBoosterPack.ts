@@ -26,7 +26,8 @@ export function useBoosterPack(
     },
   )
   async function refetch() {
-    if (!token.data?.token) await token.refetch()
+    // The one at hand may have run out.
+    await token.refetch()
     return packs.refetch()
   }
   return { ...packs, isError: packs.isError || token.isError, refetch } as PagedRead<BoosterPackPage>

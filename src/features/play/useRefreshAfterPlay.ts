@@ -3,7 +3,9 @@ import { type QueryKey, useQueryClient } from '@tanstack/react-query'
 import { useCallback } from 'react'
 import { getGetUserBalanceQueryKey } from '@/store/api/account'
 import { getGetAuthenticatedStartupQueryKey } from '@/store/api/authentication'
+import { getGetPlaythroughBonusOverviewQueryKey } from '@/store/api/bonuses'
 import { getGetBoostsOverviewV2QueryKey } from '@/store/api/boosts'
+import { getGetCashbacksOverviewQueryKey } from '@/store/api/cashbacks'
 import { getGetFreeSpinsHistoryInfiniteQueryKey, getGetFreeSpinsQueryKey } from '@/store/api/free-spins'
 import { getGetPromotionCountsQueryKey } from '@/store/api/promotions'
 import { getGetBoosterPackMissionQueryKey } from '@/store/booster-pack-client/api'
@@ -15,6 +17,8 @@ export const readsChangedByGames: QueryKey[] = [
   getGetFreeSpinsQueryKey(),
   getGetFreeSpinsHistoryInfiniteQueryKey(),
   getGetBoostsOverviewV2QueryKey(),
+  getGetCashbacksOverviewQueryKey(),
+  getGetPlaythroughBonusOverviewQueryKey(),
   getGetBoosterPackMissionQueryKey(),
   getGetAuthenticatedStartupQueryKey(),
 ]

@@ -24,7 +24,10 @@ type Case = {
 
 function open({ status = 'Active', boost, state, isFrozen = false }: Omit<Case, 'buttons'>) {
   const client = new QueryClient({
-    defaultOptions: { queries: { gcTime: Infinity, staleTime: Infinity, retry: false } },
+    defaultOptions: {
+      queries: { gcTime: Infinity, staleTime: Infinity, retry: false },
+      mutations: { gcTime: Infinity },
+    },
   })
   client.setQueryData(getGetConfigurationSettingsQueryKey(), {
     features: { gamesEnabled: true, boostSettings: { optInEnabled: true } },

@@ -4,11 +4,12 @@ import { getTranslation } from '@/store/helpers/getTranslation'
 import type { ActionBundleAction } from '@/store/records/action-bundles'
 import { useActionSubTypeLabel } from './useActionSubTypeLabel'
 
-/** What rewards are called together: by their kinds, else by their own names. */
+/** What rewards are called together: by their kinds as far as the app can name them, else by their own names. */
 export function useRewardNames(actions: readonly ActionBundleAction[]) {
   const { appLanguage } = useAppLanguage()
   const getLabel = useActionSubTypeLabel()
   const subTypes = actions.flatMap(({ actionSubTypes = [] }) => actionSubTypes)
-  const texts = subTypes.length ? subTypes.map(getLabel) : actions.map(({ name }) => getTranslation(name, appLanguage))
-  return { names: joinWithAnd([...new Set(texts)].filter(text => !!text) as string[]), subTypes }
+  const labels = subTypes.map(getLabel).filter(label => !!label) as string[]
+  const texts = labels.length ? labels : actions.map(({ name }) => getTranslation(name, appLanguage)).filter(Boolean)
+  return { names: joinWithAnd([...new Set(texts)]), subTypes }
 }

@@ -14,7 +14,9 @@ jest.mock('@react-navigation/native', () => ({
 }))
 
 function show(bonus: Partial<PlaythroughBonusEntry>, isFrozen = false) {
-  const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity, staleTime: Infinity } } })
+  const client = new QueryClient({
+    defaultOptions: { queries: { gcTime: Infinity, staleTime: Infinity }, mutations: { gcTime: Infinity } },
+  })
   client.setQueryData(getGetAuthenticatedStartupQueryKey(), { allowedToReceivePromotions: { isFrozen } })
   const amounts = {
     amount: 20,
