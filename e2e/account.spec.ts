@@ -66,7 +66,14 @@ test('a player without a password sets one up, and can then change the e-mail ad
   await page.getByLabel('E-mail address').fill('heron@example.com')
   await button(page, 'Change e-mail address').click()
   await expect(page.getByText('Your e-mail address has been changed to heron@example.com.')).toBeVisible()
-  await expect(row(page, 'E-mail address ! heron@example.com')).toBeVisible()
+  const unconfirmed = row(page, 'E-mail address ! heron@example.com')
+  await expect(unconfirmed).toBeVisible()
+
+  // The link in the e-mail opens outside of the app.
+  world.player.profile.emailIsVerified = true
+  await unconfirmed.click()
+  await expect(page.getByLabel('E-mail address')).toHaveValue('heron@example.com')
+  await expect(button(page, 'Resend verification e-mail')).toHaveCount(0)
 })
 
 test('a phone number is checked, and sent without its blanks', async ({ page, world }) => {

@@ -131,6 +131,17 @@ test('what must be seen at once opens over the screen, one after the other, and 
   await expect(button(page, 'Verify your identity')).toHaveCount(0)
 })
 
+test('a toast that cannot be marked as read is not marked without end', async ({ page, world }) => {
+  world.player.notifications = [
+    createNotification('UserRegistrationCompleted', undefined, { notificationStyle: 'Toast' }),
+  ]
+  world.rest.MarkNotificationsAsRead = refuse(500)
+  await page.goto('/')
+  await expect(page.getByRole('alert')).toContainText('Welcome!')
+  await page.waitForTimeout(2000)
+  expect(world.requests.filter(({ operation }) => operation === 'MarkNotificationsAsRead')).toHaveLength(1)
+})
+
 test('the link in an e-mail ends these mails, for the address that they come to', async ({ page, world }) => {
   await page.goto('/en/unsubscribe/email?code=abc')
   const address = page.getByLabel('E-mail address')

@@ -52,6 +52,8 @@ export async function setupI18n() {
       nsSeparator: false,
       interpolation: { escapeValue: false },
       parseMissingKeyHandler: getMissingText,
+      // The back end may leave out what a text speaks of; no player reads the name of a placeholder.
+      missingInterpolationHandler: () => '',
     },
     handleError,
   )

@@ -42,6 +42,7 @@ test('values are filled in as they are, through the formatter of their placehold
     'IBAN & <b>$t(x)</b> {{y}}.',
   )
   expect(translate('games.notAllowedToPlayReasonListItem', { reason: 5, lng: 'cimode', ns: 'x' })).toBe('5.')
+  expect(translate('games.notAllowedToPlayReasonListItem', {} as { reason: string })).toBe('.')
   expect(translate('common.notifications.notificationUserLimitPeriod.none')).toBe('')
 })
 

@@ -24,5 +24,6 @@ test('only what is known of the player is handed over', () => {
     personalNumber: 'NL1',
   })
   expect(getKnownUser('id', 'BGC', { bgcUserIdentity: { birthdate: 'unknown' } })).toEqual({ externalId: 'id' })
+  expect(getKnownUser('id', 'BGC', { bgcUserIdentity: null! })).toEqual({ externalId: 'id' })
   expect(getKnownUser('id', undefined, identity)).toEqual({ externalId: 'id' })
 })

@@ -23,7 +23,8 @@ export function getFlowVariant(tenant: TenantName, countryCode?: string) {
 
 /** What is known of the player, so that the check can compare it; unknown fields are left out. */
 export function getKnownUser(externalId: string, regulator?: ERegulator, identity?: UserProfile['identity']) {
-  const [{ birthdate, firstName, lastName } = {}, personalNumber] = findIdentity(regulator, identity)
+  const [known, personalNumber] = findIdentity(regulator, identity)
+  const { birthdate, firstName, lastName } = known ?? {}
   const date = birthdate ? parseISO(birthdate) : undefined
   return {
     externalId,

@@ -8,10 +8,10 @@ import { ProfileFormPage } from './ProfileFormPage'
 import { useChangePhoneNumber } from './useChangePhoneNumber'
 
 export const ChangePhoneNumberScreenWithAuthentication = () => (
-  <ProfileFormPage>{({ phoneNumber }) => <ChangePhoneNumberForm phoneNumber={phoneNumber} />}</ProfileFormPage>
+  <ProfileFormPage>{({ phoneNumber }) => <ChangePhoneNumberForm phoneNumber={phoneNumber ?? ''} />}</ProfileFormPage>
 )
 
-function ChangePhoneNumberForm({ phoneNumber }: { phoneNumber?: string }) {
+function ChangePhoneNumberForm({ phoneNumber }: { phoneNumber: string }) {
   const { t } = useTranslation()
   const { formState, errorMessage } = useChangePhoneNumber(phoneNumber)
   const regulator = useConfigurationSettings()?.regulatorSettings.regulator ?? 'BGC'

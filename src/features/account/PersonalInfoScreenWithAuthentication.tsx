@@ -5,10 +5,10 @@ import { LinkRow } from '@/common/account/LinkRow'
 import { useFormattedAddress } from '@/common/account/useFormattedAddress'
 import { ReadContent } from '@/common/ReadContent'
 import { RowsCard } from '@/common/RowsCard'
-import { useProfile } from '@/core/account/useProfile'
 import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
+import { useCurrentProfile } from './useCurrentProfile'
 import { useIsEmailUnconfirmed } from './useIsEmailUnconfirmed'
 import { UserIdentityCard } from './UserIdentityCard'
 
@@ -17,7 +17,7 @@ export function PersonalInfoScreenWithAuthentication() {
   const { t } = useTranslation()
   const navigation = useNavigation()
   const regulator = useConfigurationSettings()?.regulatorSettings.regulator
-  const read = useProfile()
+  const read = useCurrentProfile()
   const { username, email, phoneNumber, domicile } = read.data ?? {}
   const isUnconfirmed = useIsEmailUnconfirmed()
 

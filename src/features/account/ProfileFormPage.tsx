@@ -1,15 +1,15 @@
 import type { ReactNode } from 'react'
 import { AccountPage } from '@/common/account/AccountPage'
 import { ReadContent } from '@/common/ReadContent'
-import { useProfile } from '@/core/account/useProfile'
 import { joinReads } from '@/core/reading/joinReads'
 import { useConfigurationSettingsRead } from '@/core/settings/useConfigurationSettings'
 import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
 import type { UserProfile } from '@/store/records/account'
+import { useCurrentProfile } from './useCurrentProfile'
 
 /** A form about the player waits for what is known already, and for the licence's rules. */
 export function ProfileFormPage({ children }: { children: (profile: UserProfile) => ReactNode }) {
-  const read = joinReads({ profile: useProfile(), settings: useConfigurationSettingsRead() })
+  const read = joinReads({ profile: useCurrentProfile(), settings: useConfigurationSettingsRead() })
   return (
     <AccountPage>
       <ReadContent read={read} loader={<ActivityIndicator />}>

@@ -13,8 +13,8 @@ import { getRegionNames } from '@/platform/regionNames'
 import type { UserIdentity } from '@/store/records/account'
 
 /** A day of the calendar is the same everywhere, so a time or zone behind it doesn't count. */
-function formatDay(text = '', locale: string) {
-  const day = parseISO(text.slice(0, 10))
+function formatDay(text: string | null | undefined, locale: string) {
+  const day = parseISO(text?.slice(0, 10) ?? '')
   return isValid(day) ? formatDateTime(day, locale, { hour: undefined, minute: undefined }) : undefined
 }
 

@@ -8,7 +8,7 @@ import { useUpdatePhoneNumber } from '@/store/api/account'
 const reasons: Partial<Record<string, string>> = { PhoneNumberInvalid: 'valid', PhoneNumberAlreadyUsed: 'alreadyUsed' }
 
 /** The form with which a player changes the phone number, written with its country's code. */
-export function useChangePhoneNumber(phoneNumber = '') {
+export function useChangePhoneNumber(phoneNumber: string) {
   const { t } = useTranslation()
   const { mutateAsync } = useUpdatePhoneNumber()
 

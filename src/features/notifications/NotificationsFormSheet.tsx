@@ -14,7 +14,7 @@ import { useGetNotifications } from './useGetNotifications'
 import { useMarkAllNotificationsAsRead } from './useMarkAllNotificationsAsRead'
 import { useNotificationAction } from './useNotificationAction'
 
-const getItems = ({ notifications }: UserNotificationsPage) => notifications.filter(isSupportedNotification)
+const getItems = ({ notifications }: UserNotificationsPage) => notifications?.filter(isSupportedNotification)
 
 /** The player's notifications, newest first. */
 export function NotificationsFormSheet() {
@@ -24,7 +24,7 @@ export function NotificationsFormSheet() {
   const markAllAsRead = useMarkAllNotificationsAsRead()
   const act = useNotificationAction()
   // The badge counts what the list cannot show too, so this one may be hidden.
-  const newest = notifications.data?.pages[0]?.notifications[0]
+  const newest = notifications.data?.pages[0]?.notifications?.[0]
 
   return (
     <FormSheetPagedList

@@ -24,6 +24,8 @@ beforeEach(() => {
   client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } })
   client.setQueryData(list, { pages: [page('a', 'b'), page('c')], pageParams: [0, 1] })
   client.setQueryData(popups, page('b', 'c'))
+  // The count may come without a list.
+  client.setQueryData([...NOTIFICATIONS_KEY, { pageSize: 0 }], { paging: { totalItems: 3 } })
 })
 afterEach(() => jest.useRealTimers())
 

@@ -13,7 +13,7 @@ export const NOTIFICATIONS_KEY = getGetNotificationsV3QueryKey()
 export async function markAsRead(client: QueryClient, ids: string[] | undefined, write: () => Promise<unknown>) {
   const markPage = (page: UserNotificationsPage) => ({
     ...page,
-    notifications: page.notifications.map(notification =>
+    notifications: page.notifications?.map(notification =>
       !ids || ids.includes(notification.notificationId) ? { ...notification, isRead: true } : notification,
     ),
   })

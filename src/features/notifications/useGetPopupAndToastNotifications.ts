@@ -10,5 +10,5 @@ export function useGetPopupAndToastNotifications() {
     { query: { staleTime: REFRESH_MS, refetchInterval: REFRESH_MS } },
   )
   // Marking them as read changes this answer at once; the back end drops them a moment later.
-  return data?.notifications.filter(notification => !notification.isRead && isSupportedNotification(notification))
+  return data?.notifications?.filter(notification => !notification.isRead && isSupportedNotification(notification))
 }

@@ -147,7 +147,8 @@ export type AnnualUserReport = {
 }
 
 export type UserBigWin = {
-  game: GameV2
+  /** Nothing when the game is gone. */
+  game: GameV2 | null
   win: number
   multiplier: number
   timestamp: UnixSeconds

@@ -23,7 +23,11 @@ export type GetNotificationsV3Params = {
   pageNumber?: number
 }
 
-export type UserNotificationsPage = { notifications: UserNotification[]; paging: PagingDetails }
+export type UserNotificationsPage = {
+  /** Left out where only the paging block was asked for. */
+  notifications?: UserNotification[] | null
+  paging: PagingDetails
+}
 
 /** The template decides which arguments a notification has. */
 export type UserNotification = {

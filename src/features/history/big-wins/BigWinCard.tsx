@@ -13,21 +13,23 @@ export function BigWinCard({ win }: { win: UserBigWin }) {
   const navigation = useNavigation()
   const { icon } = useUnistyles().theme.color
   const { game, multiplier } = win
-  const open = () => navigation.navigate('GameInfoFormSheet', { game })
+  const open = game ? () => navigation.navigate('GameInfoFormSheet', { game }) : undefined
   return (
     <WinCard
-      name={game.name ?? ''}
+      name={game?.name ?? ''}
       win={win}
       icon={<IconSvg source={getMultiplierCoin(multiplier)} color={icon.primary} />}
       onPress={open}
     >
-      <Button
-        mini
-        type="secondary"
-        title={t('profile.myBigWins.playGameButton')}
-        onPress={open}
-        style={styles.button}
-      />
+      {open && (
+        <Button
+          mini
+          type="secondary"
+          title={t('profile.myBigWins.playGameButton')}
+          onPress={open}
+          style={styles.button}
+        />
+      )}
     </WinCard>
   )
 }

@@ -6,6 +6,9 @@ import { getNotificationImage } from '../getNotificationImage'
 import { showPlayerToast } from '../showPlayerToast'
 import { useMarkNotificationsAsRead } from '../useMarkNotificationsAsRead'
 
+/** Marking them as read may fail, which offers them again at once; each comes only once while the app runs. */
+const shownIds = new Set<string>()
+
 /** Shows those that ask for a toast. Coming on screen marks them as read, so that they come once. */
 export function useShowToastNotifications(notifications: readonly UserNotification[] = []) {
   const { appLanguage } = useAppLanguage()
@@ -17,13 +20,17 @@ export function useShowToastNotifications(notifications: readonly UserNotificati
   const show = useEffectEvent(() => {
     for (const toast of toasts) {
       const { notificationId: id, renderAsLiquidGlass } = toast
+      if (shownIds.has(id)) continue
       const image = getNotificationImage(toast)
       showPlayerToast({
         ...getTexts(toast),
         id,
         ...(renderAsLiquidGlass ? { type: 'blurred' } : { type: 'info', duration: 0 }),
         thumbnail: image && { url: image.imageSourcePath ?? '', thumbHash: image.thumbHash ?? undefined },
-        onShow: () => markAsRead([id]),
+        onShow() {
+          shownIds.add(id)
+          markAsRead([id])
+        },
       })
     }
   })
