@@ -250,13 +250,17 @@ test.describe('a player who does nothing', () => {
   test.describe('under Spanish rules', () => {
     test.use({ tenant: 'DravenaES' })
     test('is asked to stay, then logged out and told so', async ({ page, world, loggedIn: _ }) => {
+      world.settings.regulatorSettings.loginSessionOverviewInterval = minutes(17)
       await page.clock.install()
       await page.goto('/')
       await expect(game(page)).toBeVisible()
       await page.clock.fastForward(minutes(15))
       await expect(question(page)).toBeVisible()
+      // What opens by itself is no sign of the player.
+      await page.clock.fastForward(minutes(2))
+      await expect(page.getByText('Your play since you logged in')).toBeVisible()
       world.delays.Logout = 3000
-      await page.clock.fastForward(minutes(20))
+      await page.clock.fastForward(minutes(3))
       await expect(menuButton(page)).toBeHidden()
       await expect(page.getByText('You have been logged out')).toBeVisible()
       const logout = world.requests.find(({ operation }) => operation === 'Logout')

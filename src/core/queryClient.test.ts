@@ -1,4 +1,5 @@
 import { dehydrate, hydrate, MutationObserver, onlineManager, QueryClient } from '@tanstack/react-query'
+import { getGetUserBalanceQueryKey } from '@/store/api/account'
 import { getGetGamesV2InfiniteQueryKey } from '@/store/api/games'
 import { client, persistOptions } from './queryClient'
 
@@ -46,5 +47,15 @@ test('the copy on the device keeps what was read before a refresh failed', async
 
   const nextStart = await restart()
   expect(nextStart.getQueryState(queryKey)).toMatchObject({ data: 'menus', status: 'success' })
+  nextStart.clear()
+})
+
+test('a start reads the balance again, however lately it was read', async () => {
+  const queryKey = getGetUserBalanceQueryKey({ useLocalLoyalty: true })
+  client.setQueryData(queryKey, { grandTotal: 80 })
+
+  const nextStart = await restart()
+  expect(nextStart.getQueryData(queryKey)).toEqual({ grandTotal: 80 })
+  expect(nextStart.getQueryCache().find({ queryKey })!.isStaleByTime(Infinity)).toBe(true)
   nextStart.clear()
 })

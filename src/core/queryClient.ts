@@ -35,6 +35,9 @@ const persistedRoots = [
   ].map(key => key[0] as string),
 ]
 
+/** Money and points change elsewhere too: a start shows them at once, and reads them again however young they are. */
+const purses: unknown[] = [getGetUserBalanceQueryKey()[0], getGetLoyaltyStatusQueryKey()[0]]
+
 /** Rows of games that fill a phone's first screen. */
 const KEPT_ROWS = 3
 /** Longer lists belong to other screens, and writing thousands of games would hold up the app. */
@@ -56,7 +59,10 @@ function serialize({ clientState: { queries, ...rest }, ...copy }: PersistedClie
   const later = new Set(queries.filter(isRowOfGames).slice(KEPT_ROWS))
   const good = queries
     .filter(query => !later.has(query))
-    .map(query => ({ ...query, state: { ...query.state, status: 'success', error: null, fetchFailureReason: null } }))
+    .map(({ state, ...query }) => {
+      const isInvalidated = state.isInvalidated || purses.includes(query.queryKey[0])
+      return { ...query, state: { ...state, isInvalidated, status: 'success', error: null, fetchFailureReason: null } }
+    })
   return JSON.stringify({ ...copy, clientState: { ...rest, queries: good } })
 }
 

@@ -26,12 +26,15 @@ function getLaunchState({ address }: typeof launch) {
   return { routes: target.name === 'Root' ? [target] : [{ name: 'Root' }, target] }
 }
 
+/** There is one of each: the foot of the app, and the game, which must not run on for money beneath another. */
+const singlePlaces: string[] = ['Root', 'PlayGame']
+
 /** Opens the place of a path over what is open now. */
 export function openPath(path: string) {
   const target = resolveDeepLink(path)
   // The query may carry a token.
   if (!target) return logger.warn('No screen belongs to the path:', path.split('?')[0])
-  navigationRef.navigate(target.name as 'Root', target.params, { pop: target.name === 'Root' })
+  navigationRef.navigate(target.name as 'Root', target.params, { pop: singlePlaces.includes(target.name) })
 }
 
 function useNavigationTheme() {

@@ -1,5 +1,6 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native'
 import { useEffect } from 'react'
+import { FORM_SHEETS_ANIMATION_TIMEOUT } from '@/core/base/constants'
 import type { NavigationContextKind } from '@/core/base/NavigationContextKind'
 import { useLimitOverviewStore } from '@/core/preferences/useLimitOverviewStore'
 import { useAuthStore } from '@/core/session/useAuthStore'
@@ -9,17 +10,23 @@ import { config } from '@/platform/config'
 export const isLimitOverviewDue = (context: NavigationContextKind, lastContext?: NavigationContextKind) =>
   context !== lastContext && (!lastContext || context === 'sport')
 
+/** A link that asked for the login closes all sheets and opens its place first; the limits then wait for the way back. */
+const DELAY_MS = 2 * FORM_SHEETS_ANIMATION_TIMEOUT
+
 export function useShowLimitOverview(context: NavigationContextKind) {
   const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
   const isFocused = useIsFocused()
   const navigation = useNavigation()
 
   useEffect(() => {
-    if (config.TENANT_NAME !== 'VelmoraNL' || !isFocused) return
-    const { lastShownContext, setLastShownContext } = useLimitOverviewStore.getState()
-    setLastShownContext(isLoggedIn ? context : undefined)
-    if (isLoggedIn && isLimitOverviewDue(context, lastShownContext)) {
-      navigation.navigate('LimitOverviewFormSheet', { source: 'logIn' })
-    }
+    if (config.TENANT_NAME !== 'VelmoraNL' || !isFocused || !isLoggedIn) return undefined
+    const timer = setTimeout(() => {
+      const { lastShownContext, setLastShownContext } = useLimitOverviewStore.getState()
+      setLastShownContext(context)
+      if (isLimitOverviewDue(context, lastShownContext)) {
+        navigation.navigate('LimitOverviewFormSheet', { source: 'logIn' })
+      }
+    }, DELAY_MS)
+    return () => clearTimeout(timer)
   }, [context, isFocused, isLoggedIn, navigation])
 }

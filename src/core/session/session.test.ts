@@ -1,7 +1,10 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { deviceStore } from '@/core/base/AppStorage'
+import { useBonusStore } from '@/core/preferences/useBonusStore'
+import { useLimitOverviewStore } from '@/core/preferences/useLimitOverviewStore'
 import { client } from '@/core/queryClient'
 import { identityProvider } from '@/platform/identityProvider'
+import { endSession } from '@/store/endSession'
 import { getAffiliateParams, getAffiliateParamsFromUrl } from './affiliate'
 import { getIdleTimeouts } from './getIdleTimeouts'
 import { identity } from './identity'
@@ -104,6 +107,14 @@ test('the end of a login, by any road, drops what was read for the player and ke
     .map(({ queryKey }) => queryKey)
   expect(left).toEqual(everyones)
   client.clear()
+})
+
+test('a login that the back end has ended leaves no bonus to the next player, who sees the limits first', () => {
+  useBonusStore.getState().setSelectedDepositBonusId(3)
+  useLimitOverviewStore.getState().setLastShownContext('casino')
+  endSession()
+  expect(useBonusStore.getState().selectedDepositBonusId).toBeUndefined()
+  expect(useLimitOverviewStore.getState().lastShownContext).toBeUndefined()
 })
 
 test.each([

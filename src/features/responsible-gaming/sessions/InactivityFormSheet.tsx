@@ -1,5 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native'
-import { useCallback } from 'react'
+import { useNavigation } from '@react-navigation/native'
+import { useEffect } from 'react'
 import { Alert } from '@/common/Alert'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useParams } from '@/core/screens/useParams'
@@ -7,13 +7,16 @@ import { useStartLogout } from '@/core/session/useStartLogout'
 import { FormSheetScrollView } from '@/design-system/components/FormSheetScrollView'
 import { useTranslation } from '@/i18n/useTranslation'
 
-/** Asks a player who has done nothing for a while to stay. The idle time starts anew when the sheet closes or is covered. */
+/** Asks a player who has done nothing for a while to stay. The idle time starts anew when the sheet closes. */
 export function InactivityFormSheet() {
   const { t } = useTranslation()
   const { onResetTimer } = useParams('InactivityFormSheet')
+  const navigation = useNavigation()
   const { close } = useOwnScreen()
   const startLogout = useStartLogout()
-  useFocusEffect(useCallback(() => () => void onResetTimer(), [onResetTimer]))
+
+  // Not when it is covered: a recap that opens by itself is no sign of the player.
+  useEffect(() => navigation.addListener('beforeRemove', () => onResetTimer()), [navigation, onResetTimer])
 
   const confirmText = t('actionSheets.inactivity.confirmButton')
   return (
