@@ -153,6 +153,27 @@ test('a playing break, from its length to the request to end it', async ({ page,
   await expect(button(page, 'Request cancellation')).toHaveCount(0)
 })
 
+test.describe('under the Belgian licence', () => {
+  test.use({ tenant: 'VelmoraBE' })
+
+  test('a playing break ends the game that runs below', async ({ page, world, loggedIn: _ }) => {
+    world.rest.GetPlayingBreakConfigurations = () => ({ availableDurationsInSeconds: [604_800], reasonRequired: false })
+    await page.goto(GAME)
+    await expect(game(page).getByText('Balance')).toBeVisible()
+    const url = `https://${world.buildSettings.HOSTNAME}/en/account/responsible-gaming/playing-break`
+    const message = { notification: { title: 'Time for a break?', body: 'See how' }, data: { url } }
+    await page.evaluate(detail => void dispatchEvent(new CustomEvent('push', { detail })), message)
+    await text(page, 'See how').click()
+
+    await choice(page, '1 week').click()
+    await page.getByTestId('ConfirmPlayingBreakButton').click()
+    await page.getByTestId('ConfirmPlayingBreakButton').last().click()
+    await button(page, 'Yes').click()
+    await expect(text(page, 'You are on a playing break')).toBeVisible()
+    await expect(page.getByTestId('game')).toHaveCount(0)
+  })
+})
+
 test('a Dutch player sees time and session above the game, and leaves it for help', async ({ page, loggedIn: _ }) => {
   await page.goto(GAME)
   await button(page, /^I understand/).click()

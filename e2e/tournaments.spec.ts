@@ -148,4 +148,29 @@ test.describe('under the Spanish licence', () => {
     await expect(button(page, 'Play')).toBeVisible()
     expect(count(world, 'RegisterForFenrookTournament')).toBe(1)
   })
+
+  test('a gaming session that has ended since the last game makes room for the next one', async ({
+    page,
+    world,
+    loggedIn: _,
+  }) => {
+    const { gamingSession } = world.player
+    gamingSession.active = {
+      deviceId: '',
+      initialState: { startDateTime: Math.floor(Date.now() / 1000) },
+      restrictions: { timeLimit: 3600, notificationPeriod: 300, lossLimit: 50 },
+    }
+    await openRow(page, world, 'Rocket Rumble')
+    await page.goto('/en/game/northlight/dragon-lantern')
+    await expect(page.getByTestId('game')).toBeVisible()
+    await page.goBack()
+
+    gamingSession.active = null
+    await button(page, 'Register').click()
+    await inSheet(page, 'Register').click()
+    await expect(sheet(page)).toContainText('Start a gaming session')
+    await page.waitForLoadState('networkidle')
+    await button(page, 'Start session').click()
+    await expect(sheet(page)).toContainText('Choose how long you want to play.')
+  })
 })

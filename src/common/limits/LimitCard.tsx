@@ -15,7 +15,7 @@ type LimitCardProps = {
   left: string
   /** How much of it is used, from 0 to 1. */
   fill: number
-  action?: { title: string; onPress: () => void } | false
+  action?: { title: string; onPress: () => void; loading?: boolean } | false
   children?: ReactNode
 }
 

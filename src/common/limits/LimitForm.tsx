@@ -12,6 +12,8 @@ type LimitFormProps = Pick<TextInputProps, 'label' | 'prefix' | 'postfix'> & {
   /** The limit stays in the field until `reset` runs. */
   onSubmit: (limit: number, reset: () => void) => void
   submitText: string
+  /** Whether an earlier limit is still being asked for. */
+  isSending?: boolean
 }
 
 /** The field for a new limit with the button that asks for it. */
@@ -22,7 +24,7 @@ export function LimitForm({ onSubmit, ...rest }: LimitFormProps) {
 
 type FieldsProps = Omit<LimitFormProps, 'onSubmit'> & { onSubmit: (limit: number) => void }
 
-function Fields({ check, onSubmit, submitText, ...input }: FieldsProps) {
+function Fields({ check, onSubmit, submitText, isSending, ...input }: FieldsProps) {
   const { values, errors, ...form } = useLimitForm({ check, onSubmit })
   return (
     <View style={styles.form}>
@@ -41,6 +43,7 @@ function Fields({ check, onSubmit, submitText, ...input }: FieldsProps) {
       <Button
         type={values.limit === undefined ? 'secondary' : 'primary'}
         title={submitText}
+        loading={isSending}
         onPress={form.handleSubmit}
       />
     </View>

@@ -13,7 +13,7 @@ export function AlertFormSheet() {
     run: async answer => void (await answer?.()),
     // The one who asked tells what went wrong.
     onError: close,
-    onSuccessInFront: close,
+    onSuccess: close,
   })
 
   return (

@@ -62,6 +62,16 @@ test('a sheet swiped away while its answer runs takes no screen with it', async 
   expect(getRoutes()).toEqual(['Root', 'Details'])
 })
 
+test('a sheet that another one covers meanwhile does not wait below to be answered again', async () => {
+  let finish = () => {}
+  open('AlertFormSheet', { ...mission, onPressConfirm: () => new Promise<void>(resolve => (finish = resolve)) })
+
+  fireEvent.press(screen.getByText('Keep'))
+  act(() => navigation.dispatch(StackActions.push('PickerFormSheet', { options: [] })))
+  await act(async () => finish())
+  expect(getRoutes()).toEqual(['Root', 'Details', 'PickerFormSheet'])
+})
+
 test('an answer that fails closes the sheet all the same', async () => {
   open('AlertFormSheet', { ...mission, onPressConfirm: () => Promise.reject(new Error('refused')) })
   await act(async () => fireEvent.press(screen.getByText('Keep')))

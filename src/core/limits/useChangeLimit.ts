@@ -1,6 +1,7 @@
 import { refreshLimits } from '@/core/reading/refreshes'
 import { useWrite } from '@/core/writing/useWrite'
 import { useToasts } from '@/design-system/toasts/useToasts'
+import { getGetAuthenticatedStartupQueryKey } from '@/store/api/authentication'
 import type { UserLimitV2UpdateRequestBody, UserLimitV2UpdateResult } from '@/store/records/deposit-limits'
 import { describeLimitAnswer, type LimitAnswerTexts } from './describeLimitAnswer'
 
@@ -20,7 +21,12 @@ export function useChangeLimit({ send, toastId, refusal, getTexts }: ChangeLimit
     run: ({ change }) => send({ data: change }),
     toastId,
     refusal,
-    refresh: refreshLimits,
+    refresh: client =>
+      Promise.all([
+        refreshLimits(client),
+        // A limit that is reached keeps the player from playing, until it is changed.
+        client.invalidateQueries({ queryKey: getGetAuthenticatedStartupQueryKey() }),
+      ]),
     onSuccess(answer, { change, onAnswer }) {
       onAnswer?.()
       const { description, type } = describeLimitAnswer(answer, { refusal, ...getTexts(change, answer) })

@@ -18,9 +18,12 @@ test.each([
   expect(getLowBalanceStep({ hasBeenAbove: true, hasSeen: false, isBlocked: false, ...situation })).toBe(step)
 })
 
-const mockWorld = { userId: 1, balance: 0, routes: ['Root'] }
+const mockWorld = { userId: 1, balance: 0, routes: ['Root'], reasons: [] as string[] }
 jest.mock('@/core/account/useAuthenticatedStartup', () => ({
-  useAuthenticatedStartup: () => ({ userId: mockWorld.userId }),
+  useAuthenticatedStartup: () => ({
+    userId: mockWorld.userId,
+    allowedGames: { reasonsNotAllowedToPlay: mockWorld.reasons },
+  }),
 }))
 jest.mock('@/core/settings/useConfigurationSettings', () => ({
   useConfigurationSettings: () => ({ lowBalanceNotificationThreshold: 10 }),
@@ -30,7 +33,7 @@ jest.mock('@/core/screens/useIsRouteOpen', () => ({
   useIsRouteOpen: (names: string[]) => mockWorld.routes.some(route => names.includes(route)),
 }))
 
-test('the prompt opens once for each fall, for each player, and never over a game', () => {
+test('the prompt opens once for each fall, for each player, and never over a game or during a break', () => {
   const navigate = jest.spyOn(navigationRef, 'navigate').mockImplementation(() => {})
   useAuthStore.getState().setIsLoggedIn(true)
   const { rerender } = renderHook(() => useLowBalanceDepositPrompt())
@@ -48,7 +51,10 @@ test('the prompt opens once for each fall, for each player, and never over a gam
   expect(countPrompts({ balance: 9, routes: ['Root', 'PlayGame', 'GameMenuOverviewFormSheet'] })).toBe(1)
   expect(countPrompts({ routes: ['Root'] })).toBe(2)
   expect(countPrompts({ userId: 2 })).toBe(2)
+  expect(countPrompts({ userId: 1, balance: 20 })).toBe(2)
+  expect(countPrompts({ balance: 0, reasons: ['PlayingBreak'] })).toBe(2)
+  expect(countPrompts({ reasons: [] })).toBe(3)
 
   act(() => useLowBalancePromptStore.getState().clearAllSeen())
-  expect(countPrompts({ userId: 1 })).toBe(3)
+  expect(countPrompts({})).toBe(4)
 })

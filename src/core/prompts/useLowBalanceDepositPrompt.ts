@@ -34,14 +34,19 @@ const blockingRoutes = [
 export function useLowBalanceDepositPrompt() {
   const enabled = useAuthStore(state => state.auth.isLoggedIn)
   const threshold = useConfigurationSettings()?.lowBalanceNotificationThreshold
-  const id = useAuthenticatedStartup({ enabled })?.userId?.toString() ?? ''
+  const startup = useAuthenticatedStartup({ enabled })
+  const id = startup?.userId?.toString() ?? ''
+  // Whoever takes a break from play must not be asked for money.
+  const isOnBreak = !!startup?.allowedGames?.reasonsNotAllowedToPlay?.some(
+    reason => reason === 'PlayingBreak' || reason === 'SelfExcluded',
+  )
   const { data } = useBalance()
   const step = getLowBalanceStep({
     threshold,
     balance: data?.grandTotal,
     hasBeenAbove: useLowBalancePromptStore(state => !!state.hasBeenAboveThresholdByUserId[id]),
     hasSeen: useLowBalancePromptStore(state => !!state.hasSeenByUserId[id]),
-    isBlocked: useIsRouteOpen(blockingRoutes),
+    isBlocked: useIsRouteOpen(blockingRoutes) || isOnBreak,
   })
 
   useEffect(() => {

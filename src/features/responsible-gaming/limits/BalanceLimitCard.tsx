@@ -24,7 +24,7 @@ export function BalanceLimitCard({ limit, configurations }: BalanceLimitCardProp
   const { t } = useTranslation()
   const { appLanguage } = useAppLanguage()
   const formatMoment = useFormatMoment()
-  const confirm = useConfirmLimitChange({
+  const { confirm, isRunning } = useConfirmLimitChange({
     kind: 'balanceLimits',
     toastId: 'ChangeBalanceLimitToast',
     send: useRequestBalanceLimitUpdate().mutateAsync,
@@ -61,7 +61,13 @@ export function BalanceLimitCard({ limit, configurations }: BalanceLimitCardProp
       notSet={t('profile.responsibleGaming.balanceLimits.notSetText')}
       left={t('profile.responsibleGaming.balanceLimits.amountLeftText', { amount: format(left, appLanguage) })}
       fill={fill}
-      action={canCancel && { title: t('profile.responsibleGaming.balanceLimits.cancelLimitButton'), onPress: cancel }}
+      action={
+        canCancel && {
+          title: t('profile.responsibleGaming.balanceLimits.cancelLimitButton'),
+          onPress: cancel,
+          loading: isRunning,
+        }
+      }
     >
       {!!endsAtSeconds && (
         <Typography.Subtitle1 style={styles.expiring}>
@@ -79,6 +85,7 @@ export function BalanceLimitCard({ limit, configurations }: BalanceLimitCardProp
         label={t('profile.responsibleGaming.balanceLimits.changeBalanceLimitLabel')}
         submitText={t('profile.responsibleGaming.balanceLimits.setBalanceLimitButton')}
         check={check}
+        isSending={isRunning}
         onSubmit={(entered, reset) =>
           confirm(
             { updateRequestType: 'Update', value: entered },

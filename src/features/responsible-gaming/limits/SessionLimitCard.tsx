@@ -31,7 +31,7 @@ export function SessionLimitCard({ period, limit, configurations }: SessionLimit
   const { appLanguage } = useAppLanguage()
   const locale = useLocale()
   const periodName = useUserLimitPeriodName(period)
-  const confirm = useConfirmLimitChange({
+  const { confirm, isRunning } = useConfirmLimitChange({
     kind: 'sessionLimits',
     toastId: 'ChangeSessionLimitToast',
     send: useRequestLoginSessionLimitUpdate().mutateAsync,
@@ -81,7 +81,11 @@ export function SessionLimitCard({ period, limit, configurations }: SessionLimit
       left={leftText && t('profile.responsibleGaming.sessionLimits.amountLeftText', { amount: leftText })}
       fill={fill}
       action={
-        canCancel && { title: t('profile.responsibleGaming.sessionLimits.cancelSessionLimitButton'), onPress: cancel }
+        canCancel && {
+          title: t('profile.responsibleGaming.sessionLimits.cancelSessionLimitButton'),
+          onPress: cancel,
+          loading: isRunning,
+        }
       }
     >
       <UpcomingSessionLimit period={periodName} change={limit?.upcomingLimit} />
@@ -93,6 +97,7 @@ export function SessionLimitCard({ period, limit, configurations }: SessionLimit
         label={t('profile.responsibleGaming.sessionLimits.changeSessionLimitLabel', { period: periodName })}
         submitText={t('profile.responsibleGaming.sessionLimits.saveSessionLimitButton', { period: periodName })}
         check={check}
+        isSending={isRunning}
         onSubmit={change}
       />
     </LimitCard>

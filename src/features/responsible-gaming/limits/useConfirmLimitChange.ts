@@ -14,7 +14,7 @@ type Question = { title: string; description: string }
 export function useConfirmLimitChange({ kind, ...write }: ConfirmLimitChange) {
   const { t } = useTranslation()
   const navigation = useNavigation()
-  const { run } = useChangeLimit({
+  const { run, isRunning } = useChangeLimit({
     ...write,
     refusal: {
       group: `profile.responsibleGaming.${kind}.permissionsErrorMessage`,
@@ -30,11 +30,15 @@ export function useConfirmLimitChange({ kind, ...write }: ConfirmLimitChange) {
     }),
   })
 
-  return (change: UserLimitV2UpdateRequestBody, question: Question, onAnswer?: () => void) =>
+  function confirm(change: UserLimitV2UpdateRequestBody, question: Question, onAnswer?: () => void) {
+    // The player may have closed the last question before its answer came. Two changes at once would lose one.
+    if (isRunning) return
     navigation.navigate('AlertFormSheet', {
       ...question,
       confirmButtonText: t(`profile.responsibleGaming.${kind}.bottomSheetConfirmButton`),
       cancelButtonText: t(`profile.responsibleGaming.${kind}.bottomSheetCancelButton`),
       onPressConfirm: () => run({ change, onAnswer }),
     })
+  }
+  return { confirm, isRunning }
 }

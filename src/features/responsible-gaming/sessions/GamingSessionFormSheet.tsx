@@ -34,8 +34,9 @@ export function GamingSessionFormSheet() {
   const sheet = useRef<ScrollView>(null)
   const [isRestrictionShown, setIsRestrictionShown] = useState(false)
   const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
-  // One may have started although its answer got lost.
-  const hasSession = !!useGamingSession().data?.dgojGamingSessionOverview?.active
+  const { data, isError, isFetchedAfterMount } = useGamingSession()
+  // One may have started although its answer got lost. What was read before the sheet opened may have ended since.
+  const hasSession = isFetchedAfterMount && !isError && !!data?.dgojGamingSessionOverview?.active
   useCloseWhen(!isLoggedIn || hasSession)
   const { values, errors, touched, setFieldValue, handleBlur, handleSubmit } = formState
   const lossError = touched.lossLimit ? errors.lossLimit : undefined

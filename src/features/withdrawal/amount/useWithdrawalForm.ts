@@ -66,9 +66,11 @@ export function useWithdrawalForm(method: WithdrawalMethod, destinations: Destin
     return t(`profile.withdraw.amountValidation.${fault.rule}`, { amount: bound, withdrawableCash: bound })
   }
 
-  // The first account or credential that is added while the form is open is chosen like one that was there before.
+  // The first account or credential that is added while the form is open is chosen like one that was there before. Where
+  // the player has no choice, the form goes on to the one that counts by now: nobody could take another instead.
   for (const field of ['bankAccountNumber', 'paymentCredentialId', 'casinoId'] as const) {
-    if (formState.values[field] === undefined && usual[field] !== undefined)
+    const isOpen = formState.values[field] === undefined || (field !== 'casinoId' && !method.canChangeDestination)
+    if (isOpen && usual[field] !== undefined && usual[field] !== formState.values[field])
       formState.setFieldValue(field, usual[field])
   }
 

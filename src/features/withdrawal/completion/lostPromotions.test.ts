@@ -17,6 +17,7 @@ const purchaseKeys = { items: [{ numberOfKeys: 3, shopItemName: 'Cinema tickets'
 
 test.each([
   { lost: {}, isLoss: false, text: 'completeWithdrawGenericCancellationDescription' },
+  { lost: { currency: 'EUR' }, isLoss: false, text: 'completeWithdrawGenericCancellationDescription' },
   { lost: { vouchers }, isLoss: true, text: 'completeWithdrawGenericCancellationDescription' },
   { lost: { totalPotentialLoss: 12.5 }, isLoss: true, text: 'completeWithdrawNoteBody' },
   { lost: { totalPotentialLoyaltySpendablePointsLoss: 1 }, isLoss: true, text: 'completeWithdrawNoteBody' },

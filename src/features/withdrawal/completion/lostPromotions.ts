@@ -27,7 +27,7 @@ export type LostPromotion =
   | { type: 'boosterPackMission'; item: CancelledBoosterPackMission }
   | { type: 'voucher'; item: VoucherGroup }
 
-/** Whether the player loses anything at all. */
+/** Whether the player loses anything at all. A later back end may add members that are no lists. */
 export const hasLoss = ({
   totalPotentialLoss = 0,
   totalPotentialLoyaltySpendablePointsLoss = 0,
@@ -35,7 +35,7 @@ export const hasLoss = ({
 }: PromotionsCancelledOnWithdrawal) =>
   totalPotentialLoss > 0 ||
   totalPotentialLoyaltySpendablePointsLoss > 0 ||
-  Object.values(lists).some(list => !!list?.items.length)
+  Object.values(lists).some(list => !!list?.items?.length)
 
 /** In the order in which the amounts first appear. */
 export function groupVouchersByAmount(vouchers: readonly CancelledVoucher[]) {

@@ -1,0 +1,42 @@
+import { NavigationContext } from '@react-navigation/native'
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
+import { act, renderHook } from '@testing-library/react-native'
+import type { PropsWithChildren } from 'react'
+import { getGetAuthenticatedStartupQueryKey } from '@/store/api/authentication'
+import { useConfirmLimitChange } from './useConfirmLimitChange'
+
+const client = new QueryClient({
+  defaultOptions: { queries: { gcTime: Infinity }, mutations: { gcTime: Infinity } },
+})
+const startupKey = getGetAuthenticatedStartupQueryKey()
+
+test('a question that was closed too early holds back the next one until its change is answered', async () => {
+  const navigate = jest.fn()
+  let answer = () => {}
+  const send = () => new Promise<object>(resolve => (answer = () => resolve({})))
+  const { result } = renderHook(
+    () => useConfirmLimitChange({ kind: 'balanceLimits', toastId: 'ChangeBalanceLimitToast', send }),
+    {
+      wrapper: ({ children }: PropsWithChildren) => (
+        <QueryClientProvider client={client}>
+          <NavigationContext.Provider value={{ navigate, isFocused: () => true } as never}>
+            {children}
+          </NavigationContext.Provider>
+        </QueryClientProvider>
+      ),
+    },
+  )
+  const ask = (value: number) =>
+    result.current.confirm({ updateRequestType: 'Update', value }, { title: '', description: '' })
+
+  client.setQueryData(startupKey, {})
+  ask(500)
+  await act(async () => void navigate.mock.lastCall[1].onPressConfirm())
+  ask(100)
+  expect(navigate).toHaveBeenCalledTimes(1)
+  await act(async () => answer())
+  // A limit that was reached may let the player play by now.
+  expect(client.getQueryState(startupKey)?.isInvalidated).toBe(true)
+  ask(100)
+  expect(navigate).toHaveBeenCalledTimes(2)
+})

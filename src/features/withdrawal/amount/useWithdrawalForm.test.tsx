@@ -1,0 +1,38 @@
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native'
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
+import { renderHook } from '@testing-library/react-native'
+import type { PropsWithChildren } from 'react'
+import type { PaymentCredentialItem } from '@/store/records/payment-credentials'
+import { useWithdrawalForm } from './useWithdrawalForm'
+import type { Destinations } from './withdrawalRules'
+
+// What the rest of the form reads stays on its way.
+jest.mock('@/store/useCustomInstance', () => ({ useCustomInstance: () => () => new Promise(() => {}) }))
+
+const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } })
+const route = { key: 'amount', name: 'WithdrawalAmountSelection', params: { paymentMethodId: 'wallet' } }
+const wrapper = ({ children }: PropsWithChildren) => (
+  <QueryClientProvider client={client}>
+    <NavigationContext.Provider value={{ isFocused: () => true } as never}>
+      <NavigationRouteContext.Provider value={route}>{children}</NavigationRouteContext.Provider>
+    </NavigationContext.Provider>
+  </QueryClientProvider>
+)
+const credential = (id: number, status: string) => ({ id, status }) as PaymentCredentialItem
+
+test.each([
+  { canChangeDestination: false, chosen: 2 },
+  { canChangeDestination: true, chosen: 1 },
+])(
+  'once another account is verified, with a choice: $canChangeDestination, $chosen is paid',
+  ({ chosen, ...method }) => {
+    const toDestinations = (...credentials: PaymentCredentialItem[]) => ({ credentials, accounts: null, casinos: null })
+    const { result, rerender } = renderHook((destinations: Destinations) => useWithdrawalForm(method, destinations), {
+      wrapper,
+      initialProps: toDestinations(credential(1, 'Unverified')),
+    })
+    expect(result.current.formState.values.paymentCredentialId).toBe(1)
+    rerender(toDestinations(credential(1, 'Unverified'), credential(2, 'Verified')))
+    expect(result.current.formState.values.paymentCredentialId).toBe(chosen)
+  },
+)
