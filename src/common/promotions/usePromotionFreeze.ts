@@ -5,6 +5,10 @@ import { useAuthStore } from '@/core/session/useAuthStore'
 export function usePromotionFreeze() {
   const enabled = useAuthStore(state => state.auth.isLoggedIn)
   const startup = useAuthenticatedStartup({ enabled })
-  const { isAllowed, isFrozen = false, reasonsFrozen = [] } = (enabled && startup?.allowedToReceivePromotions) || {}
-  return { isFrozen, reasonsFrozen, canActOnPromotions: isAllowed !== false && !isFrozen }
+  const { isAllowed, isFrozen, reasonsFrozen } = (enabled && startup?.allowedToReceivePromotions) || {}
+  return {
+    isFrozen: !!isFrozen,
+    reasonsFrozen: reasonsFrozen ?? [],
+    canActOnPromotions: isAllowed !== false && !isFrozen,
+  }
 }

@@ -47,7 +47,7 @@ export type AllowedToReceivePromotions = {
   isAllowed?: boolean
   /** The player sees promotions but cannot act on them. */
   isFrozen?: boolean
-  reasonsFrozen?: string[]
+  reasonsFrozen?: string[] | null
   reasonsNotAllowed?: EReasonNotAllowedToReceivePromotions[]
   /** What lies behind the reason `NotAllowedToPlay`. */
   reasonsNotAllowedToPlay?: EReasonNotAllowedToPlay[]

@@ -37,7 +37,7 @@ export type DepositPaymentMethod = {
   depositAmountStep?: number
   /** Absent or null: the default amounts; empty: none. */
   depositAmountSuggestions?: number[] | null
-  requiredFields?: ERequiredField[]
+  requiredFields?: ERequiredField[] | null
   /** The IBAN of the last one-click deposit. */
   lastDepositCredentials?: string
   canChangeDepositCredentials?: boolean
@@ -85,7 +85,7 @@ export type StartMoneyDepositResult = {
   /** FormRedirect: the payment page is opened by posting `formParameters`. */
   redirectionType?: ERedirectionType
   forwardUrl?: string
-  formParameters?: Record<string, string>
+  formParameters?: Record<string, string> | null
   onlineDepositId?: string
 }
 

@@ -13,11 +13,12 @@ type RequiredFieldsProps = {
 
 /** What a method asks for beside the amount, always in the same order. */
 export function RequiredFields({
-  depositMethod: { method, requiredFields = [] },
+  depositMethod,
   formState: { values, getFieldProps, setFieldValue },
 }: RequiredFieldsProps) {
   const { t } = useTranslation()
-  const hasCheckbox = requiredFields.includes('UsePreviousCard') && !isOneClickMethod(method)
+  const requiredFields = depositMethod.requiredFields ?? []
+  const hasCheckbox = requiredFields.includes('UsePreviousCard') && !isOneClickMethod(depositMethod.method)
   if (!hasCheckbox && requiredFields.every(field => field === 'UsePreviousCard')) return null
 
   return (

@@ -1,5 +1,13 @@
+import type { ERequiredField } from '@/store/enums'
 import type { UserLimitOverview } from '@/store/records/account'
-import { checkDepositAmount, getMissingFields, getStrictestUserLimits, stepDepositAmount } from './depositRules'
+import type { LastDepositInfo } from '@/store/records/deposits'
+import {
+  checkDepositAmount,
+  getMissingFields,
+  getStrictestUserLimits,
+  needsOnlyAmount,
+  stepDepositAmount,
+} from './depositRules'
 
 const left = (amount: number) => ({ limitValue: amount + 30, currentValue: 30 })
 const toOverview = (limits: Partial<UserLimitOverview>) => limits as UserLimitOverview
@@ -70,4 +78,14 @@ test.each([
 test('a text that the method asks for may not be blank', () => {
   const values = { walletId: '  ', code: '1234', verificationCode: undefined }
   expect(getMissingFields(values, ['WalletId', 'Code', 'UsePreviousCard'])).toEqual(['walletId'])
+})
+
+test.each<{ asked: ERequiredField[] | null; last?: Pick<LastDepositInfo, 'requiredFields'>; isEnough: boolean }>([
+  { asked: null, isEnough: true },
+  { asked: ['UsePreviousCard'], isEnough: true },
+  { asked: ['WalletId'], isEnough: false },
+  { asked: ['WalletId'], last: { requiredFields: { walletId: 'w1' } }, isEnough: true },
+  { asked: ['WalletId', 'Code'], last: { requiredFields: { walletId: 'w1', code: '1234' } }, isEnough: false },
+])('where $asked is asked for after $last, an amount is enough: $isEnough', ({ asked, last, isEnough }) => {
+  expect(needsOnlyAmount({ requiredFields: asked }, last)).toBe(isEnough)
 })

@@ -1,7 +1,7 @@
 import { getStrictestLimit } from '@/core/limits/useStrictestLimit'
 import type { ERequiredField, EUserLimitV2Period } from '@/store/enums'
 import type { UserLimitOverview } from '@/store/records/account'
-import type { DepositPaymentMethod } from '@/store/records/deposits'
+import type { DepositPaymentMethod, LastDepositInfo } from '@/store/records/deposits'
 
 /** What each way to submit adds to a deposit, whatever the form holds. */
 export const submitModes = {
@@ -91,10 +91,16 @@ const textFields = { Code: 'code', VerificationCode: 'verificationCode', WalletI
 type TextField = (typeof textFields)[keyof typeof textFields]
 
 export const getMissingFields = (
-  values: { [Field in TextField]?: string },
-  requiredFields: readonly ERequiredField[] = [],
+  values: { [Field in TextField]?: unknown },
+  requiredFields?: readonly ERequiredField[] | null,
 ) =>
-  requiredFields.flatMap(required => {
+  (requiredFields ?? []).flatMap(required => {
     const field = required === 'UsePreviousCard' ? undefined : textFields[required]
-    return field && !values[field]?.trim() ? [field] : []
+    return field && !String(values[field] ?? '').trim() ? [field] : []
   })
+
+/** Whether an amount is all that a player must enter. The last deposit's wallet is known; a code serves only once. */
+export const needsOnlyAmount = (
+  { requiredFields }: Pick<DepositPaymentMethod, 'requiredFields'>,
+  last?: Pick<LastDepositInfo, 'requiredFields'>,
+) => !getMissingFields({ walletId: last?.requiredFields?.walletId }, requiredFields).length

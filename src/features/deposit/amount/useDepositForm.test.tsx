@@ -1,8 +1,9 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
+import { focusManager, QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, renderHook } from '@testing-library/react-native'
 import type { PropsWithChildren } from 'react'
 import { useOneClickDepositStore } from '@/core/preferences/useOneClickDepositStore'
 import { useAuthStore } from '@/core/session/useAuthStore'
+import { getGetUserLimitOverviewQueryKey } from '@/store/api/account'
 import { getGetDepositMoneyQueryKey } from '@/store/api/deposits'
 import { useDepositForm } from './useDepositForm'
 
@@ -11,7 +12,10 @@ jest.mock('@/store/useCustomInstance', () => ({ useCustomInstance: () => mockReq
 jest.mock('@/core/links/openExternal', () => ({ openExternal: async () => true }))
 
 const client = new QueryClient({
-  defaultOptions: { queries: { gcTime: Infinity, staleTime: Infinity }, mutations: { gcTime: Infinity } },
+  defaultOptions: {
+    queries: { gcTime: Infinity, staleTime: Infinity, refetchOnWindowFocus: false },
+    mutations: { gcTime: Infinity },
+  },
 })
 const wrapper = ({ children }: PropsWithChildren) => (
   <QueryClientProvider client={client}>{children}</QueryClientProvider>
@@ -58,4 +62,21 @@ test('a form with faults names them all and sends nothing', async () => {
   expect(touched).toMatchObject({ walletId: true, amount: true })
   expect(submitCount).toBe(1)
   expect(getSent()).toEqual([])
+})
+
+test('a limit that has freed up while the player was away stops no deposit', async () => {
+  const [path] = getGetUserLimitOverviewQueryKey()
+  client.setQueryDefaults([path], { staleTime: 0 })
+  const limit = { limitValue: 100, currentValue: 100 }
+  mockRequest.mockImplementation(async asked => (asked === path ? { currentDailyDepositLimit: { ...limit } } : {}))
+  const { result } = renderHook(() => useDepositForm('wallet'), { wrapper })
+  await act(async () => {})
+  expect(result.current.isDepositLimitReached).toBe(true)
+
+  limit.currentValue = 0
+  await act(async () => {
+    focusManager.setFocused(false)
+    focusManager.setFocused(true)
+  })
+  expect(result.current.isDepositLimitReached).toBe(false)
 })

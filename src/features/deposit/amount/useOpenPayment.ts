@@ -26,16 +26,15 @@ export function useOpenPayment() {
     useToasts.getState().show({ description }, { type: 'error', id: GENERIC_ERROR_TOAST_ID })
   }
 
-  return ({
-    redirectionType,
-    forwardUrl,
-    formParameters = {},
-    onlineDepositId: depositId,
-  }: StartMoneyDepositResult) => {
+  return ({ redirectionType, forwardUrl, formParameters, onlineDepositId: depositId }: StartMoneyDepositResult) => {
     if (forwardUrl && redirectionType !== 'FormRedirect') return openOutside(forwardUrl, depositId)
     // The page that posts the form runs under the brand's address: nothing but a page may take its place.
     if (isHttpsLink(forwardUrl))
-      return navigationRef.navigate('DepositFormRedirect', { forwardUrl, formParameters, depositId })
+      return navigationRef.navigate('DepositFormRedirect', {
+        forwardUrl,
+        formParameters: formParameters ?? {},
+        depositId,
+      })
     if (forwardUrl) return navigationRef.navigate('DepositStatus')
     if (depositId) return navigationRef.navigate('DepositStatus', { depositId })
     // A payment page that was announced and did not come is no success.

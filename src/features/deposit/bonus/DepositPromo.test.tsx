@@ -1,5 +1,6 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
-import { render, screen, waitFor } from '@testing-library/react-native'
+import { act, render, renderHook, screen, waitFor } from '@testing-library/react-native'
+import type { PropsWithChildren } from 'react'
 import { View } from 'react-native'
 import { useBonusStore } from '@/core/preferences/useBonusStore'
 import { useAuthStore } from '@/core/session/useAuthStore'
@@ -48,4 +49,17 @@ test.each([
   )
   await waitFor(() => expect(screen.getByTestId('form')).toHaveTextContent(text))
   expect(sent).toHaveBeenLastCalledWith(carried)
+})
+
+test('a deposit waits until the player is known to get promotions, or its bonus would be lost', async () => {
+  delete mockReads['/authentication/startup']
+  useAuthStore.getState().setIsLoggedIn(true)
+  useBonusStore.getState().setSelectedDepositBonusId(3)
+  const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } })
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <QueryClientProvider client={client}>{children}</QueryClientProvider>
+  )
+  const { result } = renderHook(() => useSelectedBonus(), { wrapper })
+  await act(async () => {})
+  expect(result.current.isLoading).toBe(true)
 })

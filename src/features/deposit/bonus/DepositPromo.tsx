@@ -71,7 +71,7 @@ function ChosenBonus({ bonus, depositAmount }: { bonus: ClaimableDepositBonus; d
                 {t('profile.deposit.depositBonus.depositBonusAmountLabel', { amount: format(amount, appLanguage) })}
               </Typography.Subtitle2>
             )}
-            {bonus.minimalValidDeposit !== undefined && (
+            {typeof bonus.minimalValidDeposit === 'number' && (
               <Typography.Subtitle2>
                 {t('profile.deposit.depositBonus.minimumDepositLabel', {
                   minimumDepositAmount: format(bonus.minimalValidDeposit, appLanguage),

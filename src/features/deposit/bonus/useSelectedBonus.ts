@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 import { usePromotionFreeze } from '@/common/promotions/usePromotionFreeze'
-import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
+import { useAuthenticatedStartupRead } from '@/core/account/useAuthenticatedStartup'
 import { useBonusStore } from '@/core/preferences/useBonusStore'
 import { useClaimableDepositBonuses } from './useClaimableDepositBonuses'
 
@@ -11,10 +11,10 @@ import { useClaimableDepositBonuses } from './useClaimableDepositBonuses'
 export function useSelectedBonus() {
   const { data, isLoading } = useClaimableDepositBonuses()
   const { isFrozen } = usePromotionFreeze()
-  const isAllowed = useAuthenticatedStartup()?.allowedToReceivePromotions?.isAllowed
+  const startup = useAuthenticatedStartupRead()
   const { selectedDepositBonusId: storedId, setSelectedDepositBonusId } = useBonusStore()
   const bonus = data?.items.find(({ id }) => id === storedId)
-  const canUse = !!isAllowed && !isFrozen
+  const canUse = !!startup.data?.allowedToReceivePromotions?.isAllowed && !isFrozen
   const isGone = !!data && storedId !== undefined && !bonus
 
   useEffect(() => {
@@ -24,6 +24,6 @@ export function useSelectedBonus() {
   return {
     bonus: canUse ? bonus : undefined,
     /** Until then nobody can say what a deposit would carry. */
-    isLoading: isLoading && storedId !== undefined && canUse,
+    isLoading: storedId !== undefined && (startup.isLoading || (isLoading && canUse)),
   }
 }

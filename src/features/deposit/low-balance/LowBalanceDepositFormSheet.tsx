@@ -9,6 +9,7 @@ import { useTranslation } from '@/i18n/useTranslation'
 import { useGetLastDepositInfo } from '@/store/api/deposits'
 import type { DepositPaymentMethod } from '@/store/records/deposits'
 import { DepositAmountSelection } from '../amount/DepositAmountSelection'
+import { needsOnlyAmount } from '../amount/depositRules'
 import { useOneClick } from '../amount/useOneClick'
 import { findUsualMethod, isOneClickMethod, isStaticBankTransfer } from '../methods/depositMethods'
 import { useDepositMethods } from '../methods/useDepositMethods'
@@ -42,7 +43,7 @@ export function LowBalanceDepositFormSheet() {
     const isTransfer = isStaticBankTransfer(method?.id, method)
     const canRepeat = !isTransfer && (!isOneClickMethod(method?.method) || isOneClickActive)
 
-    if (last && last.id === method?.id && canRepeat) {
+    if (last && last.id === method?.id && canRepeat && needsOnlyAmount(method, last)) {
       return (
         <LowBalanceLastDepositForm
           lastDepositInfo={last}

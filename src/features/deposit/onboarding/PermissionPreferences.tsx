@@ -1,6 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
+import { ErrorStateActions } from '@/common/ErrorStateActions'
 import { useOptInPreferences } from '@/core/promotions/useOptInPreferences'
 import { useUpdatePermissionPreferences } from '@/core/promotions/useUpdatePermissionPreferences'
 import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
@@ -16,8 +17,17 @@ type PermissionPreferencesProps = { image?: string; cardStyle?: StyleProp<ViewSt
 /** Lets a new player choose the optional features, one by one or all at once. */
 export function PermissionPreferences({ image, cardStyle }: PermissionPreferencesProps) {
   const { t } = useTranslation()
-  const { jackpotOptIn, moneyVaultOptIn, loyaltyOptIn, splashOptIn, preferences, features, isLoading } =
-    useOptInPreferences()
+  const {
+    jackpotOptIn,
+    moneyVaultOptIn,
+    loyaltyOptIn,
+    splashOptIn,
+    preferences,
+    features,
+    isLoading,
+    isError,
+    refetch,
+  } = useOptInPreferences()
   const { enableAllPreferences, togglePreference } = useUpdatePermissionPreferences()
   const shown = [
     features?.operatorJackpotsEnabled && jackpotOptIn,
@@ -35,6 +45,7 @@ export function PermissionPreferences({ image, cardStyle }: PermissionPreference
       </View>
       <Text.Body1>{t('actionSheets.postRegistration.featurePreference.descriptionLabel')}</Text.Body1>
       {isLoading && <ActivityIndicator size="large" />}
+      {isError && !preferences && <ErrorStateActions reload={refetch} />}
       {preferences && (
         <Button
           type={shown.every(({ accepted }) => accepted) ? 'disabled' : 'primary'}

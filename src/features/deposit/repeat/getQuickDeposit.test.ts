@@ -14,6 +14,16 @@ test.each([
     expected: { id: 'card', amount: 10 },
   },
   { name: 'the first method to a new player', last: '' as const, methods, expected: { id: 'card', amount: 10 } },
+  {
+    name: 'no method that takes more than a press',
+    last: '' as const,
+    methods: [
+      { id: 'transfer', isManualDepositMethod: true },
+      { id: 'voucher', requiredFields: ['Code'] },
+      ...methods,
+    ] as DepositPaymentMethod[],
+    expected: { id: 'card', amount: 10 },
+  },
   { name: 'nothing without methods', last: last('old'), methods: [], expected: undefined },
 ])('offers $name', ({ last: lastDeposit, methods: offered, expected }) => {
   const deposit = getQuickDeposit(lastDeposit, offered)

@@ -1,11 +1,12 @@
 import type { DepositPaymentMethod, LastDepositInfo } from '@/store/records/deposits'
+import { needsOnlyAmount } from '../amount/depositRules'
 
 const FIRST_AMOUNT = 10
 
-/** The deposit to offer in one press: the last one while its method still exists, else a small one by the first method. */
+/** A deposit in one press: the last one while its method exists, else a small one by the first that asks no more. */
 export function getQuickDeposit(last: LastDepositInfo | '' | undefined, methods: DepositPaymentMethod[] | undefined) {
   if (last && (!methods || methods.some(({ id }) => id === last.id))) return last
-  const [first] = methods ?? []
+  const first = methods?.find(method => !method.isManualDepositMethod && needsOnlyAmount(method))
   if (!first) return undefined
   return {
     ...first,

@@ -3,6 +3,7 @@ import { render, screen } from '@testing-library/react-native'
 import { StrictMode } from 'react'
 import { Text } from 'react-native'
 import { beginOutsideCheck } from '@/common/account/outsideChecks'
+import { getGetDepositMoneyQueryKey } from '@/store/api/deposits'
 import { useVerifyWithBank } from './useVerifyWithBank'
 
 const mockRequest = jest.fn()
@@ -21,6 +22,7 @@ test.each([
   mockRequest.mockReset()
   mockRequest.mockImplementation(() => (params.code === 'old' ? Promise.reject({}) : Promise.resolve('')))
   if (isExpected) beginOutsideCheck('bankConsent')
+  client.setQueryData(getGetDepositMoneyQueryKey(), { paymentMethods: [] })
   render(
     <StrictMode>
       <QueryClientProvider client={client}>
@@ -30,4 +32,6 @@ test.each([
   )
   expect(await screen.findByText(outcome)).toBeOnTheScreen()
   expect(mockRequest).toHaveBeenCalledTimes(sent)
+  // The deposit methods may be open to the player now.
+  expect(client.getQueryState(getGetDepositMoneyQueryKey())?.isInvalidated).toBe(!!params.code)
 })
