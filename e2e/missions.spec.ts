@@ -48,6 +48,15 @@ test('a mission is started, played and collected on its card', async ({ page, wo
   await expect(card(page, 'Thunder spins')).toContainText('Completed')
 })
 
+test('a mission starts before the eyes of the player', async ({ page, world }) => {
+  await page.clock.install()
+  await page.goto(PATH)
+  await expect(card(page, 'Fireworks countdown')).toContainText('Starts in')
+  getMission(world, 'Fireworks countdown')!.status = 'Active'
+  await page.clock.fastForward(30 * 3_600_000)
+  await expect(card(page, 'Fireworks countdown')).toContainText('Start mission')
+})
+
 test('only some brands let a player cancel a mission', async ({ page }) => {
   await page.goto(PATH)
   await press(page, 'Ruby ladder')

@@ -2,6 +2,7 @@ import { QueryClient } from '@tanstack/react-query'
 import { getGetUserBalanceQueryKey, getGetUserLimitOverviewQueryKey } from '@/store/api/account'
 import { getGetBankAccountOverviewQueryKey, getGetBankAccountsConsentLinkQueryKey } from '@/store/api/bank-accounts'
 import { getGetCashbacksOverviewInfiniteQueryKey } from '@/store/api/cashbacks'
+import { getGetFenrookTournamentUserStatusesV2QueryKey } from '@/store/api/fenrook-tournaments'
 import { getListPaymentCredentialsQueryKey } from '@/store/api/payment-credentials'
 import { getGetWithdrawalInfoV2QueryKey } from '@/store/api/withdrawals'
 import { refreshLimits, refreshMoney, refreshPromotions, refreshVerifications } from './refreshes'
@@ -9,6 +10,7 @@ import { refreshLimits, refreshMoney, refreshPromotions, refreshVerifications } 
 test.each([
   { key: getGetUserBalanceQueryKey({ useLocalLoyalty: true }), refresh: refreshMoney },
   { key: getGetWithdrawalInfoV2QueryKey(), refresh: refreshMoney },
+  { key: getGetFenrookTournamentUserStatusesV2QueryKey({ ids: [401] }), refresh: refreshMoney },
   { key: getGetUserLimitOverviewQueryKey(), refresh: refreshLimits },
   { key: getGetCashbacksOverviewInfiniteQueryKey({ status: 'Finished' }), refresh: refreshPromotions },
   { key: getGetBankAccountOverviewQueryKey(), refresh: refreshVerifications },

@@ -9,8 +9,10 @@ const refresh = (paths: RegExp) => (client: QueryClient) =>
 
 // Every write names what it changes by these, and adds only what is its own.
 
-/** The balance, and the ways in and out with what they allow now. */
-export const refreshMoney = refresh(/^\/(account\/balance|deposits|v2\/withdrawals|withdrawals)(\/|$)/)
+/** The balance, the ways in and out with what they allow now, and the tournaments that the player can enter with it. */
+export const refreshMoney = refresh(
+  /^\/(account\/balance|deposits|v2\/tournaments\/\w+\/userstatuses|v2\/withdrawals|withdrawals)(\/|$)/,
+)
 
 /** All limits, their use, and the requests to change them. */
 export const refreshLimits = refresh(

@@ -4,6 +4,7 @@ import {
   getMissionWindow,
   getProgressLabel,
   getShownMissions,
+  getTimeToNextStart,
   isListedWithAnimation,
 } from './missionRules'
 
@@ -34,6 +35,16 @@ test('shows simple missions of known statuses', () => {
   expect(getShownMissions([simple, { ...simple, status: 'Revoked' }, { ...simple, status: 'toString' }])).toEqual([
     simple,
   ])
+})
+
+test.each([
+  { starts: [], wait: false },
+  { starts: [5000, 1], wait: 1000 },
+  { starts: [0], wait: 30_000 },
+  { starts: [90_000_000], wait: 3_600_000 },
+])('with missions that start in $starts seconds it reads again after $wait', ({ starts, wait }) => {
+  const missions = starts.map(start => mission({ status: 'Scheduled', startDate: 100 + start }))
+  expect(getTimeToNextStart([mission({ startDate: 110 }), ...missions], 100_000)).toBe(wait)
 })
 
 const tiers = (...criteriaTiers: number[]) =>

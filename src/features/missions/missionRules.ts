@@ -36,6 +36,18 @@ export const getAnimationSource = (media?: BoosterPackMedia) => media?.imageItem
 export const getMissionSource = ({ riveAnimation }: BoosterPackMissionEntry) =>
   getAnimationSource(riveAnimation) ?? riveAnimation?.imageItems?.[0]?.imageSourcePath
 
+/** The back end may be a moment late with a start. */
+const LATE_START_MS = 30_000
+/** Timers take no delay of many days. */
+const LONGEST_WAIT_MS = 3_600_000
+
+/** How long to wait, in milliseconds, before reading the missions again: until the next one starts. */
+export function getTimeToNextStart(missions: readonly BoosterPackMissionEntry[] = [], now: number) {
+  const starts = missions.flatMap(({ status, startDate }) => (status === 'Scheduled' && startDate ? [startDate] : []))
+  const timeLeft = Math.min(...starts) * 1000 - now
+  return starts.length > 0 && (timeLeft > 0 ? Math.min(timeLeft, LONGEST_WAIT_MS) : LATE_START_MS)
+}
+
 /** The missions that the cards show: those of a known status that can be drawn. */
 export const getShownMissions = (missions: readonly BoosterPackMissionEntry[] = []) =>
   missions.filter(

@@ -6,7 +6,6 @@ import { refreshMoney } from '@/core/reading/refreshes'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useParams } from '@/core/screens/useParams'
 import { config } from '@/platform/config'
-import { getGetFenrookTournamentUserStatusesV2QueryKey } from '@/store/api/fenrook-tournaments'
 import {
   getGetFenrookTournamentRankingInfiniteQueryKey,
   getPlayFenrookTournamentQueryKey,
@@ -31,11 +30,7 @@ function PlayTournament() {
   const refresh = useCallback(
     (client: QueryClient) => {
       void refreshMoney(client)
-      const changed = [
-        getGetFenrookTournamentUserStatusesV2QueryKey({ ids: [Number(tournamentId)] }),
-        getGetFenrookTournamentRankingInfiniteQueryKey(tournamentId),
-      ]
-      for (const queryKey of changed) void client.invalidateQueries({ queryKey })
+      void client.invalidateQueries({ queryKey: getGetFenrookTournamentRankingInfiniteQueryKey(tournamentId) })
     },
     [tournamentId],
   )

@@ -99,8 +99,8 @@ export type MissionCriterion = {
   contentFilter?: { contentType?: EContentType }
   /** The packs awarded per tier. */
   boosterPackIds?: (BoosterPackServiceId | null)[]
-  minimumMultiplier?: number
-  minimalBetAmount?: number
+  minimumMultiplier?: number | null
+  minimalBetAmount?: number | null
   /** Absent or 0: the mission's own window holds. */
   startDate?: UnixSeconds
   endDate?: UnixSeconds

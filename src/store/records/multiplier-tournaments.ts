@@ -40,6 +40,6 @@ export type MultiplierTournamentV2 = {
 export type MultiplierTournamentUserStatus = TournamentUserStatus & {
   /** Without `isEligible` the player is eligible. */
   eligibility?: { isEligible?: boolean; reasons?: string[] }
-  myRank?: number
-  totalNumberOfPlayers?: number
+  myRank?: number | null
+  totalNumberOfPlayers?: number | null
 }

@@ -1,6 +1,6 @@
 import { type Query, useQueryClient } from '@tanstack/react-query'
 
-const listPath = /^\/(v2\/games|gamelobbies|general\/wins|(operator-)?jackpots)/
+const listPath = /^\/(v2\/(games|tournaments)|gamelobbies|general\/wins|(operator-)?jackpots)/
 
 /** The page and the lists on it. */
 const isOfLobby = ({ queryKey }: Pick<Query, 'queryKey'>) =>

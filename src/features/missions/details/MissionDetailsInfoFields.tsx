@@ -52,12 +52,12 @@ function Terms({ mission, criterion }: MissionProps & { criterion: MissionCriter
         {
           icon: IconSource.XSquare,
           label: t('profile.promotions.missions.minMultiplierLabel'),
-          value: minimumMultiplier !== undefined && `x${formatNumber(minimumMultiplier, appLanguage, twoDigits)}`,
+          value: typeof minimumMultiplier === 'number' && `x${formatNumber(minimumMultiplier, appLanguage, twoDigits)}`,
         },
         {
           icon: IconSource.Coins,
           label: t('profile.promotions.missions.minBetLabel'),
-          value: minimalBetAmount !== undefined && format(minimalBetAmount, appLanguage),
+          value: typeof minimalBetAmount === 'number' && format(minimalBetAmount, appLanguage),
         },
       ]}
     />

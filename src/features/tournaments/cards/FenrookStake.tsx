@@ -15,14 +15,14 @@ export function FenrookStake({ tournament }: { tournament: FenrookTournamentV2 }
   const { appLanguage } = useAppLanguage()
   const { status } = useFenrookTournamentStatus(tournament)
   const { isRegistered, policy, price } = getTicketAvailability(tournament, status)
-  const { numberOfTicketsLeft: tickets = 0, reBuysLeft = 0 } = status ?? {}
+  const { numberOfTicketsLeft: tickets = 0, reBuysLeft } = status ?? {}
   const isTicketOnly = isTicketOnlyStake(price, policy)
 
   return (
     <>
       <Typography.Subtitle2>
         {isRegistered
-          ? t('promo.tournaments.rebuyLabel', { count: reBuysLeft })
+          ? t('promo.tournaments.rebuyLabel', { count: reBuysLeft ?? 0 })
           : t('promo.tournaments.registrationLabel')}
       </Typography.Subtitle2>
       {!isTicketOnly && <Stamp type="neutral" icon={IconSource.CoinsFilled} label={format(price, appLanguage)} />}

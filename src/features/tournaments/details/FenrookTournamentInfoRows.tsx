@@ -31,8 +31,9 @@ export function FenrookTournamentInfoRows({ tournament }: { tournament: FenrookT
   function getRebuys() {
     if (!maxRebuys) return '-'
     const rebuysLeft = status?.reBuysLeft
-    if (rebuysLeft === undefined) return String(maxRebuys)
-    return t('promo.tournaments.details.rebuysAvailableValue', { rebuysLeft, maxRebuys })
+    return typeof rebuysLeft === 'number'
+      ? t('promo.tournaments.details.rebuysAvailableValue', { rebuysLeft, maxRebuys })
+      : String(maxRebuys)
   }
 
   return (

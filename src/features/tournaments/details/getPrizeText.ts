@@ -13,7 +13,9 @@ function getPrizes(tournament: Tournament, language: ELanguage) {
     const { prizePool = 0, inKindPrizes } = tournament
     return [formatWholeEuros(prizePool, language), getTranslation(inKindPrizes?.[0]?.translatableName, language)]
   }
-  const { monetaryPrizePool = 0, nonMonetaryPrizePool = {} } = tournament.prizePool ?? {}
-  const prizes = Object.entries(nonMonetaryPrizePool).map(([name, count]) => (count === 1 ? name : `${count}x ${name}`))
+  const { monetaryPrizePool, nonMonetaryPrizePool } = tournament.prizePool ?? {}
+  const prizes = Object.entries(nonMonetaryPrizePool ?? {}).map(([name, count]) =>
+    count === 1 ? name : `${count}x ${name}`,
+  )
   return [...prizes, monetaryPrizePool && formatWholeEuros(monetaryPrizePool, language)]
 }

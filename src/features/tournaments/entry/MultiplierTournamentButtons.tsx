@@ -25,7 +25,7 @@ export function MultiplierTournamentButtons({
   const { t } = useTranslation()
   const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
   const isActive = useTournamentPhase(tournament) === 'Active'
-  const { status, isLoading } = useMultiplierTournamentStatus(tournament)
+  const { status, isLoading, refetch } = useMultiplierTournamentStatus(tournament)
   const { isEligible, showIneligibleToast } = useParticipationEligibility(status?.eligibility)
   const { openDetails } = useTournamentDetails(tournament)
   const { title, play } = usePlayMultiplierTournament(tournament)
@@ -33,8 +33,14 @@ export function MultiplierTournamentButtons({
   const cancellation = useCancelRegistrationAlert(tournament)
   const guard = usePromotionFrozenGuard()
 
+  function refuse() {
+    showIneligibleToast()
+    // Whoever tries again is not to be refused for what is over by then.
+    void refetch()
+  }
+
   function register() {
-    if (!isEligible) return showIneligibleToast()
+    if (!isEligible) return refuse()
     void registration.run()
     if (hideEndParticipationButton) openDetails()
   }
@@ -44,7 +50,7 @@ export function MultiplierTournamentButtons({
     case 'play':
       return (
         <View style={styles.column}>
-          <Button title={title} onPress={isEligible ? play : showIneligibleToast} />
+          <Button title={title} onPress={isEligible ? play : refuse} />
           {registrationStatus === 'ActiveRegistration' && !hideEndParticipationButton && (
             <Button
               type="secondary"

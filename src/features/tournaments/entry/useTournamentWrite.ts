@@ -3,7 +3,7 @@ import { useRef } from 'react'
 import { useWrite } from '@/core/writing/useWrite'
 
 type TournamentWrite = Parameters<typeof useWrite<void>>[0] & {
-  /** The read of the player's status in the tournament. */
+  /** The read of the player's status in the tournament: `refresh` has to include it, and by default is that alone. */
   statusKey: QueryKey
 }
 
@@ -20,8 +20,7 @@ export function useTournamentWrite({ statusKey, refresh, ...write }: TournamentW
   const { run: send } = useWrite({
     ...write,
     refresh() {
-      void refresh?.(client)
-      refreshing.current = client.invalidateQueries({ queryKey: statusKey })
+      refreshing.current = refresh ? refresh(client) : client.invalidateQueries({ queryKey: statusKey })
     },
   })
   const { mutateAsync } = useMutation({

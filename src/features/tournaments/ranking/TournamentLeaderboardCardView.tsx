@@ -19,7 +19,7 @@ type TournamentLeaderboardCardViewProps = {
   tournament?: Tournament
   leaderboard: Leaderboard
   isMultiplier?: boolean
-  playerCount?: number
+  playerCount?: number | null
 }
 
 /** Where the player stands and who leads, with the way to all others. */
@@ -38,7 +38,7 @@ export function TournamentLeaderboardCardView({
         <Card.Title role="heading" style={styles.title}>
           {t('promo.tournaments.details.leaderboardTitle')}
         </Card.Title>
-        {playerCount !== undefined && (
+        {typeof playerCount === 'number' && (
           <Stamp
             type="info"
             icon={IconSource.UsersThree}
