@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { type QueryKey, useQueryClient } from '@tanstack/react-query'
 import { useCallback } from 'react'
-import { getGetUserBalanceQueryKey } from '@/store/api/account'
+import { refreshMoney } from '@/core/reading/refreshes'
 import { getGetAuthenticatedStartupQueryKey } from '@/store/api/authentication'
 import { getGetPlaythroughBonusOverviewQueryKey } from '@/store/api/bonuses'
 import { getGetBoostsOverviewV2QueryKey } from '@/store/api/boosts'
@@ -23,14 +23,14 @@ export const readsChangedByGames: QueryKey[] = [
   getGetAuthenticatedStartupQueryKey(),
 ]
 
-/** Reads balance and recent games again, and more where given, each time the player leaves or a sheet opens above the game. */
+/** Reads money and recent games again, and more where given, each time the player leaves or a sheet opens above the game. */
 export function useRefreshAfterPlay(more?: readonly QueryKey[]) {
   const client = useQueryClient()
 
   useFocusEffect(
     useCallback(
       () => () => {
-        void client.refetchQueries({ queryKey: getGetUserBalanceQueryKey() })
+        void refreshMoney(client)
         void invalidateRecentGames(client)
         for (const queryKey of more ?? []) void client.invalidateQueries({ queryKey })
       },
