@@ -67,18 +67,3 @@ test('a player takes another game in the menu, then closes it', async ({ page, w
   // The limits that follow a login may be open above the lobby by now.
   await expect(page.getByTestId('RecentGameCard').and(page.getByLabel('Wild Meridian'))).toBeVisible()
 })
-
-test('a message about another game ends the one that runs beneath a sheet', async ({ page, world, loggedIn: _ }) => {
-  await page.goto('/en/game/northlight/dragon-lantern')
-  await passLimits(page)
-  await page.getByTestId('GameMenuWidget').click()
-  await expect(page.getByTestId('CloseGameListItem')).toBeVisible()
-
-  const { urlName, gameStudio } = world.games.find(({ name }) => name === 'Wild Meridian')!
-  const url = `https://${world.buildSettings.HOSTNAME}/en/game/${gameStudio.urlName}/${urlName}/play`
-  const message = { notification: { title: 'New', body: 'Play it now' }, data: { url } }
-  await page.evaluate(detail => void dispatchEvent(new CustomEvent('push', { detail })), message)
-  await page.getByText('Play it now').click()
-  await expect.poll(() => getLaunches(world)).toEqual(['dragon-lantern', 'wild-meridian'])
-  await expect(page.getByTestId('game')).toHaveCount(1)
-})

@@ -26,7 +26,7 @@ export function launchGame({ world, player, body, mode }: Launch): GameLaunchRes
 
   if (player) player.recentGames = [game.id, ...player.recentGames.filter(id => id !== game.id)]
   if (player && mode === 'cash') startPlay(player, game.name)
-  const images = { background: game.imagesV2.background?.imageSourcePath ?? undefined }
+  const images = { background: game.imagesV2?.background?.imageSourcePath ?? undefined }
   if (game.launch === 'html') {
     const html = gamePage({ name: game.name, mode, exitUrl: body.exitUrl }).toString()
     return { gameLaunchType: 'html', html, images }

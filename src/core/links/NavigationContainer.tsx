@@ -26,7 +26,7 @@ function getLaunchState({ address }: typeof launch) {
   return { routes: target.name === 'Root' ? [target] : [{ name: 'Root' }, target] }
 }
 
-/** There is one of each: the foot of the app, and the game, which must not run on for money beneath another. */
+/** There is only ever one of these: it comes to the front with what the link asks for. Two games would both take bets. */
 const singlePlaces: string[] = ['Root', 'PlayGame']
 
 /** Opens the place of a path over what is open now. */

@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native'
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect, useEffectEvent, useRef } from 'react'
 import { ErrorStateActions } from '@/common/ErrorStateActions'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useParams } from '@/core/screens/useParams'
+import { useAuthStore } from '@/core/session/useAuthStore'
 import { useConfigurationSettingsRead } from '@/core/settings/useConfigurationSettings'
 import { useLicence } from '@/core/settings/useLicence'
 import { useSystemBarsStyle } from '@/design-system/hooks/useSystemBarsStyle'
@@ -36,7 +37,7 @@ function LicensedGame() {
   const { close } = useOwnScreen()
   const { barAboveGame } = useLicence()
   const { isOpen, handleGamingSessionTerminationByUser } = useGamingSessionGate()
-  useLimitOverviewBeforePlay()
+  useLimitOverviewBeforePlay(params.mode === 'demo')
   useBalanceLimitExceededPrompt()
   useRefreshAfterPlay(readsChangedByGames)
 
@@ -54,14 +55,24 @@ function LicensedGame() {
 }
 
 /** Where the licence wants it, players see their limits each time they start to play; the game loads meanwhile. */
-function useLimitOverviewBeforePlay() {
+function useLimitOverviewBeforePlay(isDemo: boolean) {
   const navigation = useNavigation()
   const isNeeded = useLicence().showsLimitsBeforePlay
-  const open = useEffectEvent(() => navigation.navigate('LimitOverviewFormSheet', { source: 'playGame' }))
+  const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
+  const isForMoney = isLoggedIn && !isDemo
+  const shownTo = useRef<'visitor' | 'player'>(undefined)
+
+  const open = useEffectEvent(() => {
+    // A visitor has no limits yet. Whoever logs in to go on for money sees them then.
+    const viewer = isLoggedIn ? 'player' : 'visitor'
+    if (shownTo.current === 'player' || shownTo.current === viewer) return
+    shownTo.current = viewer
+    navigation.navigate('LimitOverviewFormSheet', { source: 'playGame' })
+  })
   useEffect(() => {
     if (!isNeeded) return undefined
     // A link can start the app with this screen: the navigator then listens only after the first effects.
     const timer = setTimeout(() => open())
     return () => clearTimeout(timer)
-  }, [isNeeded])
+  }, [isNeeded, isForMoney])
 }

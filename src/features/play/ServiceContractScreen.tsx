@@ -31,8 +31,8 @@ export function ServiceContractScreen() {
   const address = getTranslation(contract?.latestVersion?.content, appLanguage) || undefined
   const content = useGetServiceContractContent(address, !overview.isLoading)
 
-  if (content.isPending) return <LaunchWait goBack={close} />
-  if (content.isError) {
+  if (overview.isLoading || content.isPending) return <LaunchWait goBack={close} />
+  if (content.data === undefined) {
     return (
       <WebViewErrorState
         keyPrefix="modals.needsConsent.serviceContract"

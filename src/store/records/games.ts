@@ -6,14 +6,14 @@ export type GameV2 = {
   name?: string
   urlName?: string
   gameStudio?: GameStudio
-  imagesV2?: GameImagesV2
+  imagesV2?: GameImagesV2 | null
   isNew?: boolean
   isFeatured?: boolean
   isExclusive?: boolean
   isLive?: boolean
   hasJackpot?: boolean
   requiresLoginForDemo?: boolean
-  activeConfiguration?: GameActiveConfiguration
+  activeConfiguration?: GameActiveConfiguration | null
 }
 
 export type GameImagesV2 = {

@@ -9,12 +9,13 @@ import { useTranslation } from '@/i18n/useTranslation'
 import type { GameActiveConfiguration } from '@/store/records/games'
 import { MAX_LEVEL, Stars } from './Stars'
 
-type GameCardFactsProps = { facts?: GameActiveConfiguration; mini: boolean }
+type GameCardFactsProps = { facts?: GameActiveConfiguration | null; mini: boolean }
 
 /** What is known of a game's stakes and wins; a small card has room for the smallest stake only. */
-export function GameCardFacts({ facts: { volatility, minBet, maxMultiplier } = {}, mini }: GameCardFactsProps) {
+export function GameCardFacts({ facts, mini }: GameCardFactsProps) {
   const { t } = useTranslation()
   const { appLanguage } = useAppLanguage()
+  const { volatility, minBet, maxMultiplier } = facts ?? {}
 
   return (
     <View style={styles.facts}>

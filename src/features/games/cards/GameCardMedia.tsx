@@ -8,7 +8,7 @@ import { GameCardAnimation } from './GameCardAnimation'
 import type { GameCardVariantName } from './gameCardSizes'
 import { getThumbnail } from './getThumbnail'
 
-type GameCardMediaProps = { images?: GameImagesV2; variant?: GameCardVariantName; width: number; height: number }
+type GameCardMediaProps = { images?: GameImagesV2 | null; variant?: GameCardVariantName; width: number; height: number }
 
 /** The picture of a game, or its animation once that has loaded; as large as it is told to be from the start. */
 export const GameCardMedia = memo(function GameCardMedia({ images, variant, width, height }: GameCardMediaProps) {

@@ -2,8 +2,8 @@ import type { GameImagesV2 } from '@/store/records/games'
 import type { GameCardVariantName } from './gameCardSizes'
 
 /** The picture whose shape is nearest to that of the card. */
-export function getThumbnail(images: GameImagesV2 = {}, variant?: GameCardVariantName) {
-  const { thumbnailSquare: square, thumbnailLandscape: landscape, thumbnailPortrait: portrait } = images
+export function getThumbnail(images?: GameImagesV2 | null, variant?: GameCardVariantName) {
+  const { thumbnailSquare: square, thumbnailLandscape: landscape, thumbnailPortrait: portrait } = images ?? {}
   const order = {
     horizontal: [landscape, square, portrait],
     vertical: [portrait, square, landscape],

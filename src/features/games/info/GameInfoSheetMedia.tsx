@@ -7,9 +7,9 @@ import { RETENTION_IMAGE_ASPECT_RATIO, RETENTION_IMAGE_HEIGHT_GRIDSIZE } from '.
 import { GameInfoVideo } from './GameInfoVideo'
 
 /** The game's film, else its animation; its picture lies beneath until these have loaded. */
-export function GameInfoSheetMedia({ images = {} }: { images?: GameImagesV2 }) {
+export function GameInfoSheetMedia({ images }: { images?: GameImagesV2 | null }) {
   const height = useUnistyles().theme.spacing.gridSize(RETENTION_IMAGE_HEIGHT_GRIDSIZE)
-  const { previewVideo, riveAnimation, thumbnailLandscape } = images
+  const { previewVideo, riveAnimation, thumbnailLandscape } = images ?? {}
   const video = previewVideo?.imageSourcePath
   const animation = riveAnimation?.imageSourcePath
 

@@ -5,9 +5,10 @@ import { useTranslation } from '@/i18n/useTranslation'
 import type { GameActiveConfiguration } from '@/store'
 
 /** What is known of a game's odds and stakes, in the player's words. Only the smallest stake may be 0. */
-export function useGameFacts({ rtp, volatility, minBet, maxMultiplier, paylines }: GameActiveConfiguration = {}) {
+export function useGameFacts(configuration?: GameActiveConfiguration | null) {
   const { t } = useTranslation()
   const { appLanguage } = useAppLanguage()
+  const { rtp, volatility, minBet, maxMultiplier, paylines } = configuration ?? {}
 
   const additionalFacts = [
     typeof minBet === 'number' && t('actionSheets.gameInfo.minBetLabel', { minBet: format(minBet, appLanguage) }),
