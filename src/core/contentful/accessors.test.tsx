@@ -40,7 +40,8 @@ test('a page whose type had to be found out first is not read again by its scree
   const typed = renderHook(() => usePage({ urlIdentifier: 'casino', pageType: 'tabs' }), { wrapper })
   expect(typed.result.current.data).toEqual({ pageType: 'tabs' })
   expect(send).toHaveBeenCalledTimes(1)
-  renderHook(() => usePage({ urlIdentifier: 'casino', pageType: 'rich-text' }), { wrapper })
+  const other = renderHook(() => usePage({ urlIdentifier: 'casino', pageType: 'rich-text' }), { wrapper })
+  await waitFor(() => expect(other.result.current.data).toBeDefined())
   expect(send).toHaveBeenCalledTimes(2)
 })
 

@@ -50,6 +50,7 @@ function open({ status = 'Active', boost, state, isFrozen = false }: Omit<Case, 
 
 beforeEach(() => {
   mockRequest.mockReset().mockReturnValue(new Promise(() => {}))
+  jest.spyOn(globalThis, 'fetch').mockReturnValue(new Promise(() => {}))
   useAuthStore.getState().setIsLoggedIn(true)
 })
 

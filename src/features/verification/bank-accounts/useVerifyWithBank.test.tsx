@@ -9,7 +9,7 @@ import { useVerifyWithBank } from './useVerifyWithBank'
 const mockRequest = jest.fn()
 jest.mock('@/store/useCustomInstance', () => ({ useCustomInstance: () => mockRequest }))
 
-const client = new QueryClient({ defaultOptions: { mutations: { gcTime: Infinity } } })
+const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity }, mutations: { gcTime: Infinity } } })
 const Outcome = (params: Parameters<typeof useVerifyWithBank>[0]) => <Text>{useVerifyWithBank(params)}</Text>
 
 test.each([
