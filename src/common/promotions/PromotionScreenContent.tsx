@@ -3,6 +3,7 @@ import { type ReactNode, useState } from 'react'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { useRefreshByUser } from '@/core/reading/useRefreshByUser'
+import { useRefreshOnFocus } from '@/core/reading/useRefreshOnFocus'
 import { RefreshControl } from '@/design-system/atoms/RefreshControl'
 import { SafeAreaScrollView } from '@/design-system/components/SafeAreaScrollView'
 import { SegmentedControl } from '@/design-system/components/SegmentedControl'
@@ -48,6 +49,8 @@ export function PromotionScreenContent<Page, Item>({
   const refresh = () =>
     Promise.all([...reads, getGetPromotionCountsQueryKey()].map(queryKey => client.invalidateQueries({ queryKey })))
   const { isRefetchingByUser, refetchByUser } = useRefreshByUser(refresh)
+  // A game, a message or the shop may have changed them.
+  useRefreshOnFocus(refresh)
 
   const header = (
     <View style={styles.header}>
