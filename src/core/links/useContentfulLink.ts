@@ -26,7 +26,7 @@ export function useContentfulLink() {
       case 'replace':
         return navigationRef.dispatch(StackActions.replace(action.place.name, action.place.params))
       case 'play':
-        return playGame(() => navigationRef.navigate('PlayGame', action.game, { pop: true }))
+        return playGame(() => pushPlace('PlayGame', action.game))
       case 'open':
         return openLink(action.address)
       case 'signUp':

@@ -14,7 +14,7 @@ import { GamingSessionOverlayDGOJ } from './session/GamingSessionOverlayDGOJ'
 import { GamingSessionOverlayNL } from './session/GamingSessionOverlayNL'
 import { useGamingSessionGate } from './session/useGamingSessionGate'
 import { useBalanceLimitExceededPrompt } from './useBalanceLimitExceededPrompt'
-import { readsChangedByGames, useRefreshAfterPlay } from './useRefreshAfterPlay'
+import { refreshGains, useRefreshAfterPlay } from './useRefreshAfterPlay'
 
 /** Plays one game. No game starts before it is known under which licence. */
 export function PlayGameScreen() {
@@ -39,7 +39,7 @@ function LicensedGame() {
   const { isOpen, handleGamingSessionTerminationByUser } = useGamingSessionGate()
   useLimitOverviewBeforePlay(params.mode === 'demo')
   useBalanceLimitExceededPrompt()
-  useRefreshAfterPlay(readsChangedByGames)
+  useRefreshAfterPlay(refreshGains)
 
   if (!isOpen) return <LaunchWait goBack={close} />
   // The menu of a running game may send this screen another one, or the same for real money: each starts afresh.
@@ -60,13 +60,12 @@ function useLimitOverviewBeforePlay(isDemo: boolean) {
   const isNeeded = useLicence().showsLimitsBeforePlay
   const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
   const isForMoney = isLoggedIn && !isDemo
-  const shownTo = useRef<'visitor' | 'player'>(undefined)
+  const hasPlayerSeen = useRef(false)
 
   const open = useEffectEvent(() => {
+    if (hasPlayerSeen.current) return
     // A visitor has no limits yet. Whoever logs in to go on for money sees them then.
-    const viewer = isLoggedIn ? 'player' : 'visitor'
-    if (shownTo.current === 'player' || shownTo.current === viewer) return
-    shownTo.current = viewer
+    hasPlayerSeen.current = isLoggedIn
     navigation.navigate('LimitOverviewFormSheet', { source: 'playGame' })
   })
   useEffect(() => {
