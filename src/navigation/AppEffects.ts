@@ -18,6 +18,7 @@ import { useConfigurationSettings } from '@/core/settings/useConfigurationSettin
 import { useConfigurationSettingsEffect } from '@/core/settings/useConfigurationSettingsEffect'
 import { useLicence } from '@/core/settings/useLicence'
 import { useSystemBarsStyle } from '@/design-system/hooks/useSystemBarsStyle'
+import { usePendingPaymentEffect } from '@/features/deposit/status/usePendingPaymentEffect'
 import { useJackpotStoreInit } from '@/features/jackpots/useJackpotStoreInit'
 import { usePushNotifications } from '@/features/notifications/usePushNotifications'
 import { useGamingSessionSummariesForLoginSession } from '@/features/responsible-gaming/sessions/useGamingSessionSummariesForLoginSession'
@@ -60,6 +61,7 @@ export function AppEffects() {
     isAuthenticatedStartupLoaded: isSuccess,
   })
   useLowBalanceDepositPrompt()
+  usePendingPaymentEffect()
   useShowSessionTimeToast(licence.hasSessionDetails)
   useSessionLimitThresholds(licence.hasSessionDetails)
   useGamingSessionSummariesForLoginSession(licence.hasSessionRecaps)

@@ -20,7 +20,22 @@ export async function exchange(address: string, request: RequestInit): Promise<A
   return send(address, request)
 }
 
+/** After this long an answer counts as lost; phones would wait for ever. Pictures may take their time. */
+const LONGEST_WAIT_MS = 60_000
+
 async function send(address: string, request: RequestInit): Promise<Answer> {
+  if (request.body instanceof FormData) return readAnswer(address, request)
+  const controller = new AbortController()
+  request.signal?.addEventListener('abort', () => controller.abort())
+  const timer = setTimeout(() => controller.abort(), LONGEST_WAIT_MS)
+  try {
+    return await readAnswer(address, { ...request, signal: controller.signal })
+  } finally {
+    clearTimeout(timer)
+  }
+}
+
+async function readAnswer(address: string, request: RequestInit): Promise<Answer> {
   const response = await fetch(address, request)
   return {
     status: response.status,
@@ -30,11 +45,31 @@ async function send(address: string, request: RequestInit): Promise<Answer> {
   }
 }
 
+/** Members for which `null` says something of its own. All others may be left out as well. */
+const TELLING = ['active', 'idinCheckUrl', 'playthroughBonusInfo']
+
+/** The back end sends null for what it could leave out: the app knows one kind of nothing. */
+function dropNulls(value: unknown) {
+  if (typeof value !== 'object' || value === null) return
+  if (Array.isArray(value)) return value.forEach(dropNulls)
+  const record = value as Record<string, unknown>
+  for (const name of Object.keys(record)) {
+    if (record[name] === null && !TELLING.includes(name)) delete record[name]
+    else dropNulls(record[name])
+  }
+}
+
+function parse(text: string): unknown {
+  const answer: unknown = JSON.parse(text)
+  if (text.includes('null')) dropNulls(answer)
+  return answer
+}
+
 /** The answer's body. A refusal whose JSON is broken is passed on as text, so that its status still counts. */
 export function parseAnswer({ isSuccess, isJson, text }: Answer): unknown {
   if (!isJson || !text.trim()) return text
   try {
-    return JSON.parse(text)
+    return parse(text)
   } catch (error) {
     if (isSuccess) throw error
     return text

@@ -27,4 +27,3 @@ export function validateBankAccount({ iban, accountHolderName }: BankAccountValu
 
 /** The refusals of everything that changes a player's bank accounts. */
 export const bankAccountRefusal = { group: 'profile.settings.currentBankAccount.errors' } as const
-export const getBankAccountReason = (error: unknown) => (Object(error) as { errorReason?: unknown }).errorReason

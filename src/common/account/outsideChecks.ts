@@ -1,24 +1,21 @@
-import { deviceStore, readStored } from '@/core/base/AppStorage'
-import { useIdentityStore } from '@/core/session/identity'
+import { playerNotes } from '@/core/session/playerNotes'
 
 type OutsideCheck = 'idin' | 'bankConsent'
 
 /** How long a player may take at the bank. */
 const LIFE_MS = 3_600_000
 
-const getKey = (check: OutsideCheck) => `outside-check-${check}`
-const getPlayer = () => useIdentityStore.getState().user?.sub ?? null
+const getSubject = (check: OutsideCheck) => `outside-check-${check}`
 
 /**
  * The app notes that it has sent this player to a bank's page. Only then does a link that comes back from there act by
  * itself: one from a stranger could tie the stranger's bank account to the player.
  */
-export const beginOutsideCheck = (check: OutsideCheck) =>
-  deviceStore.set(getKey(check), JSON.stringify({ player: getPlayer(), startedAt: Date.now() }))
+export const beginOutsideCheck = (check: OutsideCheck) => playerNotes.write(getSubject(check), true)
 
 /** Whether the player comes back from a page that the app has opened. The answer is yes once. */
 export function endOutsideCheck(check: OutsideCheck) {
-  const note = readStored<{ player: string | null; startedAt: number }>(getKey(check))
-  deviceStore.remove(getKey(check))
-  return !!note && note.player === getPlayer() && Date.now() - note.startedAt < LIFE_MS
+  const isExpected = playerNotes.read(getSubject(check), LIFE_MS) === true
+  playerNotes.remove(getSubject(check))
+  return isExpected
 }

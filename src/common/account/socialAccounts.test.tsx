@@ -2,6 +2,7 @@ import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, renderHook } from '@testing-library/react-native'
 import type { PropsWithChildren } from 'react'
 import { identity, useIdentityStore } from '@/core/session/identity'
+import { useAuthStore } from '@/core/session/useAuthStore'
 import { useToasts } from '@/design-system/toasts/useToasts'
 import { useAuth0LinkSocialAccount } from './useAuth0LinkSocialAccount'
 import { useAuth0UnlinkSocialAccount } from './useAuth0UnlinkSocialAccount'
@@ -23,6 +24,7 @@ beforeEach(() => {
   jest.clearAllMocks()
   useToasts.setState({ toasts: [] })
   useIdentityStore.setState({ user: undefined })
+  useAuthStore.getState().setIsLoggedIn(true)
 })
 
 test.each([
@@ -64,14 +66,14 @@ test.each([
   jest.spyOn(identity, 'getCredentials').mockRejectedValue(new Error('offline'))
   mockRequest.mockImplementation(answer)
   const { result } = renderHook(() => useAuth0UnlinkSocialAccount(), { wrapper })
-  await act(() => result.current.unlinkSocialConnection('Apple', '7').catch(() => {}))
+  await act(() => result.current.unlinkSocialConnection('Apple', '7'))
   expect(getToasts()).toEqual([toast])
 })
 
 test('an identity that the back end could not find is not asked for, and the player is told', async () => {
   jest.spyOn(identity, 'getCredentials').mockResolvedValue(credentials)
   const { result } = renderHook(() => useAuth0UnlinkSocialAccount(), { wrapper })
-  await act(() => result.current.unlinkSocialConnection('Apple', undefined))
+  await act(() => result.current.unlinkSocialConnection('Apple'))
   expect(mockRequest).not.toHaveBeenCalled()
   expect(getToasts()).toEqual(['error: Your account could not be disconnected.'])
 })

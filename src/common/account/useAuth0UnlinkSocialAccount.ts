@@ -1,42 +1,34 @@
 import { uncapitalize } from '@/core/base/uncapitalize'
-import { useToasts } from '@/design-system/toasts/useToasts'
-import { getRefusalText } from '@/i18n/getRefusalText'
-import { translate } from '@/i18n/useTranslation'
-import { useUnlinkSocialConnection } from '@/store/api/auth0'
+import { useWrite } from '@/core/writing/useWrite'
+import { useTranslation } from '@/i18n/useTranslation'
+import { useUnlinkSocialConnectionHook } from '@/store/api/auth0'
 import type { EIdentityProviderType } from '@/store/enums'
 import { logIdentityFailure, refreshIdentity } from './refreshIdentity'
 
-/** The list of linked accounts follows the player's claims; the outcome is told even when these could not be read anew. */
-async function report(description: string, type: 'success' | 'error') {
-  await refreshIdentity().catch(error => logIdentityFailure('Refresh after unlinking failed:', error))
-  useToasts.getState().show({ description }, { type, id: 'UnlinkSocialAccountToast' })
-}
+type LinkedAccount = { identityProvider: EIdentityProviderType; identityUserId?: string }
 
 /** Takes a linked login off the account. */
 export function useAuth0UnlinkSocialAccount() {
-  const { mutateAsync, ...state } = useUnlinkSocialConnection({
-    mutation: {
-      onSuccess: (_, { data }) => {
-        const identityProviderName = translate(`common.identityProviderType.${uncapitalize(data.identityProvider)}`)
-        return report(
-          translate('profile.settings.socialAccounts.disconnectSuccessMessage', { identityProviderName }),
-          'success',
-        )
-      },
-      onError: error =>
-        report(
-          getRefusalText((error as { type?: unknown } | undefined)?.type, {
-            group: 'common.auth0ApiErrorType',
-            general: 'profile.settings.socialAccounts.disconnectErrorMessage',
-          }),
-          'error',
-        ),
+  const { t } = useTranslation()
+  const unlink = useUnlinkSocialConnectionHook()
+
+  const { run, isRunning } = useWrite({
+    changes: ['socialAccounts'],
+    async run({ identityProvider, identityUserId }: LinkedAccount) {
+      if (!identityUserId) throw new Error('The account is not among those that are linked')
+      await unlink({ identityProvider, identityUserId })
     },
+    toastId: 'UnlinkSocialAccountToast',
+    success: (_, { identityProvider }) =>
+      t('profile.settings.socialAccounts.disconnectSuccessMessage', {
+        identityProviderName: t(`common.identityProviderType.${uncapitalize(identityProvider)}`),
+      }),
+    refusal: { group: 'common.auth0ApiErrorType', general: 'profile.settings.socialAccounts.disconnectErrorMessage' },
+    // The list of linked accounts follows the player's claims.
+    refresh: () => refreshIdentity().catch(error => logIdentityFailure('Refresh after unlinking failed:', error)),
   })
 
-  async function unlinkSocialConnection(identityProvider?: EIdentityProviderType, identityUserId?: string) {
-    if (identityProvider && identityUserId) await mutateAsync({ data: { identityProvider, identityUserId } })
-    else await report(translate('profile.settings.socialAccounts.disconnectErrorMessage'), 'error')
-  }
-  return { ...state, unlinkSocialConnection }
+  const unlinkSocialConnection = (identityProvider: EIdentityProviderType, identityUserId?: string) =>
+    run({ identityProvider, identityUserId })
+  return { unlinkSocialConnection, isPending: isRunning }
 }

@@ -4,6 +4,7 @@ import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import { navigationRef } from '@/core/links/navigationRef'
+import { useAuthStore } from '@/core/session/useAuthStore'
 import { useToasts } from '@/design-system/toasts/useToasts'
 import { useAccountForm } from './useAccountForm'
 
@@ -15,6 +16,7 @@ const general = 'Something went wrong. Try again later or contact support if the
 
 function Form() {
   const { formState, errorMessage } = useAccountForm({
+    changes: ['email'],
     initialValues: { email: 'a@b.co' },
     validate: () => ({}),
     send,
@@ -55,6 +57,7 @@ const getToasts = () => useToasts.getState().toasts.map(({ description }) => des
 
 beforeEach(() => {
   jest.clearAllMocks()
+  useAuthStore.getState().setIsLoggedIn(true)
   useToasts.setState({ toasts: [] })
 })
 

@@ -1,32 +1,26 @@
-import { useNavigation } from '@react-navigation/native'
-import type { QueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
 import { Keyboard } from 'react-native'
 import { useForm } from '@/core/base/useForm'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
-import { useWrite } from '@/core/writing/useWrite'
-import { getRefusalText, type Refusal } from '@/i18n/getRefusalText'
+import { useWrite, type Write } from '@/core/writing/useWrite'
+import { getReason } from '@/store/helpers/getReason'
 
 type Texts<Values> = Partial<Record<keyof Values, string>>
 type Submission<Values> = { values: Values; markFields: (texts: Texts<Values>) => void }
 
-type AccountForm<Values, Answer> = {
+type AccountForm<Values, Answer> = Pick<
+  Write<Submission<Values>, Answer>,
+  'changes' | 'toastId' | 'refusal' | 'getReason' | 'refresh' | 'isPublic'
+> & {
   initialValues: Values
   validate: (values: Values) => Texts<Values>
   send: (values: Values) => Promise<Answer>
-  toastId: string
   success: string | ((answer: Answer) => string)
-  refusal?: Refusal
-  /** What names the text of a refusal, where that isn't its type. */
-  getReason?: (error: unknown) => unknown
   /** The field that a refusal is about; without one its text stands below the fields. */
   findField?: (reason: unknown) => keyof Values | undefined
-  refresh?: (client: QueryClient) => unknown
   /** What the device has to do by then, also when the form has closed. */
   onSuccess?: () => unknown
 }
-
-const getType = (error: unknown) => (Object(error) as { type?: unknown }).type
 
 /**
  * A form that changes the player's account, and closes its screen when that is done. Refusals stand on the form; once
@@ -37,36 +31,23 @@ export function useAccountForm<Values extends object, Answer>({
   validate,
   send,
   success,
-  refusal,
-  getReason = getType,
   findField,
   onSuccess,
   ...write
 }: AccountForm<Values, Answer>) {
-  const navigation = useNavigation()
   const { close } = useOwnScreen()
   const [errorMessage, setErrorMessage] = useState<string>()
 
-  const { run } = useWrite({
+  const { run } = useWrite<Answer, Submission<Values>>({
     ...write,
-    refusal,
-    getReason,
-    async run({ values, markFields }: Submission<Values>) {
-      try {
-        return { answer: await send(values) }
-      } catch (error) {
-        if (!navigation.isFocused()) throw error
-        const reason = getReason(error)
-        const text = getRefusalText(reason, refusal)
-        const field = findField?.(reason)
-        if (field) markFields({ [field]: text } as Texts<Values>)
-        else setErrorMessage(text)
-        return undefined
-      }
+    run: ({ values }) => send(values),
+    success: answer => (typeof success === 'function' ? success(answer) : success),
+    showRefusal(text, error, { markFields }) {
+      const field = findField?.((write.getReason ?? getReason)(error))
+      if (field) markFields({ [field]: text } as Texts<Values>)
+      else setErrorMessage(text)
     },
-    success: result => result && (typeof success === 'function' ? success(result.answer) : success),
-    async onSuccess(result) {
-      if (!result) return
+    async onSuccess() {
       await onSuccess?.()
       close()
     },

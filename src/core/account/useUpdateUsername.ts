@@ -1,14 +1,11 @@
-import { useQueryClient } from '@tanstack/react-query'
+import type { QueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
 import { Keyboard } from 'react-native'
 import { useForm } from '@/core/base/useForm'
 import { validationRules } from '@/core/base/validationRules'
+import { useWrite } from '@/core/writing/useWrite'
 import { useTranslation } from '@/i18n/useTranslation'
-import {
-  getGetUserProfileQueryKey,
-  getIsUsernameAvailableQueryKey,
-  useUpdateUsername as useUpdate,
-} from '@/store/api/account'
+import { getGetUserProfileQueryKey, getIsUsernameAvailableQueryKey, useUpdateUsernameHook } from '@/store/api/account'
 import { getGetAuthenticatedStartupQueryKey } from '@/store/api/authentication'
 
 const { usernameValid, usernameMaxLength } = validationRules
@@ -20,22 +17,30 @@ export function checkUsername(username: string) {
   return username.length > usernameMaxLength ? 'maxLength' : undefined
 }
 
+const refreshUsername = (client: QueryClient) =>
+  Promise.all(
+    [
+      getGetUserProfileQueryKey(),
+      [getIsUsernameAvailableQueryKey({ username: '' })[0]],
+      getGetAuthenticatedStartupQueryKey(),
+    ].map(queryKey => client.invalidateQueries({ queryKey })),
+  )
+
 /** The form with which a player changes the user name. */
 export function useUpdateUsername(username: string, options: { onSuccess?: () => unknown } = {}) {
   const { t } = useTranslation()
-  const client = useQueryClient()
-  const mutationState = useUpdate({
-    mutation: {
-      ...options,
-      onSettled: (_answer, _error, { data }) => {
-        const stale = [
-          getGetUserProfileQueryKey(),
-          getIsUsernameAvailableQueryKey(data),
-          getGetAuthenticatedStartupQueryKey(),
-        ]
-        for (const queryKey of stale) void client.invalidateQueries({ queryKey })
-      },
+  const update = useUpdateUsernameHook()
+  const [errorMessage, setErrorMessage] = useState<string>()
+  const { run, isRunning } = useWrite({
+    changes: ['username'],
+    run(values: { username: string }) {
+      setErrorMessage(undefined)
+      return update(values)
     },
+    toastId: 'ChangeUsernameToast',
+    showRefusal: setErrorMessage,
+    refresh: refreshUsername,
+    onSuccess: options.onSuccess,
   })
 
   const formState = useForm({
@@ -47,7 +52,7 @@ export function useUpdateUsername(username: string, options: { onSuccess?: () =>
     async onSubmit(values) {
       Keyboard.dismiss()
       if (values.username === username) options.onSuccess?.()
-      else await mutationState.mutateAsync({ data: values }).catch(() => {})
+      else await run(values)
     },
   })
 
@@ -57,9 +62,5 @@ export function useUpdateUsername(username: string, options: { onSuccess?: () =>
     formState.resetForm({ username })
   }
 
-  return {
-    formState,
-    mutationState,
-    errorMessage: mutationState.isError ? t('common.somethingWentWrongErrorMessage') : undefined,
-  }
+  return { formState, mutationState: { isPending: isRunning }, errorMessage }
 }

@@ -7,6 +7,8 @@ export const READ_REPLICA_SYNC_TIMEOUT = 1000
 
 export const CURRENCY = 'EUR'
 export const GENERIC_ERROR_TOAST_ID = 'GenericErrorToast'
+/** The toast about a lost connection; what fails for want of one takes its place. */
+export const NO_CONNECTION_TOAST_ID = 'NoInternetConnection'
 export const CLIENT_ID = config.AUTH0_CLIENT_ID_ANDROID
 export const DEFAULT_NAVIGATION_CONTEXT = config.TENANT_NAME === 'Zorevirerora' ? 'sport' : 'casino'
 /** The Dutch licence wants play time shown in Dutch time, wherever the player is. */

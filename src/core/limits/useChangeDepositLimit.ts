@@ -12,6 +12,7 @@ export function useChangeDepositLimit() {
   const { appLanguage } = useAppLanguage()
 
   return useChangeLimit({
+    changes: ['depositLimits'],
     send: useRequestDepositLimitUpdate().mutateAsync,
     toastId: 'ChangeDepositLimitToast',
     refusal: {

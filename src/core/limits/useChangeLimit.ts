@@ -1,6 +1,6 @@
 import { refreshLimits } from '@/core/reading/refreshes'
+import type { WriteName } from '@/core/writing/runningWrites'
 import { useWrite } from '@/core/writing/useWrite'
-import { useToasts } from '@/design-system/toasts/useToasts'
 import { getGetAuthenticatedStartupQueryKey } from '@/store/api/authentication'
 import type { UserLimitV2UpdateRequestBody, UserLimitV2UpdateResult } from '@/store/records/deposit-limits'
 import { describeLimitAnswer, type LimitAnswerTexts } from './describeLimitAnswer'
@@ -8,16 +8,16 @@ import { describeLimitAnswer, type LimitAnswerTexts } from './describeLimitAnswe
 type Change = UserLimitV2UpdateRequestBody
 
 type ChangeLimit = Pick<LimitAnswerTexts, 'refusal'> & {
+  changes: WriteName
   send: (variables: { data: Change }) => Promise<UserLimitV2UpdateResult>
   toastId: string
   getTexts: (change: Change, answer: UserLimitV2UpdateResult) => Omit<LimitAnswerTexts, 'refusal'>
 }
 
 /** Asks the back end for another limit, or for none, and tells in a toast what came of it. */
-export function useChangeLimit({ send, toastId, refusal, getTexts }: ChangeLimit) {
-  const show = useToasts(state => state.show)
-
+export function useChangeLimit({ changes, send, toastId, refusal, getTexts }: ChangeLimit) {
   return useWrite<UserLimitV2UpdateResult, { change: Change; /** Begins the form anew. */ onAnswer?: () => void }>({
+    changes,
     run: ({ change }) => send({ data: change }),
     toastId,
     refusal,
@@ -27,10 +27,7 @@ export function useChangeLimit({ send, toastId, refusal, getTexts }: ChangeLimit
         // A limit that is reached keeps the player from playing, until it is changed.
         client.invalidateQueries({ queryKey: getGetAuthenticatedStartupQueryKey() }),
       ]),
-    onSuccess(answer, { change, onAnswer }) {
-      onAnswer?.()
-      const { description, type } = describeLimitAnswer(answer, { refusal, ...getTexts(change, answer) })
-      show({ description }, { type, id: toastId })
-    },
+    success: (answer, { change }) => describeLimitAnswer(answer, { refusal, ...getTexts(change, answer) }),
+    onSuccess: (_, { onAnswer }) => onAnswer?.(),
   })
 }

@@ -1,6 +1,7 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, renderHook } from '@testing-library/react-native'
 import type { PropsWithChildren } from 'react'
+import { useAuthStore } from '@/core/session/useAuthStore'
 import { getGetPreferencesQueryKey } from '@/store/api/settings'
 import type { PromotionPreference, UserPreferences } from '@/store/records/settings'
 import { useUpdatePermissionPreferences } from './useUpdatePermissionPreferences'
@@ -23,6 +24,7 @@ const renderUpdate = () => renderHook(() => useUpdatePermissionPreferences(), { 
 
 beforeEach(() => {
   mockRequest.mockReset()
+  useAuthStore.getState().setIsLoggedIn(true)
   client.setQueryData(queryKey, preferences)
 })
 

@@ -13,6 +13,7 @@ import { general } from '@/store/operations/general'
 import { jackpots } from '@/store/operations/jackpots'
 import { localization } from '@/store/operations/localization'
 import { operatorJackpots } from '@/store/operations/operator-jackpots'
+import { endLogin } from './login'
 import { useAuthStore } from './useAuthStore'
 
 /** What a visitor reads too, and finds the same after a login. All that is not named here belongs to the player. */
@@ -56,6 +57,7 @@ function forgetLogin() {
 
 /** Drops what was read for a player, in memory and on the device: the next one on this device sees nothing of it. */
 export function forgetPlayer() {
+  endLogin()
   forgetLogin()
   client.getMutationCache().clear()
   const queries = client.getQueryCache().findAll(playerReads)

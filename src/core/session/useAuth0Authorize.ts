@@ -1,7 +1,7 @@
-import { useQueryClient } from '@tanstack/react-query'
 import { create } from 'zustand'
 import { createLogger } from '@/core/base/createLogger'
 import { useAppLanguageStore } from '@/core/base/useAppLanguageStore'
+import { client } from '@/core/queryClient'
 import { config } from '@/platform/config'
 import { identityProvider } from '@/platform/identityProvider'
 import { getGetRecentWinsQueryKey, getGetTopWinsQueryKey } from '@/store/api/general'
@@ -59,31 +59,33 @@ async function runAttempt({ screenHint, connectionName }: Attempt, more: Record<
 }
 
 /** The one way to the identity provider's pages: login, sign-up, password reset and account linking. */
+export async function authorize(
+  { screenHint, connectionName, ...more }: LoginRequest,
+  { onSuccess }: LoginOptions = {},
+) {
+  if (useAuthorizingStore.getState().authorizing?.screenHint === screenHint) return
+  const attempt = { screenHint, connectionName: connectionName ?? config.AUTH0_DATABASE_CONNECTION_NAME }
+  useAuthorizingStore.setState({ authorizing: attempt })
+  useAuthStore.getState().setEmbeddedLoginError(undefined)
+  const isLoggedIn = await runAttempt(attempt, more)
+  if (useAuthorizingStore.getState().authorizing === attempt) useAuthorizingStore.setState({ authorizing: undefined })
+  await removeStoredAffiliateParams()
+  if (!isLoggedIn) return
+  for (const key of [getGetTopWinsQueryKey(), getGetRecentWinsQueryKey()]) {
+    void client.invalidateQueries({ queryKey: [key[0]] })
+  }
+  onSuccess?.()
+}
+
+async function clearCredentials() {
+  useAuthStore.getState().setEmbeddedLoginError(undefined)
+  await identity.clearCredentials()
+}
+
+/** The same for screens that show how it goes. */
 export function useAuth0Authorize() {
-  const client = useQueryClient()
   const user = useIdentityStore(state => state.user)
   const error = useIdentityStore(state => state.error)
   const authorizing = useAuthorizingStore(state => state.authorizing)
-
-  async function authorize({ screenHint, connectionName, ...more }: LoginRequest, { onSuccess }: LoginOptions = {}) {
-    if (useAuthorizingStore.getState().authorizing?.screenHint === screenHint) return
-    const attempt = { screenHint, connectionName: connectionName ?? config.AUTH0_DATABASE_CONNECTION_NAME }
-    useAuthorizingStore.setState({ authorizing: attempt })
-    useAuthStore.getState().setEmbeddedLoginError(undefined)
-    const isLoggedIn = await runAttempt(attempt, more)
-    if (useAuthorizingStore.getState().authorizing === attempt) useAuthorizingStore.setState({ authorizing: undefined })
-    await removeStoredAffiliateParams()
-    if (!isLoggedIn) return
-    for (const key of [getGetTopWinsQueryKey(), getGetRecentWinsQueryKey()]) {
-      void client.invalidateQueries({ queryKey: [key[0]] })
-    }
-    onSuccess?.()
-  }
-
-  async function clearCredentials() {
-    useAuthStore.getState().setEmbeddedLoginError(undefined)
-    await identity.clearCredentials()
-  }
-
   return { user, error, getCredentials: identity.getCredentials, authorize, authorizing, clearCredentials }
 }

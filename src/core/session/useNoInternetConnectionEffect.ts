@@ -1,6 +1,7 @@
 import { useNetInfo } from '@react-native-community/netinfo'
 import { Image } from 'expo-image'
 import { useEffect, useEffectEvent, useRef } from 'react'
+import { NO_CONNECTION_TOAST_ID } from '@/core/base/constants'
 import { useWebsiteAssets } from '@/core/contentful/useWebsiteAssets'
 import { navigationRef } from '@/core/links/navigationRef'
 import { WEB_VIEWS_ROUTE_NAMES } from '@/core/screens/routeNames'
@@ -10,7 +11,7 @@ import '@/platform/connectionEvents'
 import { viaOrigin } from '@/platform/outside'
 
 const GRACE_TIME = 10_000
-const id = 'NoInternetConnection'
+const id = NO_CONNECTION_TOAST_ID
 
 /** Games say themselves that they are offline, and must not be covered. */
 const isOverPage = () =>

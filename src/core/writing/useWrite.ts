@@ -1,68 +1,136 @@
+import { NavigationContext } from '@react-navigation/native'
 import { type QueryClient, useQueryClient } from '@tanstack/react-query'
-import { useRef } from 'react'
-import { type Action, useAction } from '@/core/base/useAction'
-import { useIdentityStore } from '@/core/session/identity'
+import { use } from 'react'
+import { NO_CONNECTION_TOAST_ID } from '@/core/base/constants'
+import { waitAtMost } from '@/core/base/waitAtMost'
+import { showPlayerToast } from '@/core/notifications/showPlayerToast'
+import { Auth0ScreenHint } from '@/core/session/Auth0ScreenHint'
+import { holdLogin } from '@/core/session/login'
+import { authorize } from '@/core/session/useAuth0Authorize'
+import { useAuthStore } from '@/core/session/useAuthStore'
+import type { StatusVariant } from '@/design-system/StatusVariant'
 import { useToasts } from '@/design-system/toasts/useToasts'
 import { getRefusalText, type Refusal } from '@/i18n/getRefusalText'
+import { translate } from '@/i18n/useTranslation'
+import { getReason } from '@/store/helpers/getReason'
+import { findOutcome, type LookUp, type Outcome } from './findOutcome'
+import { beginWrite, useIsPartRunning, useRunningWrite, type WriteName } from './runningWrites'
 
-type Write<Input, Result> = Pick<Action<Input, Result>, 'guard' | 'run' | 'onSuccess' | 'onSuccessInFront'> & {
-  /** Names the situation: its outcome replaces the one before. */
-  toastId: string
-  /** What the player reads on success; nothing where the screen shows it by itself. */
-  success?: string | ((result: Result, input: Input) => string | undefined)
+/** Sends one request of several: none goes out any more once the login of the write has ended. */
+export type Step = <Answer>(request: () => Promise<Answer>) => Promise<Answer>
+
+export type Write<Input, Result, Before = unknown> = {
+  /** What it changes: until that has been read anew, no other write of this name starts, on whatever screen. */
+  changes: WriteName
+  /** Names the part that an input changes, where several parts may change side by side. */
+  getPart?: (input: Input) => string | number
+  /** Whether it may start now; the guard itself tells the player why not. */
+  guard?: () => boolean | Promise<boolean>
+  run: (input: Input, step: Step) => Promise<Result>
+  /** Tells a change whose answer got lost from one that was never made. */
+  lookUp?: LookUp<Input, Result, Before>
+  /** Names the situation: its outcome replaces the one before. Without it the app writes by itself, and says nothing. */
+  toastId?: string
+  /** What the player reads on success, or what else came of it; nothing where the screen shows it by itself. */
+  success?: string | ((result: Result, input: Input) => string | Message | undefined)
   /** Where the texts of the refusals stand. */
   refusal?: Refusal
-  /** The member of the error body that holds the reason. */
+  /** What names the text of a refusal, where that isn't the reason itself. */
   getReason?: (error: unknown) => unknown
-  /** What the write makes stale, in every case: after a failure nobody knows what the back end has done. */
+  /** For a screen that tells a refusal by itself. Once the player has left it, a toast does. */
+  showRefusal?: (text: string, error: unknown, input: Input) => unknown
+  /** Reads anew what the write makes stale, in every case: after a failure nobody knows what the back end has done. */
   refresh?: (client: QueryClient) => unknown
+  /** What follows, also when the screen has closed. */
+  onSuccess?: (result: Result, input: Input) => unknown
+  /** Steps of the screen, such as going back: only while it is still in front. */
+  onSuccessInFront?: (result: Result, input: Input) => unknown
+  /** Visitors may send it too. */
+  isPublic?: boolean
 }
 
-const getType = (error: unknown) => (Object(error) as { type?: unknown }).type
-const getPlayer = () => useIdentityStore.getState().user?.sub
+type Message = { description: string; type: StatusVariant }
+type Screen = { client: QueryClient; isInFront: () => boolean }
+
+/** Players hear of an outcome beside fresh figures, but not much later than it is known. */
+const LONGEST_HOLD_MS = 2000
+
+function showToast(id: string, message: Message) {
+  const isOffline = useToasts.getState().toasts.some(toast => toast.id === NO_CONNECTION_TOAST_ID)
+  showPlayerToast({ ...message, id: isOffline ? NO_CONNECTION_TOAST_ID : id })
+}
 
 /** Where a success shows without words, the refusal of an earlier try would belie it. */
-function clearRefusal(toastId: string) {
+function clearRefusal(toastId?: string) {
   const { toasts, _hide } = useToasts.getState()
-  toasts.filter(({ id, type }) => id === toastId && type === 'error').forEach(_hide)
+  toasts.filter(({ id, type }) => id === toastId && type !== 'success').forEach(_hide)
+}
+
+function tellOutcome<Input, Result>(
+  { toastId, success }: Write<Input, Result>,
+  outcome: Exclude<Outcome<Result>, { kind: 'refused' }>,
+  input: Input,
+) {
+  const unknown = { description: translate('common.outcomeUnknownMessage'), type: 'warning' } as const
+  const done = outcome.kind === 'done' && (typeof success === 'function' ? success(outcome.result, input) : success)
+  const message = outcome.kind === 'unknown' ? unknown : done
+  if (!toastId || !message) clearRefusal(toastId)
+  else showToast(toastId, typeof message === 'string' ? { description: message, type: 'success' } : message)
+}
+
+function tellRefusal<Input, Result>(write: Write<Input, Result>, error: unknown, input: Input, isInFront: boolean) {
+  const { toastId, showRefusal } = write
+  const description = getRefusalText((write.getReason ?? getReason)(error), write.refusal)
+  if (showRefusal && isInFront) showRefusal(description, error, input)
+  else if (toastId) showToast(toastId, { description, type: 'error' })
+}
+
+async function send<Input, Result>(write: Write<Input, Result>, input: Input, { client, isInFront }: Screen) {
+  const isSameLogin = write.isPublic ? () => true : holdLogin()
+  const step: Step = async request => {
+    if (!isSameLogin()) throw new Error('The login of this write has ended')
+    return request()
+  }
+  if (write.guard && !(await write.guard())) return undefined
+  const outcome = await findOutcome(input, () => step(() => write.run(input, step)), write.lookUp)
+  if (!isSameLogin()) return undefined
+
+  const refreshing = Promise.resolve(write.refresh?.(client)).catch(() => undefined)
+  if (outcome.kind === 'refused') {
+    tellRefusal(write, outcome.error, input, isInFront())
+    return undefined
+  }
+  if (outcome.kind === 'done') {
+    await write.onSuccess?.(outcome.result, input)
+    if (isInFront()) write.onSuccessInFront?.(outcome.result, input)
+  }
+  await waitAtMost(LONGEST_HOLD_MS, refreshing)
+  if (isSameLogin()) tellOutcome(write, outcome, input)
+  await refreshing
+  return outcome.kind === 'done' ? outcome.result : undefined
 }
 
 /**
- * A write that a player starts by a press: once at a time, with its outcome in a toast and its refreshes, also when the
- * screen has closed. Only `onSuccessInFront` belongs to the screen. Whoever logs in meanwhile hears nothing of it.
+ * The one way to change something at the back end. A write happens once at a time over the whole app, belongs to the
+ * login in which it began, finds out what became of it when its answer gets lost, and tells the player, also when its
+ * screen has closed.
  */
-export function useWrite<Result, Input = void>({
-  run: send,
-  toastId,
-  success,
-  refusal,
-  getReason = getType,
-  refresh,
-  onSuccess,
-  ...steps
-}: Write<Input, Result>) {
+export function useWrite<Result, Input = void, Before = unknown>(write: Write<Input, Result, Before>) {
   const client = useQueryClient()
-  const show = useToasts(state => state.show)
-  const player = useRef<string>(undefined)
+  const navigation = use(NavigationContext)
+  const isPartRunning = useIsPartRunning(write.changes)
+  const isWholeRunning = !!useRunningWrite(write.changes)
 
-  const isForPlayer = () => player.current === getPlayer()
-  function finish(description: string | undefined, type: 'success' | 'error') {
-    if (!isForPlayer()) return
-    if (description) show({ description }, { type, id: toastId })
-    else clearRefusal(toastId)
-    void refresh?.(client)
+  /** Gives the answer of a write that went through. */
+  async function run(input: Input) {
+    if (!write.isPublic && !useAuthStore.getState().auth.isLoggedIn) {
+      if (write.toastId) void authorize({ screenHint: Auth0ScreenHint.Login })
+      return undefined
+    }
+    const end = beginWrite(write.getPart ? [...write.changes, write.getPart(input)] : write.changes, input)
+    if (!end) return undefined
+    const isInFront = () => navigation?.isFocused() ?? true
+    return send(write as Write<Input, Result>, input, { client, isInFront }).finally(end)
   }
-
-  return useAction<Result, Input>({
-    ...steps,
-    run(input) {
-      player.current = getPlayer()
-      return send(input)
-    },
-    onSuccess(result, input) {
-      finish(typeof success === 'function' ? success(result, input) : success, 'success')
-      return isForPlayer() ? onSuccess?.(result, input) : undefined
-    },
-    onError: error => finish(getRefusalText(getReason(error), refusal), 'error'),
-  })
+  return { run, isRunning: write.getPart ? isPartRunning : isWholeRunning }
 }

@@ -5,14 +5,15 @@ import { Typography } from '@/design-system/atoms/Typography'
 import { Note } from '@/design-system/components/Note'
 import { TaggedText } from '@/i18n/TaggedText'
 import { useTranslation } from '@/i18n/useTranslation'
-import { useSendConfirmEmail } from '@/store/api/account'
+import { useSendConfirmEmailHook } from '@/store/api/account'
 
 /** Asks a player to confirm the e-mail address, and sends the message for it once more. */
 export function EmailVerificationNote({ email }: { email: string }) {
   const { t } = useTranslation()
-  const { mutateAsync } = useSendConfirmEmail()
+  const send = useSendConfirmEmailHook()
   const { run, isRunning } = useWrite({
-    run: () => mutateAsync(),
+    changes: ['emailConfirmation'],
+    run: () => send(),
     toastId: 'SendVerificationEmailToast',
     success: t('profile.personalInfo.resendVerificationEmailSuccessMessage'),
     refusal: { general: 'profile.personalInfo.resendVerificationEmailErrorMessage' },

@@ -10,6 +10,7 @@ export function useChangeEmailForm(email: string) {
   const { mutateAsync } = useChangeEmail()
 
   return useAccountForm({
+    changes: ['email'],
     initialValues: { email },
     validate(values) {
       if (!values.email) return { email: t('common.validation.email.required') }

@@ -3,6 +3,7 @@ import { useAccountForm } from '@/core/account/useAccountForm'
 import { refreshVerifications } from '@/core/reading/refreshes'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useUpdatePhoneNumber } from '@/store/api/account'
+import { getReason } from '@/store/helpers/getReason'
 
 /** The refusals that are about the number itself have the texts of the field's own rules. */
 const reasons: Partial<Record<string, string>> = { PhoneNumberInvalid: 'valid', PhoneNumberAlreadyUsed: 'alreadyUsed' }
@@ -13,6 +14,7 @@ export function useChangePhoneNumber(phoneNumber: string) {
   const { mutateAsync } = useUpdatePhoneNumber()
 
   return useAccountForm({
+    changes: ['phoneNumber'],
     initialValues: { phoneNumber },
     validate(values) {
       const typed = values.phoneNumber.trim()
@@ -23,7 +25,7 @@ export function useChangePhoneNumber(phoneNumber: string) {
     toastId: 'ChangePhoneNumberToast',
     success: t('profile.personalInfo.changePhoneNumber.changePhoneNumberSuccessMessage'),
     refusal: { group: 'common.validation.telephoneNumber' },
-    getReason: error => reasons[String((Object(error) as { type?: unknown }).type)],
+    getReason: error => reasons[getReason(error) ?? ''],
     refresh: refreshVerifications,
   })
 }

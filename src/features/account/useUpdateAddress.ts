@@ -13,6 +13,7 @@ export function useUpdateAddress(domicile?: UserDomicile) {
   const { mutateAsync } = useChangeAddress()
 
   return useAccountForm({
+    changes: ['address'],
     initialValues: toAddressValues(domicile),
     validate(values) {
       const faults = Object.entries(findAddressFaults(values, licence))

@@ -1,4 +1,4 @@
-import { type QueryClient, useIsMutating, useQueryClient } from '@tanstack/react-query'
+import type { QueryClient } from '@tanstack/react-query'
 import { usePromotionFrozenGuard } from '@/common/promotions/usePromotionFrozenGuard'
 import { usePostHogClient } from '@/core/analytics/usePostHogClient'
 import { useLoyaltyStatus } from '@/core/promotions/useLoyaltyStatus'
@@ -8,7 +8,7 @@ import { useWrite } from '@/core/writing/useWrite'
 import { useToasts } from '@/design-system/toasts/useToasts'
 import { useTranslation } from '@/i18n/useTranslation'
 import { getGetBoosterPackOverviewQueryKey } from '@/store/api/booster-packs'
-import { getPurchaseLoyaltyRewardV2MutationKey, usePurchaseLoyaltyRewardV2 } from '@/store/api/loyalty'
+import { useGetLoyaltyStatusHook, usePurchaseLoyaltyRewardV2Hook } from '@/store/api/loyalty'
 import { getGetNotificationsV3QueryKey } from '@/store/api/notifications'
 import type { LoyaltyShopItem } from '@/store/records/loyalty'
 
@@ -26,13 +26,12 @@ const refreshPurchases = (client: QueryClient) =>
 /** Buys an item of the loyalty shop, one at a time: who closes the sheet and opens it again waits for the first. */
 export function usePurchaseLoyaltyReward(shopItem: LoyaltyShopItem, onPurchased: () => unknown) {
   const { t } = useTranslation()
-  const client = useQueryClient()
   const analytics = usePostHogClient()
   const isFree = usePromotionFrozenGuard()
   const { data: status } = useLoyaltyStatus()
-  const { mutateAsync } = usePurchaseLoyaltyRewardV2()
-  const purchases = { mutationKey: getPurchaseLoyaltyRewardV2MutationKey() }
-  const isPurchasing = useIsMutating(purchases) > 0
+  const purchase = usePurchaseLoyaltyRewardV2Hook()
+  const readStatus = useGetLoyaltyStatusHook()
+  const readCoins = async () => (await readStatus()).spendableLoyaltyCoins ?? 0
   const [loyaltySpendablePointName = '', loyaltySpendablePointsName = '', loyaltyProgram = '', loyaltyShopName = ''] =
     usePromotionNames(['LoyaltySpendablePoint', 'LoyaltySpendablePoints', 'LoyaltyProgram', 'LoyaltyShop'])
   const { shopItemId, title, price } = shopItem
@@ -45,9 +44,14 @@ export function usePurchaseLoyaltyReward(shopItem: LoyaltyShopItem, onPurchased:
     return false
   }
 
-  const { run, isRunning } = useWrite({
-    guard: () => !client.isMutating(purchases) && isFree() && canAfford(),
-    run: () => mutateAsync({ data: { itemId: Number.parseInt(shopItemId, 10) } }),
+  return useWrite<void, void, number>({
+    changes: ['loyaltyPurchase'],
+    guard: () => isFree() && canAfford(),
+    run: () => purchase({ itemId: Number.parseInt(shopItemId, 10) }),
+    lookUp: {
+      before: readCoins,
+      find: async (_, coins) => ((await readCoins()) <= coins - price ? undefined : false),
+    },
     toastId: TOAST_ID,
     success: t('promo.loyalty.shopItem.purchaseItemSuccessMessage', { title }),
     refusal: {
@@ -61,5 +65,4 @@ export function usePurchaseLoyaltyReward(shopItem: LoyaltyShopItem, onPurchased:
       onPurchased()
     },
   })
-  return { run, isRunning: isRunning || isPurchasing }
 }

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
-import { usePromotionAction } from '@/common/promotions/usePromotionAction'
 import { useAppLanguage } from '@/core/base/useAppLanguage'
 import { usePromotionNames } from '@/core/promotions/usePromotionNames'
+import { useWrite } from '@/core/writing/useWrite'
 import { useTranslation } from '@/i18n/useTranslation'
 import { config } from '@/platform/config'
 import type { BoosterPackMissionEntry } from '@/store/booster-pack-client/records'
@@ -19,7 +19,8 @@ export function useCancelMission(mission: BoosterPackMissionEntry, onDone?: () =
   const navigation = useNavigation()
   const [missionFeatureName = ''] = usePromotionNames(['MissionName'])
 
-  const { run, isRunning } = usePromotionAction({
+  const { run, isRunning } = useWrite({
+    changes: ['mission', mission.id],
     run: useMissionRequests(mission).cancel,
     toastId: 'CancelMissionToast',
     refusal: { group: MISSION_REFUSALS },

@@ -1,5 +1,6 @@
-import { usePromotionAction } from '@/common/promotions/usePromotionAction'
+import { usePromotionFrozenGuard } from '@/common/promotions/usePromotionFrozenGuard'
 import { usePromotionNames } from '@/core/promotions/usePromotionNames'
+import { useWrite } from '@/core/writing/useWrite'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { BoosterPackMissionEntry } from '@/store/booster-pack-client/records'
 import { refreshPrizes } from './refreshMissions'
@@ -9,8 +10,9 @@ import { MISSION_REFUSALS, useMissionRequests } from './useMissionRequests'
 export function useClaimSimpleMission(mission: BoosterPackMissionEntry, onDone?: () => unknown) {
   const { t } = useTranslation()
   const [missionFeatureName = ''] = usePromotionNames(['MissionName'])
-  const { run, isRunning } = usePromotionAction({
-    isFreezable: true,
+  const { run, isRunning } = useWrite({
+    changes: ['mission', mission.id],
+    guard: usePromotionFrozenGuard(),
     run: useMissionRequests(mission).claim,
     toastId: 'ClaimMissionToast',
     success: t('profile.promotions.missions.claimMissionSuccessToast'),

@@ -27,6 +27,8 @@ export function UnsubscribeEmailModal() {
   const { close } = useOwnScreen()
   const { mutateAsync } = useUnsubscribeFromNotifications()
   const { formState, errorMessage } = useAccountForm({
+    changes: ['emailSubscription'],
+    isPublic: true,
     initialValues: { email: '' },
     validate({ email }) {
       const rule = checkEmail(email)

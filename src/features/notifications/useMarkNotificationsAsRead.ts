@@ -1,9 +1,14 @@
 import { useQueryClient } from '@tanstack/react-query'
-import { useMarkNotificationsAsRead as useWrite } from '@/store/api/notifications'
+import { useWrite } from '@/core/writing/useWrite'
+import { useMarkNotificationsAsReadHook } from '@/store/api/notifications'
 import { markAsRead } from './readState'
 
 export function useMarkNotificationsAsRead() {
   const client = useQueryClient()
-  const { mutateAsync } = useWrite()
-  return (ids: string[]) => void markAsRead(client, ids, () => mutateAsync({ data: ids }))
+  const send = useMarkNotificationsAsReadHook()
+  return useWrite({
+    changes: ['notifications'],
+    getPart: (ids: string[]) => ids.join(),
+    run: (ids: string[]) => markAsRead(client, ids, () => send(ids)),
+  }).run
 }

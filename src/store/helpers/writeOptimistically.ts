@@ -1,4 +1,5 @@
 import type { QueryClient, QueryKey } from '@tanstack/react-query'
+import { holdLogin } from '@/core/session/login'
 
 /**
  * Shows the outcome of a write in every cached read under the key while the write runs,
@@ -10,6 +11,7 @@ export async function writeOptimistically<Data, Answer>(
   change: (data: Data) => Data,
   write: () => Promise<Answer>,
 ) {
+  const isSameLogin = holdLogin()
   // An answer under way still holds the old state.
   void client.cancelQueries({ queryKey })
   const changed = client
@@ -20,8 +22,7 @@ export async function writeOptimistically<Data, Answer>(
   try {
     return await write()
   } catch (error) {
-    // Through the query itself: once a logout has removed it, nothing of the old player comes back.
-    for (const { query, before } of changed) query.setData(before, { manual: true })
+    if (isSameLogin()) for (const { query, before } of changed) query.setData(before, { manual: true })
     throw error
   }
 }

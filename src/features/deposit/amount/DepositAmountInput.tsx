@@ -14,6 +14,7 @@ import type { DepositPaymentMethod } from '@/store/records/deposits'
 import { DepositAmountGrid } from './DepositAmountGrid'
 import { DepositAmountInputContentLoader } from './DepositAmountInputContentLoader'
 import { stepDepositAmount } from './depositRules'
+import { useAmountUnderWay } from './useStartMoneyDeposit'
 
 type DepositAmountInputProps = {
   /** To choose with one press. */
@@ -44,8 +45,12 @@ export function DepositAmountInput({
 }: DepositAmountInputProps) {
   const { t } = useTranslation()
   const { appLanguage } = useAppLanguage()
-  const [amount, setAmount] = useState(initialCustomAmount)
+  const [entered, setAmount] = useState(initialCustomAmount)
   const [isTyped, setIsTyped] = useState(false)
+  // Whatever stands in another form, this is what will be paid.
+  const underWay = useAmountUnderWay()
+  const isClosed = underWay !== undefined
+  const amount = underWay ?? entered
   if (isLoading) return <DepositAmountInputContentLoader />
 
   function change(changed: number | undefined, isSuggestion = false) {
@@ -70,6 +75,7 @@ export function DepositAmountInput({
             key={suggestion}
             label={format(suggestion, appLanguage, wholeEuros)}
             selected={!isTyped && suggestion === amount}
+            disabled={isClosed}
             onPress={() => change(suggestion, true)}
             style={styles.pill}
           />
@@ -81,10 +87,12 @@ export function DepositAmountInput({
             variant="primary"
             source={IconSource.Minus}
             accessibilityLabel={t('profile.deposit.amountInput.decreaseAmountAccessibilityLabel')}
+            disabled={isClosed}
             onPress={() => step(-1)}
           />
           <AmountInput
             isWhole
+            disabled={isClosed}
             value={amount}
             onChangeAmount={change}
             onBlur={onBlur}
@@ -97,6 +105,7 @@ export function DepositAmountInput({
             variant="primary"
             source={IconSource.Plus}
             accessibilityLabel={t('profile.deposit.amountInput.increaseAmountAccessibilityLabel')}
+            disabled={isClosed}
             onPress={() => step(1)}
           />
         </View>

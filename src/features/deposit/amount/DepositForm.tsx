@@ -24,7 +24,7 @@ export function DepositForm({ methodId, onPressChange, variant }: DepositFormPro
   const { t } = useTranslation()
   const { depositMethod, isLoading, formState, mutationState, submit, ...limits } = useDepositForm(methodId)
   const oneClick = useOneClickChoice(depositMethod)
-  const { bonus, isLoading: isBonusLoading } = useSelectedBonus()
+  const { bonusId, isLoading: isBonusLoading } = useSelectedBonus()
   const { values, touched, errors, setFieldValue, setFieldTouched } = formState
   const error = touched.amount ? errors.amount : undefined
 
@@ -57,7 +57,7 @@ export function DepositForm({ methodId, onPressChange, variant }: DepositFormPro
         oneClick={oneClick}
         isOnboarding={variant === 'onboarding'}
         isLoading={mutationState.isPending || !depositMethod || isBonusLoading}
-        onPress={() => submit(oneClick.mode, { iban: oneClick.account, depositBonusId: bonus?.id })}
+        onPress={() => submit(oneClick.mode, { iban: oneClick.account, depositBonusId: bonusId })}
       />
     </>
   )

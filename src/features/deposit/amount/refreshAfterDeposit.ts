@@ -12,7 +12,9 @@ export function refreshAfterDeposit(client: QueryClient) {
     getGetClaimableDepositBonusesQueryKey(),
   ]
   for (const queryKey of outdated) client.removeQueries({ queryKey, type: 'inactive' })
-  void client.invalidateQueries({ queryKey: getGetClaimableDepositBonusesQueryKey() })
-  void refreshMoney(client)
-  void refreshLimits(client)
+  return Promise.all([
+    client.invalidateQueries({ queryKey: getGetClaimableDepositBonusesQueryKey() }),
+    refreshMoney(client),
+    refreshLimits(client),
+  ])
 }

@@ -2,6 +2,7 @@ import { focusManager, QueryClient, QueryClientProvider } from '@tanstack/react-
 import { act, renderHook } from '@testing-library/react-native'
 import type { PropsWithChildren } from 'react'
 import { useOneClickDepositStore } from '@/core/preferences/useOneClickDepositStore'
+import { endLogin } from '@/core/session/login'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { getGetUserLimitOverviewQueryKey } from '@/store/api/account'
 import { getGetDepositMoneyQueryKey } from '@/store/api/deposits'
@@ -27,13 +28,13 @@ beforeEach(() => {
   client.setQueryData(getGetDepositMoneyQueryKey(), {
     paymentMethods: [{ id: 'wallet', requiredFields: ['WalletId'] }],
   })
+  endLogin()
   useAuthStore.getState().setIsLoggedIn(true)
   useOneClickDepositStore.getState().setIsEnabled(false)
-  mockRequest
-    .mockReset()
-    .mockImplementation((_, options) =>
-      options?.method === 'POST' ? Promise.resolve({ forwardUrl: 'https://pay.example' }) : new Promise(() => {}),
-    )
+  mockRequest.mockReset().mockImplementation((path: string, options) => {
+    if (options?.method === 'POST') return Promise.resolve({ forwardUrl: 'https://pay.example' })
+    return path.startsWith('/transactions') ? Promise.resolve({ data: [] }) : new Promise(() => {})
+  })
 })
 
 const base = { amount: 30, paymentMethodId: 'wallet', deviceChannel: 'App', depositBonusId: 3, walletId: ' w1 ' }

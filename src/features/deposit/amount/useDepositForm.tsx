@@ -44,11 +44,11 @@ export function useDepositForm(methodId: string, initialValues: DepositFormValue
         amount: checkDepositAmount(values.amount, depositMethod, limits)?.rule,
       }
     },
-    onSubmit({ amount = 0, ...values }) {
+    async onSubmit({ amount = 0, ...values }) {
       Keyboard.dismiss()
       const [mode, choices] = submission.current
       const fixed = { amount, paymentMethodId: methodId, deviceChannel: 'App' } as const
-      return mutate({ data: { ...values, ...fixed, ...choices, ...submitModes[mode] } })
+      await mutate({ data: { ...values, ...fixed, ...choices, ...submitModes[mode] } })
     },
   })
   const { values, touched, errors, getFieldProps, setFieldValue, setFieldTouched } = form

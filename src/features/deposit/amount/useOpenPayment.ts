@@ -6,6 +6,7 @@ import { openExternal } from '@/core/links/openExternal'
 import { useToasts } from '@/design-system/toasts/useToasts'
 import { translate } from '@/i18n/useTranslation'
 import type { StartMoneyDepositResult } from '@/store/records/deposits'
+import { pendingPayment } from '../status/pendingPayment'
 import { useReportDeposit } from '../status/useReportDeposit'
 
 /** Leads a player whose deposit has started to where it is paid, or to what became of it. */
@@ -27,6 +28,7 @@ export function useOpenPayment() {
   }
 
   return ({ redirectionType, forwardUrl, formParameters, onlineDepositId: depositId }: StartMoneyDepositResult) => {
+    if (forwardUrl && depositId) pendingPayment.begin(depositId)
     if (forwardUrl && redirectionType !== 'FormRedirect') return openOutside(forwardUrl, depositId)
     // The page that posts the form runs under the brand's address: nothing but a page may take its place.
     if (isHttpsLink(forwardUrl))

@@ -4,15 +4,16 @@ import { refreshPromotions } from '@/core/reading/refreshes'
 import { useWrite } from '@/core/writing/useWrite'
 import { Button } from '@/design-system/atoms/Button'
 import { useTranslation } from '@/i18n/useTranslation'
-import { useCancelDepositBonus } from '@/store/api/bonuses'
+import { useCancelDepositBonusHook } from '@/store/api/bonuses'
 
 /** Gives a bonus up, once the player has confirmed. */
 export function DepositBonusCancelButton({ depositBonusId }: { depositBonusId: number }) {
   const { t } = useTranslation()
   const navigation = useNavigation()
-  const { mutateAsync } = useCancelDepositBonus()
+  const cancel = useCancelDepositBonusHook()
   const { run } = useWrite({
-    run: () => mutateAsync({ depositBonusId }),
+    changes: ['depositBonus', depositBonusId],
+    run: () => cancel(depositBonusId),
     toastId: 'CancelDepositBonusToast',
     success: t('profile.deposit.depositBonus.cancelDepositBonusSuccessMessage'),
     refusal: { general: 'profile.deposit.depositBonus.cancelDepositBonusErrorMessage' },

@@ -14,7 +14,7 @@ export function useSelectedBonus() {
   const startup = useAuthenticatedStartupRead()
   const { selectedDepositBonusId: storedId, setSelectedDepositBonusId } = useBonusStore()
   const bonus = data?.items.find(({ id }) => id === storedId)
-  const canUse = !!startup.data?.allowedToReceivePromotions?.isAllowed && !isFrozen
+  const canUse = startup.data?.allowedToReceivePromotions?.isAllowed !== false && !isFrozen
   const isGone = !!data && storedId !== undefined && !bonus
 
   useEffect(() => {
@@ -23,6 +23,8 @@ export function useSelectedBonus() {
 
   return {
     bonus: canUse ? bonus : undefined,
+    /** What the deposit carries. A list that can't be read takes nothing away from the player. */
+    bonusId: canUse && !isGone ? storedId : undefined,
     /** Until then nobody can say what a deposit would carry. */
     isLoading: storedId !== undefined && (startup.isLoading || (isLoading && canUse)),
   }

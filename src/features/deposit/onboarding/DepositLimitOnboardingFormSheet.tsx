@@ -38,7 +38,7 @@ export function DepositLimitOnboardingFormSheet() {
     else close()
   }
   const { run, isRunning } = useSetFirstLimit(goOn)
-  const form = useChangeDepositLimitForm('Weekly', run)
+  const form = useChangeDepositLimitForm('Weekly', async limit => void (await run(limit)))
   const { limit } = form.values
   // An empty field asks for nothing: the player may well go on without a limit.
   const error = limit === undefined ? undefined : form.errors.limit

@@ -18,6 +18,7 @@ export function useSetFirstLimit(goOn: () => void) {
   const refusal: Refusal = { general: 'profile.responsibleGaming.depositLimits.changeLimitErrorMessage' }
 
   return useWrite({
+    changes: ['depositLimits'],
     run: (value: number) => mutateAsync({ data: { period: 'Weekly', updateRequestType: 'Update', value } }),
     toastId,
     refusal,

@@ -5,6 +5,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { AppState, Linking } from 'react-native'
 import { navigationRef } from '@/core/links/navigationRef'
 import { useBonusStore } from '@/core/preferences/useBonusStore'
+import { endLogin } from '@/core/session/login'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import type { DepositPaymentMethod, LastDepositInfo } from '@/store/records/deposits'
 import { RepeatLastDepositCard } from './RepeatLastDepositCard'
@@ -44,12 +45,14 @@ async function open(method: DepositPaymentMethod, start: () => Promise<unknown>,
     '/deposits': { paymentMethods: [card, oneClick] },
     '/configuration/settings': settings,
     '/deposits/credentials': [{ iban, verificationStatus: 'Verified' }],
+    '/transactions/transactionshistory': { data: [] },
   }
   mockRequest
     .mockReset()
     .mockImplementation((path: string, options) =>
-      options?.method === 'POST' ? start() : path in reads ? Promise.resolve(reads[path]) : new Promise(() => {}),
+      options?.method === 'POST' ? start() : Promise.resolve(reads[path.split('?')[0]!] ?? new Promise(() => {})),
     )
+  endLogin()
   useAuthStore.getState().setIsLoggedIn(true)
   const data = { id: method.id, method: method.method, amount: 20, ...more }
   const Home = () => <RepeatLastDepositCard data={data} method={method} />

@@ -13,7 +13,7 @@ import { useTranslation } from '@/i18n/useTranslation'
 import type { DepositPaymentMethod, LastDepositInfo } from '@/store/records/deposits'
 import { StartDepositFormError } from '../amount/StartDepositFormError'
 import { useOneClick } from '../amount/useOneClick'
-import { useStartMoneyDeposit } from '../amount/useStartMoneyDeposit'
+import { useAmountUnderWay, useStartMoneyDeposit } from '../amount/useStartMoneyDeposit'
 import { useDepositAllowedGuard } from '../methods/useDepositAllowedGuard'
 import { LastDepositMethod } from './LastDepositMethod'
 import { QuickDepositAmountEditor } from './QuickDepositAmountEditor'
@@ -34,7 +34,7 @@ export function RepeatLastDepositCard({ data, method, depositSubtitle }: RepeatL
   const { mutate, isPending, isError, error } = useStartMoneyDeposit()
   const guard = useDepositAllowedGuard(method)
 
-  const amount = format(data.amount, appLanguage)
+  const amount = format(useAmountUnderWay() ?? data.amount, appLanguage)
 
   const deposit = () =>
     mutate({

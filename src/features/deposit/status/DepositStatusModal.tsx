@@ -11,6 +11,7 @@ import { useTranslation } from '@/i18n/useTranslation'
 import { backButton } from '@/platform/backButton'
 import { clearOnboarding } from '../onboarding/clearOnboarding'
 import { DepositLimitWarnings } from './DepositLimitWarnings'
+import { pendingPayment } from './pendingPayment'
 import { useDepositAnalytics } from './useDepositAnalytics'
 import { useDepositStatus } from './useDepositStatus'
 
@@ -28,6 +29,9 @@ export function DepositStatusModal() {
   const isAnimation = uri.endsWith('.lottie')
   useDepositAnalytics(outcome.depositId, deposit)
 
+  useEffect(() => {
+    if (state !== 'pending') pendingPayment.end(outcome.depositId)
+  }, [state, outcome.depositId])
   useEffect(() => {
     if (state !== 'success') return
     // The money has just been booked, and counts against the limits only now.

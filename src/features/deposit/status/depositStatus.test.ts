@@ -9,10 +9,11 @@ test.each([
   { depositId: 'd1', status: 'InProgress', state: 'pending' },
   { depositId: 'd1', status: 'Done', state: 'success' },
   { depositId: 'd1', status: 'Cancelled', state: 'error' },
-  // Anybody can write an address that claims a success.
+  // Anybody can write an address that claims a success, or a failure.
   { depositId: 'd1', depositSuccess: true, status: 'Refused', state: 'error' },
   { depositId: 'd1', depositSuccess: true, state: 'pending' },
-  { depositId: 'd1', depositSuccess: false, status: 'Done', state: 'error' },
+  { depositId: 'd1', depositSuccess: false, status: 'Done', state: 'success' },
+  { depositId: 'd1', depositSuccess: false, state: 'pending' },
 ])('%j', ({ state, ...outcome }) => expect(getDepositState(outcome)).toBe(state))
 
 const used = (daily?: number, weekly?: number): ActiveDepositLimits => ({

@@ -9,7 +9,6 @@ type Outcome = {
 }
 
 export function getDepositState({ depositId, depositSuccess, status }: Outcome): 'success' | 'error' | 'pending' {
-  if (depositSuccess === false) return 'error'
   if (!depositId) return depositSuccess ? 'success' : 'error'
   if (status === 'Done') return 'success'
   return status === 'Failed' || status === 'Cancelled' || status === 'Refused' ? 'error' : 'pending'

@@ -29,6 +29,7 @@ export function useAnnualReport(year: number, { toastId, includeDocument, isRead
   const { data: report } = useGetAnnualUserReport(year, { query: { enabled: false } })
 
   const { run, isRunning } = useWrite({
+    changes: ['annualReport', year],
     toastId,
     refusal: { group: 'profile.history', general: 'profile.history.summaryGenericError' },
     async run() {

@@ -2,9 +2,9 @@ import { useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
 import { createLogger } from '@/core/base/createLogger'
+import { showPlayerToast } from '@/core/notifications/showPlayerToast'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { config } from '@/platform/config'
-import { showPlayerToast } from '../showPlayerToast'
 import {
   getGetFastTrackNotificationsQueryKey,
   useAuthenticateFastTrack,

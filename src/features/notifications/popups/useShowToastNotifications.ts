@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react'
 import { useAppLanguage } from '@/core/base/useAppLanguage'
+import { showPlayerToast } from '@/core/notifications/showPlayerToast'
 import { useGetNotificationTranslations } from '@/core/notifications/useNotificationTranslations'
 import type { UserNotification } from '@/store/records/notifications'
 import { getNotificationImage } from '../getNotificationImage'
-import { showPlayerToast } from '../showPlayerToast'
 import { useMarkNotificationsAsRead } from '../useMarkNotificationsAsRead'
 
 /** Marking them as read may fail, which offers them again at once; each comes only once while the app runs. */

@@ -30,13 +30,13 @@ export function BoostActionButton({ boost, status, shouldOptIn, onActivated }: B
 
 function OptInButton({ boost }: BoostProps) {
   const { t } = useTranslation()
-  const { run, isRunning } = useBoostOptIn(true)
+  const { run, isRunning } = useBoostOptIn(boost.id, true)
   return (
     <Button
       type={boost.boostUserState?.canParticipate ? 'primary' : 'disabled'}
       title={t('profile.promotions.boosts.optInButton')}
       loading={isRunning}
-      onPress={() => run(boost.id)}
+      onPress={() => run()}
     />
   )
 }
@@ -74,15 +74,15 @@ function ActivateButton({ boost, onActivated }: BoostProps & { onActivated?: () 
   const { t } = useTranslation()
   const { isFrozen } = usePromotionFreeze()
   const [boostFeatureName] = usePromotionNames(['BoostName'])
-  const { run, isRunning } = useActivateBoost(useIsSports(boost.contentFilter.contentType), onActivated)
-  const { id, canBeActivated, notActivatableReason } = boost.boostUserState ?? {}
+  const { id = 0, canBeActivated, notActivatableReason } = boost.boostUserState ?? {}
+  const { run, isRunning } = useActivateBoost(id, useIsSports(boost.contentFilter.contentType), onActivated)
 
   if (canBeActivated || isFrozen)
     return (
       <Button
         title={t('profile.promotions.boosts.activateNowButton')}
         loading={isRunning}
-        onPress={() => id !== undefined && run(id)}
+        onPress={() => !!id && run()}
       />
     )
   if (!notActivatableReason) return null

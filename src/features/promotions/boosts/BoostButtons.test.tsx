@@ -1,5 +1,6 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { endLogin } from '@/core/session/login'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { getGetAuthenticatedStartupQueryKey } from '@/store/api/authentication'
 import { getGetConfigurationSettingsQueryKey } from '@/store/api/configuration'
@@ -51,6 +52,7 @@ function open({ status = 'Active', boost, state, isFrozen = false }: Omit<Case, 
 beforeEach(() => {
   mockRequest.mockReset().mockReturnValue(new Promise(() => {}))
   jest.spyOn(globalThis, 'fetch').mockReturnValue(new Promise(() => {}))
+  endLogin()
   useAuthStore.getState().setIsLoggedIn(true)
 })
 

@@ -12,7 +12,7 @@ export const BoostCancelButton = (props: BoostCancelButtonProps) =>
 
 function CancelButton({ boostId, type = 'secondary', onCancelled }: BoostCancelButtonProps) {
   const { t } = useTranslation()
-  const { run, isRunning } = useBoostCancellation(onCancelled)
+  const { run, isRunning } = useBoostCancellation(boostId, onCancelled)
   const [boostFeatureName = ''] = usePromotionNames(['BoostName'])
   const values = { boostFeatureName }
 
@@ -28,7 +28,7 @@ function CancelButton({ boostId, type = 'secondary', onCancelled }: BoostCancelB
         goBackButton: t('profile.promotions.boosts.cancelBoostGoBackButton'),
         confirmButton: t('profile.promotions.boosts.cancelBoostConfirmButton', values),
       }}
-      onConfirm={() => run(boostId)}
+      onConfirm={() => run()}
     />
   )
 }

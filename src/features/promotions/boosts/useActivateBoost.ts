@@ -1,18 +1,21 @@
-import { usePromotionAction } from '@/common/promotions/usePromotionAction'
+import { usePromotionFrozenGuard } from '@/common/promotions/usePromotionFrozenGuard'
 import { usePromotionNames } from '@/core/promotions/usePromotionNames'
+import { refreshPromotions } from '@/core/reading/refreshes'
+import { useWrite } from '@/core/writing/useWrite'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useActivateBoostHook } from '@/store/api/boosts'
 
 /** Starts a waiting boost, named by the player's instance of it. */
-export function useActivateBoost(isSports: boolean, onActivated?: () => unknown) {
+export function useActivateBoost(boostId: number, isSports: boolean, onActivated?: () => unknown) {
   const { t } = useTranslation()
   const [boostFeatureName = ''] = usePromotionNames(['BoostName'])
   const values = { boostFeatureName }
   const activate = useActivateBoostHook()
 
-  return usePromotionAction({
-    isFreezable: true,
-    run: (boostId: number) => activate(boostId),
+  return useWrite({
+    changes: ['boost', boostId],
+    guard: usePromotionFrozenGuard(),
+    run: () => activate(boostId),
     toastId: 'ActivateBoostToast',
     success: t(`profile.promotions.boosts.activate${isSports ? 'Sports' : 'Games'}BoostSuccessMessage`, values),
     refusal: {
@@ -20,6 +23,7 @@ export function useActivateBoost(isSports: boolean, onActivated?: () => unknown)
       general: 'profile.promotions.boosts.activateErrorMessage',
       values,
     },
+    refresh: refreshPromotions,
     onSuccess: onActivated,
   })
 }

@@ -1,20 +1,25 @@
-import { usePromotionAction } from '@/common/promotions/usePromotionAction'
+import { usePromotionFrozenGuard } from '@/common/promotions/usePromotionFrozenGuard'
 import { usePromotionNames } from '@/core/promotions/usePromotionNames'
+import { refreshPromotions } from '@/core/reading/refreshes'
+import { useWrite } from '@/core/writing/useWrite'
 import { useOptInOutForOptInItemHook } from '@/store/api/opt-in-items'
 
 /** Takes part in a boost or stops doing so. The boost goes by its own id here; its buttons show the outcome. */
-export function useBoostOptIn(optIn: boolean) {
+export function useBoostOptIn(boostId: number, optIn: boolean) {
   const [boostFeatureName = '', boostsFeatureName = ''] = usePromotionNames(['BoostName', 'BoostsName'])
+  const guard = usePromotionFrozenGuard()
   const setOptIn = useOptInOutForOptInItemHook()
 
-  return usePromotionAction({
-    isFreezable: optIn,
-    run: (id: number) => setOptIn('boost', id, { optIn }),
+  return useWrite({
+    changes: ['boostOptIn', boostId],
+    guard: optIn ? guard : undefined,
+    run: () => setOptIn('boost', boostId, { optIn }),
     toastId: 'BoostOptInToast',
     refusal: {
       group: 'profile.promotions.boosts.optInErrors',
       general: 'profile.promotions.boosts.optInErrorMessage',
       values: { boostFeatureName, boostsFeatureName },
     },
+    refresh: refreshPromotions,
   })
 }

@@ -1,6 +1,7 @@
-import { usePromotionAction } from '@/common/promotions/usePromotionAction'
+import { refreshPromotions } from '@/core/reading/refreshes'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useParams } from '@/core/screens/useParams'
+import { useWrite } from '@/core/writing/useWrite'
 import { Button } from '@/design-system/atoms/Button'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useCancelActionBundleHook } from '@/store/api/action-bundles'
@@ -14,7 +15,8 @@ export function PromoBundleDeleteFormSheet() {
   const { promotionBundleId } = useParams('PromoBundleDeleteFormSheet')
   const cancel = useCancelActionBundleHook()
 
-  const { run, isRunning } = usePromotionAction({
+  const { run, isRunning } = useWrite({
+    changes: ['promotionBundle', promotionBundleId],
     async run() {
       try {
         await cancel(promotionBundleId)
@@ -26,6 +28,7 @@ export function PromoBundleDeleteFormSheet() {
     toastId: 'CancelPromotionBundleToast',
     success: t('profile.promotions.promotionBundles.cancelPromotionBundleSuccessMessage'),
     refusal: { general: 'profile.promotions.promotionBundles.cancelPromotionBundleErrorMessage' },
+    refresh: refreshPromotions,
     onSuccess: () => leaveBundle(promotionBundleId),
   })
 

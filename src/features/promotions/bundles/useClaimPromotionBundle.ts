@@ -1,6 +1,7 @@
-import { usePromotionAction } from '@/common/promotions/usePromotionAction'
+import { usePromotionFrozenGuard } from '@/common/promotions/usePromotionFrozenGuard'
 import { navigationRef } from '@/core/links/navigationRef'
 import { refreshMoney, refreshPromotions } from '@/core/reading/refreshes'
+import { useWrite } from '@/core/writing/useWrite'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useClaimActionBundleHook } from '@/store/api/action-bundles'
 import type { ActionBundleAction } from '@/store/records/action-bundles'
@@ -24,8 +25,9 @@ export function useClaimPromotionBundle({ promotionBundleId, items, onFailure }:
     }
   }
 
-  return usePromotionAction({
-    isFreezable: true,
+  return useWrite({
+    changes: ['promotionBundle', promotionBundleId],
+    guard: usePromotionFrozenGuard(),
     run,
     toastId: 'ClaimPromotionBundleToast',
     // Some rewards are money.

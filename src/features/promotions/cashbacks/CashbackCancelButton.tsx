@@ -7,7 +7,7 @@ type CashbackCancelButtonProps = { cashbackUserStateId: number; onCancelled: () 
 
 export function CashbackCancelButton({ cashbackUserStateId, onCancelled }: CashbackCancelButtonProps) {
   const { t } = useTranslation()
-  const { run, isRunning } = useCancelCashback(onCancelled)
+  const { run, isRunning } = useCancelCashback(cashbackUserStateId, onCancelled)
   const [cashbackFeatureName = ''] = usePromotionNames(['CashbackName'])
   const values = { cashbackFeatureName }
 
@@ -23,7 +23,7 @@ export function CashbackCancelButton({ cashbackUserStateId, onCancelled }: Cashb
         goBackButton: t('profile.promotions.cashback.cancelCashbackGoBackButton', values),
         confirmButton: t('profile.promotions.cashback.cancelCashbackConfirmButton'),
       }}
-      onConfirm={() => run(cashbackUserStateId)}
+      onConfirm={() => run()}
     />
   )
 }

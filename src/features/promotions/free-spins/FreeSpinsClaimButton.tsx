@@ -1,6 +1,8 @@
-import { usePromotionAction } from '@/common/promotions/usePromotionAction'
+import { usePromotionFrozenGuard } from '@/common/promotions/usePromotionFrozenGuard'
 import { capitalize } from '@/core/base/capitalize'
 import { usePromotionNames } from '@/core/promotions/usePromotionNames'
+import { refreshPromotions } from '@/core/reading/refreshes'
+import { useWrite } from '@/core/writing/useWrite'
 import { Button } from '@/design-system/atoms/Button'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useClaimFreeSpinsHook } from '@/store/api/free-spins'
@@ -10,12 +12,14 @@ export function FreeSpinsClaimButton({ freeSpinsId }: { freeSpinsId: number }) {
   const { t } = useTranslation()
   const [freeSpinsName = ''] = usePromotionNames(['FreeSpins'])
   const claim = useClaimFreeSpinsHook()
-  const { run, isRunning } = usePromotionAction({
-    isFreezable: true,
+  const { run, isRunning } = useWrite({
+    changes: ['freeSpins', freeSpinsId],
+    guard: usePromotionFrozenGuard(),
     run: () => claim(freeSpinsId),
     toastId: 'ClaimFreeSpinsToast',
     success: t('profile.promotions.freeSpins.claimSuccessMessage', { freeSpinsName: capitalize(freeSpinsName) }),
     refusal: { general: 'profile.promotions.freeSpins.claimErrorMessage', values: { freeSpinsName } },
+    refresh: refreshPromotions,
   })
   return <Button title={t('profile.promotions.freeSpins.claimButton')} loading={isRunning} onPress={() => run()} />
 }

@@ -36,8 +36,8 @@ function PlayButton({ bonus }: PlaythroughBonusProps) {
 function ActivateButton({ bonus, onActivated }: PlaythroughBonusProps) {
   const { t } = useTranslation()
   const { isFrozen } = usePromotionFreeze()
-  const { run, isRunning } = useActivatePlaythroughBonus(onActivated)
   const { id, canBeActivated, notActivatableReason: reason } = bonus
+  const { run, isRunning } = useActivatePlaythroughBonus(id, onActivated)
 
   if (canBeActivated || isFrozen)
     return (
@@ -45,7 +45,7 @@ function ActivateButton({ bonus, onActivated }: PlaythroughBonusProps) {
         testID="PlaythroughBonusActivateNowButton"
         title={t('profile.promotions.playthroughBonus.activateNowButton')}
         loading={isRunning}
-        onPress={() => run(id)}
+        onPress={() => run()}
       />
     )
   // The active bonus stands right above and says it by itself.

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { usePromotionAction } from '@/common/promotions/usePromotionAction'
+import { useWrite } from '@/core/writing/useWrite'
 import { Button, type ButtonProps } from '@/design-system/atoms/Button'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useCancelPlaythroughBonusHook } from '@/store/api/bonuses'
@@ -19,7 +19,8 @@ export function PlaythroughBonusCancelButton({
   const { t } = useTranslation()
   const navigation = useNavigation()
   const cancel = useCancelPlaythroughBonusHook()
-  const { run, isRunning } = usePromotionAction({
+  const { run, isRunning } = useWrite({
+    changes: ['playthroughBonus', playthroughBonusId],
     run: () => cancel(playthroughBonusId),
     toastId: 'CancelPlaythroughBonusToast',
     success: t('profile.promotions.playthroughBonus.cancelPlaythroughBonusSuccessMessage'),

@@ -1,16 +1,18 @@
-import { usePromotionAction } from '@/common/promotions/usePromotionAction'
+import { usePromotionFrozenGuard } from '@/common/promotions/usePromotionFrozenGuard'
+import { useWrite } from '@/core/writing/useWrite'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useActivatePlaythroughBonusHook } from '@/store/api/bonuses'
 import { refreshBonusMoney } from './refreshBonusMoney'
 
 /** Puts a waiting bonus to use. */
-export function useActivatePlaythroughBonus(onActivated?: () => unknown) {
+export function useActivatePlaythroughBonus(id: number, onActivated?: () => unknown) {
   const { t } = useTranslation()
   const activate = useActivatePlaythroughBonusHook()
 
-  return usePromotionAction({
-    isFreezable: true,
-    run: (id: number) => activate(id),
+  return useWrite({
+    changes: ['playthroughBonus', id],
+    guard: usePromotionFrozenGuard(),
+    run: () => activate(id),
     toastId: 'ActivatePlaythroughBonusToast',
     success: t('profile.promotions.playthroughBonus.activatePlaythroughBonusSuccessMessage'),
     refusal: {

@@ -21,7 +21,7 @@ export function BoostedAccountButton({
 }: BoostedAccountButtonProps) {
   const { t } = useTranslation()
   const [sportsBoostedAccountName = ''] = usePromotionNames(['SportsBoostedAccountName'])
-  const { run, isRunning } = useClaimBoostedAccount(onClaimed)
+  const { run, isRunning } = useClaimBoostedAccount(id, onClaimed)
   if (status === 'Awarded') return <BetNowButton title={t('profile.promotions.sport.boostedAccounts.betNowButton')} />
   if (status !== 'ReadyToBeClaimed') return null
   return (
@@ -29,7 +29,7 @@ export function BoostedAccountButton({
       <Button
         title={t('profile.promotions.sport.boostedAccounts.claimButton')}
         loading={isRunning}
-        onPress={() => run(id)}
+        onPress={() => run()}
       />
       {!hideTimer && (
         <PromotionTimer

@@ -8,12 +8,12 @@ import { useClaimSportsBonus } from './useClaimSportsBonus'
 /** The next step with a free bet or bonus: claim it, then bet. */
 export function SportBonusButton({ bonus: { id, status, expirationDate } }: { bonus: SportsBonusAccount }) {
   const { t } = useTranslation()
-  const { run, isRunning } = useClaimSportsBonus()
+  const { run, isRunning } = useClaimSportsBonus(id)
   if (status === 'Active') return <BetNowButton title={t('profile.promotions.sport.betNowButton')} />
   if (status !== 'ReadyToBeClaimed') return null
   return (
     <>
-      <Button title={t('profile.promotions.sport.claimButton')} loading={isRunning} onPress={() => run(id)} />
+      <Button title={t('profile.promotions.sport.claimButton')} loading={isRunning} onPress={() => run()} />
       {!!expirationDate && (
         <PromotionTimer endsAt={expirationDate} label={t('profile.promotions.sport.expiresInLabel')} />
       )}

@@ -4,7 +4,7 @@ import { useCancelSportsBonus } from './useCancelSportsBonus'
 
 export function SportBonusCancelButton({ bonusAccountId }: { bonusAccountId: number }) {
   const { t } = useTranslation()
-  const { run, isRunning } = useCancelSportsBonus()
+  const { run, isRunning } = useCancelSportsBonus(bonusAccountId)
   const title = t('profile.promotions.sport.cancelButton')
   return (
     <PromotionCancelButton
@@ -18,7 +18,7 @@ export function SportBonusCancelButton({ bonusAccountId }: { bonusAccountId: num
         goBackButton: t('profile.promotions.sport.cancelGoBackButton'),
         confirmButton: title,
       }}
-      onConfirm={() => run(bonusAccountId)}
+      onConfirm={() => run()}
     />
   )
 }

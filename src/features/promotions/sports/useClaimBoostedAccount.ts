@@ -1,20 +1,24 @@
-import { usePromotionAction } from '@/common/promotions/usePromotionAction'
+import { usePromotionFrozenGuard } from '@/common/promotions/usePromotionFrozenGuard'
 import { usePromotionNames } from '@/core/promotions/usePromotionNames'
+import { refreshPromotions } from '@/core/reading/refreshes'
+import { useWrite } from '@/core/writing/useWrite'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useClaimSportsBoostedAccountHook } from '@/store/api/sports-boosted-account'
 
 /** Takes a waiting boost on sports bets. */
-export function useClaimBoostedAccount(onClaimed?: () => unknown) {
+export function useClaimBoostedAccount(boostedAccountId: number, onClaimed?: () => unknown) {
   const { t } = useTranslation()
   const [sportsBoostedAccountName = ''] = usePromotionNames(['SportsBoostedAccountName'])
   const values = { sportsBoostedAccountName }
   const claim = useClaimSportsBoostedAccountHook()
-  return usePromotionAction({
-    isFreezable: true,
-    run: (boostedAccountId: number) => claim(boostedAccountId),
+  return useWrite({
+    changes: ['boostedAccount', boostedAccountId],
+    guard: usePromotionFrozenGuard(),
+    run: () => claim(boostedAccountId),
     toastId: 'ClaimBoostedAccountToast',
     success: t('profile.promotions.sport.boostedAccounts.activateSuccessMessage', values),
     refusal: { general: 'profile.promotions.sport.boostedAccounts.activateErrorMessage', values },
+    refresh: refreshPromotions,
     onSuccess: onClaimed,
   })
 }

@@ -1,3 +1,4 @@
+import { useRef } from 'react'
 import { Keyboard } from 'react-native'
 import { useForm } from '@/core/base/useForm'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
@@ -8,16 +9,17 @@ import { useRedeemVoucher } from './useRedeemVoucher'
 export function useRedeemVoucherForm() {
   const { t } = useTranslation()
   const { close } = useOwnScreen()
-  const { run } = useRedeemVoucher(close)
+  const refusal = useRef<string>(undefined)
+  const { run } = useRedeemVoucher(close, text => (refusal.current = text))
 
   return useForm({
     initialValues: { voucherCode: '' },
     validate: ({ voucherCode }) => (voucherCode.trim() ? {} : { voucherCode: t('common.validation.code.required') }),
     async onSubmit({ voucherCode }) {
       Keyboard.dismiss()
-      let refusal: string | undefined
-      await run({ voucherCode: voucherCode.replaceAll(/\s/g, ''), onRefused: text => (refusal = text) })
-      return { voucherCode: refusal }
+      refusal.current = undefined
+      await run({ voucherCode: voucherCode.replaceAll(/\s/g, '') })
+      return { voucherCode: refusal.current }
     },
   })
 }

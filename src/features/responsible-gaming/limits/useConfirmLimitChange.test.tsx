@@ -2,6 +2,7 @@ import { NavigationContext } from '@react-navigation/native'
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, renderHook } from '@testing-library/react-native'
 import type { PropsWithChildren } from 'react'
+import { useAuthStore } from '@/core/session/useAuthStore'
 import { getGetAuthenticatedStartupQueryKey } from '@/store/api/authentication'
 import { useConfirmLimitChange } from './useConfirmLimitChange'
 
@@ -29,6 +30,7 @@ test('a question that was closed too early holds back the next one until its cha
   const ask = (value: number) =>
     result.current.confirm({ updateRequestType: 'Update', value }, { title: '', description: '' })
 
+  useAuthStore.getState().setIsLoggedIn(true)
   client.setQueryData(startupKey, {})
   ask(500)
   await act(async () => void navigate.mock.lastCall[1].onPressConfirm())

@@ -15,6 +15,7 @@ export function useConfirmLimitChange({ kind, ...write }: ConfirmLimitChange) {
   const { t } = useTranslation()
   const navigation = useNavigation()
   const { run, isRunning } = useChangeLimit({
+    changes: [kind],
     ...write,
     refusal: {
       group: `profile.responsibleGaming.${kind}.permissionsErrorMessage`,

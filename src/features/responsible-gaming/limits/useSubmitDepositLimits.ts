@@ -9,6 +9,7 @@ type Batch = UserLimitV2UpdateRequestBody[]
 export function useSubmitDepositLimits(onResults: (results: UserLimitV2UpdateResult[]) => unknown) {
   const { mutateAsync } = useRequestDepositLimitUpdates()
   return useWrite<UserLimitV2UpdateResult[], Batch>({
+    changes: ['depositLimits'],
     async run(batch) {
       const answer = await mutateAsync({ data: batch }).catch(() => undefined)
       return answer?.results ?? batch.map(({ period }) => ({ period }))

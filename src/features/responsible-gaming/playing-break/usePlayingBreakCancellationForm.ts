@@ -3,7 +3,7 @@ import { useForm } from '@/core/base/useForm'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useGetPlayingBreakConfigurations } from '@/store/api/configuration'
-import { useRequestPlayingBreakCancellation } from '@/store/api/playing-break'
+import { useRequestPlayingBreakCancellationHook } from '@/store/api/playing-break'
 import { usePlayingBreakWrite } from './usePlayingBreakWrite'
 
 /** Asks the operator to end the break early. */
@@ -12,7 +12,8 @@ export function usePlayingBreakCancellationForm() {
   const { close } = useOwnScreen()
   const cancelReasonRequired = useGetPlayingBreakConfigurations().data?.cancelReasonRequired ?? true
   const { run, isRunning, errorMessage } = usePlayingBreakWrite({
-    send: useRequestPlayingBreakCancellation().mutateAsync,
+    send: useRequestPlayingBreakCancellationHook(),
+    isDone: current => !current || !current.allowedToCancel,
     success: t('profile.responsibleGaming.playingBreak.playingBreakCancellationSuccessMessage'),
     onSuccess: close,
   })
@@ -25,9 +26,9 @@ export function usePlayingBreakCancellationForm() {
           ? t('profile.responsibleGaming.playingBreak.cancellationReasonRequiredErrorMessage')
           : undefined,
     }),
-    onSubmit(values) {
+    async onSubmit(values) {
       Keyboard.dismiss()
-      return run(values)
+      await run(values)
     },
   })
   return { formState, isRunning, errorMessage, cancelReasonRequired }

@@ -2,6 +2,7 @@ import { NavigationContext } from '@react-navigation/native'
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, renderHook } from '@testing-library/react-native'
 import type { PropsWithChildren } from 'react'
+import { useAuthStore } from '@/core/session/useAuthStore'
 import { useToasts } from '@/design-system/toasts/useToasts'
 import { usePlayingBreakWrite } from './usePlayingBreakWrite'
 
@@ -12,12 +13,18 @@ test.each([
   { refusal: { type: 'StricterPlayingBreakAlreadyPresent' }, isInFront: true, line: stricterText, toasts: [] },
   { refusal: { type: 'StricterPlayingBreakAlreadyPresent' }, isInFront: false, toasts: [stricterText] },
   { refusal: { type: 'SomethingNew' }, isInFront: true, line: unknownText, toasts: [] },
-  { refusal: 'Bad gateway', isInFront: false, toasts: [unknownText] },
 ])('refused with $refusal, the sheet still open: $isInFront', async ({ refusal, isInFront, line, toasts }) => {
   useToasts.setState({ toasts: [] })
+  useAuthStore.getState().setIsLoggedIn(true)
   const onSuccess = jest.fn()
   const { result } = renderHook(
-    () => usePlayingBreakWrite({ send: () => Promise.reject(refusal), success: 'Started', onSuccess }),
+    () =>
+      usePlayingBreakWrite({
+        send: () => Promise.reject(refusal),
+        isDone: () => false,
+        success: 'Started',
+        onSuccess,
+      }),
     {
       wrapper: ({ children }: PropsWithChildren) => (
         <QueryClientProvider client={new QueryClient()}>

@@ -23,6 +23,7 @@ export function useResponsibleGamingTestForm() {
   const { mutateAsync } = useCreateDgojResponsibleGamingTestResponse()
 
   const { run, isRunning } = useWrite({
+    changes: ['responsibleGamingTest'],
     run: (answers: Answers) =>
       mutateAsync({
         data: {

@@ -29,6 +29,7 @@ export function GamingSessionOverviewFormSheet() {
   useSystemBarsStyle({ hidden: true })
 
   const { run: endSession, isRunning } = useWrite({
+    changes: ['gamingSession'],
     run: () => mutateAsync(),
     async onSuccess() {
       await refetch()

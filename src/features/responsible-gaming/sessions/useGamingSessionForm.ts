@@ -34,6 +34,7 @@ export function useGamingSessionForm(onSuccess?: () => unknown) {
   const { mutateAsync } = useInitializeGamingSession()
 
   const { run, isRunning } = useWrite({
+    changes: ['gamingSession'],
     run: ({ timeLimit = 0, notificationPeriod = 0, lossLimit = 0, nextSessionRestriction }: Values) =>
       mutateAsync({
         data: {
@@ -65,9 +66,9 @@ export function useGamingSessionForm(onSuccess?: () => unknown) {
           : t('actionSheets.gamingSession.validation.notificationPeriod.required'),
       }
     },
-    onSubmit(values) {
+    async onSubmit(values) {
       Keyboard.dismiss()
-      return run(values)
+      await run(values)
     },
   })
   return { formState, balance, isStarting: isRunning }

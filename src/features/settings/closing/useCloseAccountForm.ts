@@ -1,6 +1,7 @@
 import { useAccountForm } from '@/core/account/useAccountForm'
 import { CLIENT_ID } from '@/core/base/constants'
 import { logout } from '@/core/session/useLogout'
+import { useToasts } from '@/design-system/toasts/useToasts'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useCloseAccountV2 } from '@/store/api/account'
 
@@ -11,6 +12,7 @@ export function useCloseAccountForm() {
   const confirmationSentence = t('profile.settings.closeAccount.confirmationSentence')
 
   const form = useAccountForm({
+    changes: ['account'],
     initialValues: { confirmationSentence: '' },
     validate({ confirmationSentence: typed }) {
       // Some keyboards write a letter and its accent apart.
@@ -23,9 +25,13 @@ export function useCloseAccountForm() {
     },
     send: () => mutateAsync({ data: { clientId: CLIENT_ID } }),
     toastId: 'CloseAccountToast',
-    success: t('profile.settings.closeAccount.closeAccountSuccessMessage'),
-    // The back end has ended the login by itself.
-    onSuccess: logout,
+    success: '',
+    // The back end has ended the login by itself, and with it all that is told to the player.
+    async onSuccess() {
+      await logout()
+      const description = t('profile.settings.closeAccount.closeAccountSuccessMessage')
+      useToasts.getState().show({ description }, { type: 'success', id: 'CloseAccountToast' })
+    },
   })
   return { ...form, confirmationSentence }
 }

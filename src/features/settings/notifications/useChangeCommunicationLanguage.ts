@@ -1,7 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query'
-import { useToasts } from '@/design-system/toasts/useToasts'
-import { translate } from '@/i18n/useTranslation'
-import { useChangeLanguage } from '@/store/api/account'
+import { useWrite } from '@/core/writing/useWrite'
+import { useChangeLanguageHook } from '@/store/api/account'
 import { getGetAuthenticatedStartupQueryKey } from '@/store/api/authentication'
 import type { ELanguage } from '@/store/enums'
 import { writeOptimistically } from '@/store/helpers/writeOptimistically'
@@ -10,14 +9,15 @@ import type { AuthenticatedStartup } from '@/store/records/authentication'
 /** Changes the language in which the operator writes to the player; it shows at once. The app keeps its own. */
 export function useChangeCommunicationLanguage() {
   const client = useQueryClient()
-  const { mutateAsync } = useChangeLanguage()
+  const send = useChangeLanguageHook()
 
-  return (language: ELanguage) => {
-    const change = (startup: AuthenticatedStartup) => ({ ...startup, language })
-    const send = () => mutateAsync({ data: { language } })
-    writeOptimistically(client, getGetAuthenticatedStartupQueryKey(), change, send).catch(() => {
-      const description = translate('profile.settings.notifications.communicationLanguage.changeLanguageErrorMessage')
-      useToasts.getState().show({ description }, { type: 'error', id: 'ChangeLanguageToast' })
-    })
-  }
+  return useWrite({
+    changes: ['communicationLanguage'],
+    run(language: ELanguage) {
+      const change = (startup: AuthenticatedStartup) => ({ ...startup, language })
+      return writeOptimistically(client, getGetAuthenticatedStartupQueryKey(), change, () => send({ language }))
+    },
+    toastId: 'ChangeLanguageToast',
+    refusal: { general: 'profile.settings.notifications.communicationLanguage.changeLanguageErrorMessage' },
+  }).run
 }

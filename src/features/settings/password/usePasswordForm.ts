@@ -24,6 +24,7 @@ export function useChangePasswordForm() {
   const { t } = useTranslation()
   const { mutateAsync } = useChangePassword()
   return useAccountForm({
+    changes: ['password'],
     initialValues,
     validate: useValidation(),
     send: ({ password, confirmPassword }) => mutateAsync({ data: { newPassword: password, confirmPassword } }),
@@ -40,6 +41,7 @@ export function useAddPasswordForm() {
   const { setHasAddedPassword } = useHasPassword()
   const { mutateAsync } = useAddPasswordToSocialConnection()
   return useAccountForm({
+    changes: ['password'],
     initialValues,
     validate: useValidation(),
     send: data => mutateAsync({ data }),

@@ -1,13 +1,12 @@
 import { useNavigation } from '@react-navigation/native'
 import { refreshMoney } from '@/core/reading/refreshes'
 import { useLicence } from '@/core/settings/useLicence'
+import { useWrite } from '@/core/writing/useWrite'
 import { useToasts } from '@/design-system/toasts/useToasts'
 import { useTranslation } from '@/i18n/useTranslation'
-import { getGetFenrookTournamentUserStatusesV2QueryKey } from '@/store/api/fenrook-tournaments'
 import { useGetActiveGamingSessionHook } from '@/store/api/gaming-sessions'
 import { useRegisterForFenrookTournamentHook } from '@/store/api/tournament-play'
 import type { FenrookTournamentV2 } from '@/store/records/fenrook-tournaments'
-import { useTournamentWrite } from './useTournamentWrite'
 
 export const FENROOK_TOAST_ID = 'RegisterForFenrookTournamentToast'
 
@@ -20,14 +19,14 @@ export function useFenrookRegistration({ id }: Pick<FenrookTournamentV2, 'id'>) 
   const register = useRegisterForFenrookTournamentHook()
 
   const registration = {
+    changes: ['tournamentEntry', id] as const,
     run: () => register({ tournamentId: String(id) }),
-    statusKey: getGetFenrookTournamentUserStatusesV2QueryKey({ ids: [id] }),
     refresh: refreshMoney,
     toastId: FENROOK_TOAST_ID,
     success: t('promo.tournaments.registerSuccessMessage'),
     refusal: { general: 'promo.tournaments.registerFenrookTournamentErrorMessage' as const },
   }
-  const { run: enter } = useTournamentWrite(registration)
+  const { run: enter } = useWrite(registration)
 
   async function hasGamingSession() {
     if (!needsGamingSession) return true
@@ -41,5 +40,5 @@ export function useFenrookRegistration({ id }: Pick<FenrookTournamentV2, 'id'>) 
     }
     return false
   }
-  return useTournamentWrite({ ...registration, guard: hasGamingSession })
+  return useWrite({ ...registration, guard: hasGamingSession })
 }

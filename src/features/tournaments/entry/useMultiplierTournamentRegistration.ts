@@ -1,19 +1,18 @@
+import { refreshMoney } from '@/core/reading/refreshes'
+import { useWrite } from '@/core/writing/useWrite'
 import { useTranslation } from '@/i18n/useTranslation'
-import {
-  getGetMultiplierTournamentUserStatusesV2QueryKey,
-  useRegisterForMultiplierTournamentHook,
-} from '@/store/api/multiplier-tournaments'
+import { useRegisterForMultiplierTournamentHook } from '@/store/api/multiplier-tournaments'
 import type { MultiplierTournamentV2 } from '@/store/records/multiplier-tournaments'
-import { useTournamentWrite } from './useTournamentWrite'
 
 export function useMultiplierTournamentRegistration({ id }: Pick<MultiplierTournamentV2, 'id'>) {
   const { t } = useTranslation()
   const register = useRegisterForMultiplierTournamentHook()
-  return useTournamentWrite({
+  return useWrite({
+    changes: ['tournamentEntry', id],
     run: () => register({ tournamentId: String(id) }),
-    statusKey: getGetMultiplierTournamentUserStatusesV2QueryKey({ ids: [id] }),
     toastId: 'RegisterForMultiplierTournamentToast',
     success: t('promo.tournaments.registerSuccessMessage'),
     refusal: { general: 'promo.tournaments.registerErrorMessage' },
+    refresh: refreshMoney,
   })
 }

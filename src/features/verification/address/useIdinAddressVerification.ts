@@ -6,7 +6,7 @@ import { openExternal } from '@/core/links/openExternal'
 import { refreshVerifications } from '@/core/reading/refreshes'
 import { useWrite } from '@/core/writing/useWrite'
 import { config } from '@/platform/config'
-import { useTryVerifyAddressCddn } from '@/store/api/verifications'
+import { useTryVerifyAddressCddnHook } from '@/store/api/verifications'
 
 /** Where the bank's page hands the player back to this app. */
 const idinCallbackUrl = `https://${config.HOSTNAME}/account/verifications/address?isIdinReturn=true`
@@ -14,7 +14,7 @@ const idinCallbackUrl = `https://${config.HOSTNAME}/account/verifications/addres
 /** Lets the player's bank confirm the address. The back end compares what it knows first, and names the bank's page if need be. */
 export function useIdinAddressVerification() {
   const navigation = useNavigation()
-  const { mutateAsync } = useTryVerifyAddressCddn()
+  const verify = useTryVerifyAddressCddnHook()
   const [isMismatch, setIsMismatch] = useState(false)
   const [isAtBank, setIsAtBank] = useState(false)
 
@@ -25,8 +25,9 @@ export function useIdinAddressVerification() {
   }, [])
 
   const { run: verifyAddress, isRunning } = useWrite({
+    changes: ['address'],
     async run(isIdinRetry?: string) {
-      const { idinCheckUrl } = (await mutateAsync({ data: { isIdinRetry, idinCallbackUrl } })) ?? {}
+      const { idinCheckUrl } = (await verify({ isIdinRetry, idinCallbackUrl })) ?? {}
       if (idinCheckUrl === undefined) return
       setIsMismatch(!idinCheckUrl)
       if (!idinCheckUrl || !navigation.isFocused()) return

@@ -1,5 +1,5 @@
 import { AddBankAccountForm } from '@/common/account/AddBankAccountForm'
-import { bankAccountRefusal, getBankAccountReason, validateBankAccount } from '@/common/account/bankAccountRules'
+import { bankAccountRefusal, validateBankAccount } from '@/common/account/bankAccountRules'
 import { UserAuthenticationWrapper } from '@/common/UserAuthenticationWrapper'
 import { useAccountForm } from '@/core/account/useAccountForm'
 import { refreshAccounts } from '@/core/reading/refreshes'
@@ -20,6 +20,7 @@ function AddBankAccountModal() {
 function useAddBankAccountForm() {
   const { mutateAsync } = useAddBankAccount()
   return useAccountForm({
+    changes: ['bankAccounts'],
     initialValues: { iban: '', accountHolderName: '' },
     validate: values => validateBankAccount(values),
     send: data => mutateAsync({ data }),
@@ -27,7 +28,6 @@ function useAddBankAccountForm() {
     // The new account stands in the list.
     success: '',
     refusal: bankAccountRefusal,
-    getReason: getBankAccountReason,
     refresh: refreshAccounts,
     onSuccess: useDropBeneath('AddBankAccountOptions'),
   })

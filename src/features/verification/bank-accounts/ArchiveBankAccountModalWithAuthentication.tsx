@@ -1,7 +1,7 @@
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { AccountPage } from '@/common/account/AccountPage'
-import { bankAccountRefusal, getBankAccountReason } from '@/common/account/bankAccountRules'
+import { bankAccountRefusal } from '@/common/account/bankAccountRules'
 import { format } from '@/common/banks/iban'
 import { useAccountForm } from '@/core/account/useAccountForm'
 import { refreshAccounts } from '@/core/reading/refreshes'
@@ -66,6 +66,7 @@ function useArchiveBankAccountForm(bankAccountNumber: string) {
   const { mutateAsync } = useArchiveBankAccount()
   const dropAccount = useDropBeneath('BankAccountVerification')
   return useAccountForm({
+    changes: ['bankAccounts'],
     initialValues: { reason: '' },
     validate: ({ reason }) => ({ reason: reason ? undefined : t('common.validation.reason.required') }),
     send: ({ reason }) => mutateAsync({ data: { bankAccountNumber, reason } }),
@@ -74,7 +75,6 @@ function useArchiveBankAccountForm(bankAccountNumber: string) {
       bankAccountNumber: format(bankAccountNumber),
     }),
     refusal: bankAccountRefusal,
-    getReason: getBankAccountReason,
     refresh: refreshAccounts,
     onSuccess: dropAccount,
   })

@@ -15,6 +15,7 @@ export function CheckinVerificationCard({ identityVerification }: CheckinVerific
   const { data, refetch } = useCanStartCheckinVerification()
 
   const { run: start, isRunning } = useWrite({
+    changes: ['identity'],
     async run() {
       // A refusal may have ended by now.
       const answer = data?.canStart ? { data } : await refetch({ cancelRefetch: false, throwOnError: true })
@@ -22,7 +23,6 @@ export function CheckinVerificationCard({ identityVerification }: CheckinVerific
     },
     onSuccessInFront: () => navigation.navigate('CheckinVerification'),
     toastId: 'CanNotStartCheckinVerificationToast',
-    getReason: error => (Object(error) as NonNullable<typeof data>).canNotStartReason,
     refusal: {
       group: 'profile.verifications.identity.canNotStartCheckinVerificationReason',
       general: 'profile.verifications.identity.canNotStartCheckinVerificationReason.none',

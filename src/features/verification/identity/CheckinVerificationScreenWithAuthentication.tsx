@@ -13,7 +13,8 @@ import { useToasts } from '@/design-system/toasts/useToasts'
 import { getRefusalText } from '@/i18n/getRefusalText'
 import { useTranslation } from '@/i18n/useTranslation'
 import { config } from '@/platform/config'
-import { useSaveCheckinVerification, useStartCheckinVerification } from '@/store/api/verifications'
+import { useSaveCheckinVerificationHook, useStartCheckinVerification } from '@/store/api/verifications'
+import { getReason } from '@/store/helpers/getReason'
 import { LAUNCH_OPTIONS } from '@/store/helpers/launchOptions'
 import type { SaveCheckinVerificationRequest } from '@/store/records/verifications'
 import { readCheckinMessage } from './checkMessages'
@@ -75,7 +76,7 @@ function CheckinVerification() {
     return (
       <ErrorStateActions
         header={t('profile.verifications.identity.checkinVerification.errorStateHeader')}
-        informationText={getRefusalText((Object(start.error) as { type?: unknown }).type, {
+        informationText={getRefusalText(getReason(start.error), {
           group: 'profile.verifications.identity.canNotStartCheckinVerificationReason',
           general: 'profile.verifications.identity.canNotStartCheckinVerificationReason.none',
         })}
@@ -89,12 +90,9 @@ function CheckinVerification() {
 
 function useSaveCheckin(onRefreshed: () => void) {
   const { t } = useTranslation()
-  const { mutateAsync } = useSaveCheckinVerification()
+  const send = useSaveCheckinVerificationHook()
   return useCheckOutcome<SaveCheckinVerificationRequest>({
-    async run(data) {
-      await mutateAsync({ data })
-      return true
-    },
+    run: data => send(data),
     onRefreshed,
     toastId,
     success: t('profile.verifications.identity.checkinVerification.saveCheckinVerificationSuccessMessage'),

@@ -9,7 +9,7 @@ import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
 import { useToasts } from '@/design-system/toasts/useToasts'
 import { useTranslation } from '@/i18n/useTranslation'
 import {
-  useProcessVeridasVerificationForVerification,
+  useProcessVeridasVerificationForVerificationHook,
   useUpdateVeridasAttemptLogState,
 } from '@/store/api/verifications'
 import { readVeridasMessage } from './checkMessages'
@@ -43,27 +43,18 @@ function VeridasVerification({ countryCode }: { countryCode?: string }) {
   const { t } = useTranslation()
   const { close } = useOwnScreen()
   const { token, hasMaxAttemptsReached, hasTokenError, requestToken } = useVeridasAccessToken(countryCode)
-  const { mutateAsync: process } = useProcessVeridasVerificationForVerification()
+  const process = useProcessVeridasVerificationForVerificationHook()
   const { mutateAsync: logAttempt } = useUpdateVeridasAttemptLogState()
   const [hasProcessingError, setHasProcessingError] = useState(false)
   /** What a page says after the end of its check no longer counts. */
   const hasEnded = useRef(false)
 
   const { run: processVerification, isRunning } = useCheckOutcome<string>({
-    run: validationId =>
-      process({ data: { validationId } }).then(
-        () => true,
-        () => {
-          setHasProcessingError(true)
-          return false
-        },
-      ),
+    run: validationId => process({ validationId }),
     toastId: 'VeridasSuccessToast',
-    success: isProcessed =>
-      isProcessed
-        ? t('profile.verifications.identity.veridasVerification.processVerificationSuccessMessage')
-        : undefined,
-    onRefreshed: isProcessed => isProcessed && close(),
+    success: t('profile.verifications.identity.veridasVerification.processVerificationSuccessMessage'),
+    showRefusal: () => setHasProcessingError(true),
+    onRefreshed: close,
   })
 
   async function fail(code: string, validationId?: string) {

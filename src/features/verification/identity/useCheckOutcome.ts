@@ -1,27 +1,26 @@
-import { useRef } from 'react'
+import { useQueryClient } from '@tanstack/react-query'
 import { wait } from '@/core/base/wait'
 import { refreshVerifications } from '@/core/reading/refreshes'
-import { useWrite } from '@/core/writing/useWrite'
+import { useWrite, type Write } from '@/core/writing/useWrite'
 
 /** The back end needs a moment until its reads know of a check. */
 const TAKE_OVER_MS = 300
 
-type CheckOutcome<Input> = Omit<Parameters<typeof useWrite<boolean, Input>>[0], 'refresh' | 'onSuccess'> & {
+type CheckOutcome<Input> = Omit<Write<Input, void>, 'changes' | 'refresh' | 'onSuccess'> & {
   /** The last step, once the verifications are up to date. */
-  onRefreshed: (isTaken: boolean) => unknown
+  onRefreshed: () => unknown
 }
 
 /** Hands the outcome of a provider's check to the back end, and reads the verifications anew. */
 export function useCheckOutcome<Input>({ onRefreshed, ...options }: CheckOutcome<Input>) {
-  const refreshing = useRef<Promise<void>>(undefined)
-  return useWrite<boolean, Input>({
+  const client = useQueryClient()
+  return useWrite<void, Input>({
     ...options,
-    refresh: client => {
-      refreshing.current = wait(TAKE_OVER_MS).then(() => refreshVerifications(client))
-    },
-    async onSuccess(isTaken) {
-      await refreshing.current
-      onRefreshed(isTaken)
+    changes: ['identity'],
+    async onSuccess() {
+      await wait(TAKE_OVER_MS)
+      await refreshVerifications(client)
+      onRefreshed()
     },
   })
 }

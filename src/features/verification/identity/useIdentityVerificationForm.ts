@@ -3,7 +3,7 @@ import { useRef } from 'react'
 import type { PickedFile } from '@/common/files/PickedFile'
 import { useForm } from '@/core/base/useForm'
 import { useTranslation } from '@/i18n/useTranslation'
-import { useUpdateIdentityExpirationDate, useUploadVerificationFile } from '@/store/api/account'
+import { useUpdateIdentityExpirationDateHook, useUploadVerificationFileHook } from '@/store/api/account'
 import type { UnixSeconds } from '@/store/records/common'
 import { useUpload } from '../upload/useUpload'
 
@@ -15,9 +15,10 @@ const fields = ['expirationDate', 'idFront', 'idBack'] as const
 /** Sends what is new in the form, one after the other. After a refusal the next try leaves out what was accepted. */
 export function useIdentityVerificationForm(expirationDate?: UnixSeconds) {
   const { t } = useTranslation()
-  const { mutateAsync: updateDate } = useUpdateIdentityExpirationDate()
-  const { mutateAsync: uploadFile } = useUploadVerificationFile()
+  const updateDate = useUpdateIdentityExpirationDateHook()
+  const uploadFile = useUploadVerificationFileHook()
   const { upload, ...state } = useUpload({
+    changes: ['identity'],
     toastId: 'VerifyIdentityToast',
     success: t('profile.verifications.identity.verificationSuccessMessage'),
   })
@@ -34,9 +35,9 @@ export function useIdentityVerificationForm(expirationDate?: UnixSeconds) {
     async onSubmit(values) {
       const changed = fields.filter(field => values[field] && values[field] !== accepted.current[field])
       if (!changed.length) return
-      await upload(async () => {
+      await upload(async step => {
         for (const field of changed) {
-          await send(field, values)
+          await step(() => send(field, values))
           accepted.current = { ...accepted.current, [field]: values[field] }
         }
       })
@@ -46,10 +47,9 @@ export function useIdentityVerificationForm(expirationDate?: UnixSeconds) {
   const accepted = useRef<IdentityValues>({ expirationDate: form.values.expirationDate })
 
   function send(field: (typeof fields)[number], values: IdentityValues) {
-    if (field === 'expirationDate')
-      return updateDate({ data: { expirationDate: format(values.expirationDate!, 'yyyy-MM-dd') } })
+    if (field === 'expirationDate') return updateDate({ expirationDate: format(values.expirationDate!, 'yyyy-MM-dd') })
     const fileType = field === 'idFront' ? 'IdFront' : 'IdBack'
-    return uploadFile({ data: { fileType, file: values[field]! } })
+    return uploadFile({ fileType, file: values[field]! })
   }
   return { form, ...state }
 }

@@ -4,6 +4,7 @@ import { useAppLanguage } from '@/core/base/useAppLanguage'
 import { isHttpsLink } from '@/core/links/addresses'
 import { useRefetchOnWindowFocus } from '@/core/reading/useRefetchOnWindowFocus'
 import { useCreateVeridasAccessTokenForVerification } from '@/store/api/verifications'
+import { getReason } from '@/store/helpers/getReason'
 import { LAUNCH_OPTIONS } from '@/store/helpers/launchOptions'
 
 /** The page of one identity check. Each token counts as an attempt, so a page that is shown keeps the one it has. */
@@ -32,7 +33,7 @@ export function useVeridasAccessToken(countryCode = '') {
 
   return {
     token,
-    hasMaxAttemptsReached: !data && (Object(error) as { type?: unknown }).type === 'MaxAttemptsReached',
+    hasMaxAttemptsReached: !data && getReason(error) === 'MaxAttemptsReached',
     hasTokenError: data ? !token : !!error,
     /** Drops the page, if there is one, and asks for another. */
     requestToken: () => client.resetQueries({ queryKey }),

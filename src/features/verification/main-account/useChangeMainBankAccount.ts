@@ -1,24 +1,24 @@
-import { type BankAccountValues, bankAccountRefusal, getBankAccountReason } from '@/common/account/bankAccountRules'
+import { type BankAccountValues, bankAccountRefusal } from '@/common/account/bankAccountRules'
 import { refreshAccounts } from '@/core/reading/refreshes'
 import { useWrite } from '@/core/writing/useWrite'
 import { useTranslation } from '@/i18n/useTranslation'
-import { useAddBankAccount, useSetMainBankAccount } from '@/store/api/bank-accounts'
+import { useAddBankAccountHook, useSetMainBankAccountHook } from '@/store/api/bank-accounts'
 
 const shared = {
   toastId: 'ChangeMainBankAccountToast',
-  getReason: getBankAccountReason,
   refresh: refreshAccounts,
 }
 
 /** Chooses the account for deposits and withdrawals: one that is there, or a new one. Both end by telling the outcome. */
 export function useChangeMainBankAccount() {
   const { t } = useTranslation()
-  const main = useSetMainBankAccount()
-  const account = useAddBankAccount()
+  const setMain = useSetMainBankAccountHook()
+  const addAccount = useAddBankAccountHook()
 
   const { run: setMainBankAccount, isRunning: isPending } = useWrite({
     ...shared,
-    run: (bankAccountId: number) => main.mutateAsync({ bankAccountId }),
+    changes: ['mainBankAccount'],
+    run: (bankAccountId: number) => setMain(bankAccountId),
     success: t('profile.settings.currentBankAccount.updateMainBankAccountSuccessMessage'),
     refusal: {
       ...bankAccountRefusal,
@@ -27,7 +27,8 @@ export function useChangeMainBankAccount() {
   })
   const { run: addNewBankAccount } = useWrite({
     ...shared,
-    run: (data: BankAccountValues) => account.mutateAsync({ data }),
+    changes: ['bankAccounts'],
+    run: (data: BankAccountValues) => addAccount(data),
     refusal: { ...bankAccountRefusal, general: 'profile.settings.currentBankAccount.addNewBankAccountErrorMessage' },
     onSuccess: ({ id }) => setMainBankAccount(id),
   })

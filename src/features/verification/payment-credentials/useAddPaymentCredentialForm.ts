@@ -13,6 +13,7 @@ export function useAddPaymentCredentialForm(identifierType?: EPaymentCredentialI
   const { type } = useParams('AddPaymentCredential')
   const { mutateAsync } = useCreatePaymentCredential()
   return useAccountForm({
+    changes: ['paymentCredentials'],
     initialValues: { identifier: '', accountHolderName: '' },
     validate({ identifier, accountHolderName }) {
       const fault = findIdentifierFault(identifierType, identifier)

@@ -5,7 +5,7 @@ import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useParams } from '@/core/screens/useParams'
 import { useWrite } from '@/core/writing/useWrite'
 import { useTranslation } from '@/i18n/useTranslation'
-import { useUploadPaymentCredentialVerificationFile } from '@/store/api/payment-credentials'
+import { useUploadPaymentCredentialVerificationFileHook } from '@/store/api/payment-credentials'
 import { useDropBeneath } from '../useDropBeneath'
 
 /**
@@ -17,14 +17,15 @@ export function usePaymentCredentialDocumentsForm(freeSlots: number) {
   const { credentialId } = useParams('UploadPaymentCredentialDocuments')
   const { close } = useOwnScreen()
   const dropChoice = useDropBeneath('PaymentCredentialActions')
-  const { mutateAsync } = useUploadPaymentCredentialVerificationFile()
+  const send = useUploadPaymentCredentialVerificationFileHook()
   const [picked, setPicked] = useState<(PickedFile | undefined)[]>([])
   const slots = Array.from({ length: freeSlots }, (_, slot) => picked[slot])
 
   const { run, isRunning } = useWrite({
+    changes: ['paymentCredential', credentialId],
     async run(files: PickedFile[]) {
       const outcomes = await Promise.allSettled(
-        files.map(file => mutateAsync({ credentialId, data: { fileType: 'PaymentCredential', file } })),
+        files.map(file => send(credentialId, { fileType: 'PaymentCredential', file })),
       )
       const accepted = new Set(files.filter((_, index) => outcomes[index]!.status === 'fulfilled'))
       setPicked(current => current.filter(file => file && !accepted.has(file)))

@@ -1,6 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query'
 import { refreshVerifications } from '@/core/reading/refreshes'
-import { useIdentityStore } from '@/core/session/identity'
+import { holdLogin } from '@/core/session/login'
 import { useToasts } from '@/design-system/toasts/useToasts'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { MicroblinkResult } from '@/platform/documentScanner.types'
@@ -10,8 +10,6 @@ import { resolveSubmitOutcome } from './scanPhases'
 
 const toFormDataBlob = (base64?: string | null) =>
   base64 ? { uri: `data:image/jpeg;base64,${base64}`, type: 'image/jpeg', name: 'image.jpg' } : null
-
-const getPlayer = () => useIdentityStore.getState().user?.sub
 
 type Submission = {
   sessionId: string
@@ -27,7 +25,7 @@ export function useSubmitScan() {
   const { mutateAsync } = useSubmitMicroblinkVerification()
 
   return async function submitScan({ sessionId, result, countryCode = '', onAnswer }: Submission) {
-    const player = getPlayer()
+    const isSameLogin = holdLogin()
     const data = {
       imageFront: toFormDataBlob(result.firstInputImage),
       imageBack: toFormDataBlob(result.secondInputImage),
@@ -36,7 +34,7 @@ export function useSubmitScan() {
       countryCode,
     }
     const answer = (await mutateAsync({ sessionId, data })) ?? {}
-    const isAccepted = resolveSubmitOutcome(answer).phase === 'accepted' && player === getPlayer()
+    const isAccepted = resolveSubmitOutcome(answer).phase === 'accepted' && isSameLogin()
     if (isAccepted) {
       const description = t('profile.verifications.identity.microblinkVerification.processVerificationSuccessMessage')
       useToasts.getState().show({ description }, { type: 'success', id: 'MicroblinkSuccessToast' })

@@ -1,10 +1,10 @@
 import { useState } from 'react'
 import type { PickedFile } from '@/common/files/PickedFile'
-import { useUploadVerificationFile } from '@/store/api/account'
+import { useUploadVerificationFileHook } from '@/store/api/account'
 import type { VerificationFile } from '@/store/records/account'
 import { type UploadOptions, useUpload } from './useUpload'
 
-type DocumentOptions = UploadOptions & {
+type DocumentOptions = Omit<UploadOptions, 'changes'> & {
   /** What the document proves. */
   proof: Omit<VerificationFile, 'file'>
   /** Others may follow: an accepted one makes room. */
@@ -14,8 +14,8 @@ type DocumentOptions = UploadOptions & {
 /** A form that holds one document and sends it. Without a document it does nothing. */
 export function useDocument({ proof, isRepeatable = false, ...options }: DocumentOptions) {
   const [file, setFile] = useState<PickedFile>()
-  const { mutateAsync } = useUploadVerificationFile()
-  const { upload, forgetRefusal, ...state } = useUpload(options)
+  const send = useUploadVerificationFileHook()
+  const { upload, forgetRefusal, ...state } = useUpload({ changes: ['verificationFile', proof.fileType], ...options })
 
   function pick(picked?: PickedFile) {
     setFile(picked)
@@ -25,7 +25,7 @@ export function useDocument({ proof, isRepeatable = false, ...options }: Documen
   async function submit() {
     if (!file) return
     await upload(async () => {
-      await mutateAsync({ data: { ...proof, file } })
+      await send({ ...proof, file })
       if (isRepeatable) setFile(current => (current === file ? undefined : current))
     })
   }

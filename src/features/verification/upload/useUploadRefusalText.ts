@@ -1,9 +1,8 @@
 import { useFormatMoment } from '@/core/base/useFormatMoment'
 import { getRefusalText } from '@/i18n/getRefusalText'
 import { useTranslation } from '@/i18n/useTranslation'
+import { getReason } from '@/store/helpers/getReason'
 import type { UploadVerificationFileError } from '@/store/records/account'
-
-export const getUploadReason = (error: unknown) => (Object(error) as UploadVerificationFileError).errorReason
 
 export const uploadRefusal = { group: 'profile.verifications.uploadVerificationFileErrorReason' } as const
 
@@ -13,7 +12,7 @@ export function useUploadRefusalText() {
   const formatMoment = useFormatMoment()
 
   return (error: unknown) => {
-    const reason = getUploadReason(error)
+    const reason = getReason(error)
     const date = formatMoment((Object(error) as UploadVerificationFileError).canUpdateVerificationFileDateAgain)
     return reason === 'CooldownNotPassed' && date
       ? t('profile.verifications.uploadVerificationFileErrorReason.cooldownNotPassedUntil', { date })

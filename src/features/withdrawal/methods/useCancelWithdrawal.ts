@@ -5,21 +5,25 @@ import { refreshMoney } from '@/core/reading/refreshes'
 import { useWrite } from '@/core/writing/useWrite'
 import { useTranslation } from '@/i18n/useTranslation'
 import { getGetAuthenticatedStartupQueryKey } from '@/store/api/authentication'
-import { useCancelWithdrawal as useCancelWithdrawalRequest } from '@/store/api/transactions'
+import { useCancelWithdrawalHook } from '@/store/api/transactions'
 import { getGetPendingWithdrawalsInfiniteQueryKey } from '@/store/api/withdrawals'
 import type { PendingWithdrawal, PendingWithdrawalsPage } from '@/store/records/withdrawals'
 import { getWithdrawalKey } from './useGetPendingWithdrawals'
+import { useReadPendingWithdrawals } from './useReadPendingWithdrawals'
 
 /** Takes a withdrawal back while it is still pending. */
 export function useCancelWithdrawal(withdrawal: PendingWithdrawal) {
   const { t } = useTranslation()
   const { appLanguage } = useAppLanguage()
   const client = useQueryClient()
-  const { mutateAsync } = useCancelWithdrawalRequest()
+  const cancel = useCancelWithdrawalHook()
+  const readPending = useReadPendingWithdrawals()
   const { source, withdrawalId, amount } = withdrawal
 
   return useWrite({
-    run: () => mutateAsync({ source, withdrawalId }),
+    changes: ['withdrawal', getWithdrawalKey(withdrawal)],
+    run: () => cancel(source, withdrawalId),
+    lookUp: { find: async () => ((await readPending()).has(getWithdrawalKey(withdrawal)) ? false : undefined) },
     toastId: 'CancelWithdrawalToast',
     success: t('profile.withdraw.cancelPendingWithdrawalSuccessMessage', { amount: format(amount, appLanguage) }),
     refusal: { general: 'profile.withdraw.cancelPendingWithdrawalErrorMessage' },

@@ -1,66 +1,59 @@
-import { useNavigation } from '@react-navigation/native'
-import { useIsMutating, useQueryClient } from '@tanstack/react-query'
+import { type QueryClient } from '@tanstack/react-query'
+import { useState } from 'react'
 import { usePostHogClient } from '@/core/analytics/usePostHogClient'
 import { format } from '@/core/base/format'
 import { useAppLanguage } from '@/core/base/useAppLanguage'
 import { refreshMoney, refreshPromotions } from '@/core/reading/refreshes'
 import { useWrite } from '@/core/writing/useWrite'
-import { getRefusalText } from '@/i18n/getRefusalText'
 import { useTranslation } from '@/i18n/useTranslation'
 import { getGetAuthenticatedStartupQueryKey } from '@/store/api/authentication'
 import { getGetNotificationsV3QueryKey } from '@/store/api/notifications'
-import { getStartWithdrawalV2MutationKey } from '@/store/api/withdrawals'
+import { useStartWithdrawalV2Hook } from '@/store/api/withdrawals'
 import type { StartWithdrawalRequest } from '@/store/records/withdrawals'
 import type { WithdrawalMethod } from '../methods/findMethod'
+import { useReadPendingWithdrawals } from '../methods/useReadPendingWithdrawals'
 import { useStartRefusal } from '../methods/withdrawalRefusals'
 import { closeWithdrawalForms } from './closeWithdrawalForms'
-import { useSendWithdrawal } from './useSendWithdrawal'
 
-/** Starts a withdrawal, one at a time over all forms. What follows happens even if its form has closed. */
+const refreshAfterWithdrawal = (client: QueryClient) =>
+  Promise.all([
+    refreshMoney(client),
+    refreshPromotions(client),
+    client.invalidateQueries({ queryKey: getGetNotificationsV3QueryKey() }),
+    client.invalidateQueries({ queryKey: getGetAuthenticatedStartupQueryKey() }),
+  ])
+
+/** Starts a withdrawal, one at a time over all forms. A form in front says by itself why the money stays. */
 export function useStartWithdrawal(method?: WithdrawalMethod) {
   const { t } = useTranslation()
   const { appLanguage } = useAppLanguage()
-  const navigation = useNavigation()
-  const client = useQueryClient()
   const analytics = usePostHogClient()
-  const refusal = useStartRefusal(method)
-  const { mutateAsync, isError, error } = useSendWithdrawal()
-  const starts = { mutationKey: getStartWithdrawalV2MutationKey() }
-  const isStarting = useIsMutating(starts) > 0
+  const readPending = useReadPendingWithdrawals()
+  const send = useStartWithdrawalV2Hook()
+  const [errorMessage, setErrorMessage] = useState<string>()
 
   const { run, isRunning } = useWrite({
-    ...refusal,
-    guard: () => !client.isMutating(starts),
-    async run(request: StartWithdrawalRequest) {
-      try {
-        await mutateAsync(request)
-        return true
-      } catch (failure) {
-        // A form in front says by itself why the money stays.
-        if (navigation.isFocused()) return false
-        throw failure
-      }
+    ...useStartRefusal(method),
+    changes: ['withdrawal'],
+    run(request: StartWithdrawalRequest) {
+      setErrorMessage(undefined)
+      return send(request)
+    },
+    lookUp: {
+      before: readPending,
+      async find({ amount }, known) {
+        const isMade = [...(await readPending())].some(([key, other]) => other.amount === amount && !known.has(key))
+        return isMade && {}
+      },
     },
     toastId: 'StartWithdrawalToast',
-    success: (isStarted, { amount }) =>
-      isStarted ? t('profile.withdraw.withdrawalSuccessMessage', { amount: format(amount, appLanguage) }) : undefined,
-    refresh: () =>
-      Promise.all([
-        refreshMoney(client),
-        refreshPromotions(client),
-        client.invalidateQueries({ queryKey: getGetNotificationsV3QueryKey() }),
-        client.invalidateQueries({ queryKey: getGetAuthenticatedStartupQueryKey() }),
-      ]),
-    onSuccess(isStarted) {
-      if (!isStarted) return
+    success: (_, { amount }) => t('profile.withdraw.withdrawalSuccessMessage', { amount: format(amount, appLanguage) }),
+    showRefusal: setErrorMessage,
+    refresh: refreshAfterWithdrawal,
+    onSuccess() {
       analytics?.capture('withdrawal_started')
       closeWithdrawalForms()
     },
   })
-
-  return {
-    startWithdrawal: run,
-    isPending: isRunning || isStarting,
-    errorMessage: isError ? getRefusalText(refusal.getReason(error), refusal.refusal) : undefined,
-  }
+  return { startWithdrawal: run, isPending: isRunning, errorMessage }
 }

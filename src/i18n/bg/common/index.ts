@@ -11,6 +11,7 @@ export const common = {
   regulator: 'регулатора',
   goBackButton: 'Назад',
   reloadButton: 'Презареди',
+  outcomeUnknownMessage: 'Все още не знаем дали операцията е успешна. Проверете след малко, преди да я повторите.',
   somethingWentWrongErrorMessage:
     'Възникна проблем. Опитайте отново по-късно или се свържете с поддръжката, ако проблемът продължава.',
   showMore: 'Покажи повече',

@@ -11,6 +11,7 @@ export const common = {
   regulator: 'spillemyndigheden',
   goBackButton: 'Gå tilbage',
   reloadButton: 'Indlæs igen',
+  outcomeUnknownMessage: 'Vi ved endnu ikke, om det gik igennem. Tjek igen om lidt, før du gentager det.',
   somethingWentWrongErrorMessage:
     'Noget gik galt. Prøv igen senere, eller kontakt kundeservice, hvis problemet fortsætter.',
   showMore: 'Vis mere',

@@ -11,6 +11,8 @@ export const common = {
   regulator: 'Glücksspielaufsicht',
   goBackButton: 'Zurück',
   reloadButton: 'Neu laden',
+  outcomeUnknownMessage:
+    'Wir wissen noch nicht, ob das geklappt hat. Sieh gleich noch einmal nach, bevor du es wiederholst.',
   somethingWentWrongErrorMessage:
     'Etwas ist schiefgelaufen. Versuch es später noch einmal oder wende dich an den Support, wenn das Problem weiter besteht.',
   showMore: 'Mehr anzeigen',

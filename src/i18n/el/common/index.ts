@@ -12,6 +12,7 @@ export const common = {
   regulator: 'εποπτείας παιγνίων',
   goBackButton: 'Πίσω',
   reloadButton: 'Φόρτωση ξανά',
+  outcomeUnknownMessage: 'Δεν γνωρίζουμε ακόμη αν ολοκληρώθηκε. Έλεγξε ξανά σε λίγο, πριν το επαναλάβεις.',
   somethingWentWrongErrorMessage:
     'Κάτι πήγε στραβά. Δοκίμασε ξανά αργότερα ή επικοινώνησε με την υποστήριξη αν το πρόβλημα παραμένει.',
   showMore: 'Περισσότερα',

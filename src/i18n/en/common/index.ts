@@ -11,6 +11,7 @@ export const common = {
   regulator: 'the regulator',
   goBackButton: 'Go back',
   reloadButton: 'Reload',
+  outcomeUnknownMessage: "We don't know yet whether this went through. Check again in a moment before you repeat it.",
   somethingWentWrongErrorMessage: 'Something went wrong. Try again later or contact support if the problem persists.',
   showMore: 'Show more',
   showLess: 'Show less',

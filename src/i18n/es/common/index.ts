@@ -11,6 +11,7 @@ export const common = {
   regulator: 'el regulador',
   goBackButton: 'Volver',
   reloadButton: 'Recargar',
+  outcomeUnknownMessage: 'Aún no sabemos si se ha completado. Compruébalo en un momento antes de repetirlo.',
   somethingWentWrongErrorMessage:
     'Algo ha ido mal. Inténtalo más tarde o contacta con atención al cliente si el problema persiste.',
   showMore: 'Ver más',

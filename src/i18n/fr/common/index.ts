@@ -11,6 +11,8 @@ export const common = {
   regulator: 'le régulateur',
   goBackButton: 'Retour',
   reloadButton: 'Recharger',
+  outcomeUnknownMessage:
+    "Nous ne savons pas encore si l'opération a abouti. Vérifiez dans un instant avant de la répéter.",
   somethingWentWrongErrorMessage:
     "Un problème s'est produit. Réessayez plus tard ou contactez le service client si le problème persiste.",
   showMore: 'Voir plus',

@@ -11,6 +11,8 @@ export const common = {
   regulator: "l'autorità di regolazione del gioco",
   goBackButton: 'Indietro',
   reloadButton: 'Ricarica',
+  outcomeUnknownMessage:
+    "Non sappiamo ancora se l'operazione è andata a buon fine. Controlla tra un attimo prima di ripeterla.",
   somethingWentWrongErrorMessage:
     "Qualcosa è andato storto. Riprova più tardi o contatta l'assistenza se il problema persiste.",
   showMore: 'Mostra altro',

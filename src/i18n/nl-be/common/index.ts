@@ -11,6 +11,7 @@ export const common = {
   regulator: 'toezichthouder',
   goBackButton: 'Terug',
   reloadButton: 'Opnieuw laden',
+  outcomeUnknownMessage: 'We weten nog niet of dit gelukt is. Kijk zo meteen nog eens voor je het herhaalt.',
   somethingWentWrongErrorMessage:
     'Er ging iets mis. Probeer het later opnieuw of neem contact op met de klantendienst als het probleem zich blijft voordoen.',
   showMore: 'Meer tonen',

@@ -11,6 +11,7 @@ export const common = {
   regulator: 'toezichthouder',
   goBackButton: 'Terug',
   reloadButton: 'Opnieuw laden',
+  outcomeUnknownMessage: 'We weten nog niet of dit gelukt is. Kijk zo meteen nog eens voordat je het herhaalt.',
   somethingWentWrongErrorMessage:
     'Er is iets misgegaan. Probeer het later nog eens of neem contact op met de klantenservice als het probleem zich blijft voordoen.',
   showMore: 'Meer tonen',

@@ -11,6 +11,7 @@ export const common = {
   regulator: 'organ nadzoru',
   goBackButton: 'Wróć',
   reloadButton: 'Wczytaj ponownie',
+  outcomeUnknownMessage: 'Nie wiemy jeszcze, czy operacja się powiodła. Sprawdź za chwilę, zanim ją powtórzysz.',
   somethingWentWrongErrorMessage:
     'Wystąpił błąd. Spróbuj ponownie później, a jeśli problem się powtarza, skontaktuj się z obsługą klienta.',
   showMore: 'Pokaż więcej',

@@ -12,6 +12,7 @@ export const common = {
   regulator: 'entidade reguladora',
   goBackButton: 'Voltar',
   reloadButton: 'Recarregar',
+  outcomeUnknownMessage: 'Ainda não sabemos se a operação foi concluída. Verifique daqui a pouco antes de a repetir.',
   somethingWentWrongErrorMessage:
     'Ocorreu um erro. Tente novamente mais tarde ou contacte o apoio ao cliente se o problema persistir.',
   showMore: 'Mostrar mais',

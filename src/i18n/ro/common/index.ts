@@ -11,6 +11,8 @@ export const common = {
   regulator: 'autoritatea de reglementare',
   goBackButton: 'Înapoi',
   reloadButton: 'Reîncarcă',
+  outcomeUnknownMessage:
+    'Nu știm încă dacă operațiunea a reușit. Verifică din nou peste câteva clipe, înainte să o repeți.',
   somethingWentWrongErrorMessage:
     'A apărut o eroare. Încearcă din nou mai târziu sau contactează serviciul clienți dacă problema persistă.',
   showMore: 'Arată mai mult',

@@ -11,6 +11,7 @@ export const common = {
   regulator: 'регулятора',
   goBackButton: 'Назад',
   reloadButton: 'Обновить',
+  outcomeUnknownMessage: 'Мы пока не знаем, прошла ли операция. Проверьте чуть позже, прежде чем повторять её.',
   somethingWentWrongErrorMessage:
     'Произошла ошибка. Попробуйте позже или обратитесь в поддержку, если проблема повторится.',
   showMore: 'Показать ещё',

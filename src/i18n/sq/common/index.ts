@@ -11,6 +11,7 @@ export const common = {
   regulator: 'autoriteti rregullator',
   goBackButton: 'Kthehu',
   reloadButton: 'Ringarko',
+  outcomeUnknownMessage: 'Nuk e dimë ende nëse veprimi u krye. Kontrolloni pas pak, para se ta përsërisni.',
   somethingWentWrongErrorMessage:
     'Ndodhi një gabim. Provoni përsëri më vonë ose kontaktoni shërbimin e klientit nëse problemi vazhdon.',
   showMore: 'Shfaq më shumë',

@@ -11,6 +11,7 @@ export const common = {
   regulator: 'หน่วยงานกำกับดูแล',
   goBackButton: 'ย้อนกลับ',
   reloadButton: 'โหลดใหม่',
+  outcomeUnknownMessage: 'เรายังไม่ทราบว่ารายการนี้สำเร็จหรือไม่ โปรดตรวจสอบอีกครั้งในอีกสักครู่ก่อนทำซ้ำ',
   somethingWentWrongErrorMessage: 'เกิดข้อผิดพลาด โปรดลองอีกครั้งภายหลัง หรือติดต่อฝ่ายบริการลูกค้าหากยังพบปัญหา',
   showMore: 'แสดงเพิ่ม',
   showLess: 'แสดงน้อยลง',

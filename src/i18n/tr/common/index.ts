@@ -11,6 +11,8 @@ export const common = {
   regulator: 'düzenleyici kurum',
   goBackButton: 'Geri dön',
   reloadButton: 'Yeniden yükle',
+  outcomeUnknownMessage:
+    'İşlemin tamamlanıp tamamlanmadığını henüz bilmiyoruz. Tekrarlamadan önce biraz sonra kontrol edin.',
   somethingWentWrongErrorMessage:
     'Bir sorun oluştu. Daha sonra tekrar deneyin; sorun devam ederse müşteri hizmetleriyle iletişime geçin.',
   showMore: 'Daha fazla göster',

@@ -11,6 +11,7 @@ export const common = {
   regulator: 'регулятора',
   goBackButton: 'Назад',
   reloadButton: 'Оновити',
+  outcomeUnknownMessage: 'Ми поки не знаємо, чи виконано операцію. Перевірте за мить, перш ніж повторювати її.',
   somethingWentWrongErrorMessage:
     'Сталася помилка. Спробуйте пізніше або зв’яжіться з підтримкою, якщо проблема не зникне.',
   showMore: 'Показати більше',

@@ -11,6 +11,8 @@ export const common = {
   regulator: 'cơ quan quản lý',
   goBackButton: 'Quay lại',
   reloadButton: 'Tải lại',
+  outcomeUnknownMessage:
+    'Chúng tôi chưa biết thao tác này đã thành công hay chưa. Hãy kiểm tra lại sau giây lát trước khi thực hiện lại.',
   somethingWentWrongErrorMessage:
     'Đã xảy ra lỗi. Vui lòng thử lại sau hoặc liên hệ bộ phận hỗ trợ nếu lỗi vẫn tiếp diễn.',
   showMore: 'Xem thêm',

@@ -1,4 +1,4 @@
-import { useAuthStore } from '@/core/session/useAuthStore'
+import { onLoginEnd } from '@/core/session/login'
 import { type ToastItem, useToasts } from '@/design-system/toasts/useToasts'
 
 const shownIds = new Set<string>()
@@ -9,8 +9,7 @@ export function showPlayerToast(toast: ToastItem & { id: string }) {
   useToasts.getState().show(toast)
 }
 
-useAuthStore.subscribe((state, before) => {
-  if (!before.auth.isLoggedIn || state.auth.isLoggedIn) return
+onLoginEnd(() => {
   const { toasts, _hide } = useToasts.getState()
   toasts.filter(({ id }) => id && shownIds.has(id)).forEach(_hide)
   shownIds.clear()

@@ -1,0 +1,21 @@
+import { deviceStore, readStored } from '@/core/base/AppStorage'
+import { useIdentityStore } from './identity'
+
+type Note<Value> = { value: Value; writtenAt: number }
+
+const getKey = (subject: string) => `note-${subject}-${useIdentityStore.getState().user?.sub ?? ''}`
+
+/**
+ * What the device remembers for one player, over logouts and restarts: where the app has sent them outside itself, and what
+ * they may come back with. Nobody else finds it.
+ */
+export const playerNotes = {
+  write: (subject: string, value: unknown) =>
+    deviceStore.set(getKey(subject), JSON.stringify({ value, writtenAt: Date.now() })),
+  /** What was noted, unless it is older than this. */
+  read<Value>(subject: string, lifeMs: number) {
+    const note = readStored<Note<Value>>(getKey(subject))
+    return note && Date.now() - note.writtenAt < lifeMs ? note.value : undefined
+  },
+  remove: (subject: string) => deviceStore.remove(getKey(subject)),
+}

@@ -1,0 +1,65 @@
+import { onlineManager } from '@tanstack/react-query'
+import { wait } from '@/core/base/wait'
+import { waitAtMost } from '@/core/base/waitAtMost'
+import { isAnswerLost } from '@/store/helpers/getReason'
+
+/** How to find out whether a change was made although its answer got lost. */
+export type LookUp<Input, Result, Before> = {
+  /** For which inputs it is worth it; for all unless given. */
+  isFor?: (input: Input) => boolean
+  /** Read just before sending, so that an older change isn't taken for this one. */
+  before?: (input: Input) => Promise<Before>
+  /** What the write would have answered, or false as long as the back end knows of no such change. */
+  find: (input: Input, before: Before) => Promise<Result | false>
+}
+
+export type Outcome<Result> =
+  | { kind: 'done'; result: Result }
+  | { kind: 'refused'; error: unknown }
+  /** Nobody knows yet whether the change was made. */
+  | { kind: 'unknown' }
+
+/** A write doesn't wait long for a read that only helps in case of need. */
+const LONGEST_READ_MS = 5000
+/** A bank or the back end's copies may take a moment until they know of a change. */
+const PAUSES_MS = [0, 1500, 3000]
+const PATIENCE_MS = 10_000
+
+async function readBefore<Input, Result, Before>({ before }: LookUp<Input, Result, Before>, input: Input) {
+  try {
+    return { state: (await before?.(input)) as Before }
+  } catch {
+    return undefined
+  }
+}
+
+async function look<Result>(find: () => Promise<Result | false>) {
+  for (const pause of PAUSES_MS) {
+    await wait(pause)
+    const result = await find().catch(() => false as const)
+    if (result !== false) return { result }
+  }
+  return undefined
+}
+
+/** Sends a change, and looks up what became of it where no answer tells. */
+export async function findOutcome<Input, Result, Before>(
+  input: Input,
+  send: () => Promise<Result>,
+  lookUp?: LookUp<Input, Result, Before>,
+): Promise<Outcome<Result>> {
+  const canLookUp = !!lookUp && onlineManager.isOnline() && (lookUp.isFor?.(input) ?? true)
+  const before = canLookUp && (await waitAtMost(LONGEST_READ_MS, readBefore(lookUp, input)))
+  try {
+    return { kind: 'done', result: await send() }
+  } catch (error) {
+    if (!canLookUp || !isAnswerLost(error)) return { kind: 'refused', error }
+    const found =
+      before &&
+      (await waitAtMost(
+        PATIENCE_MS,
+        look(() => lookUp.find(input, before.state)),
+      ))
+    return found ? { kind: 'done', result: found.result } : { kind: 'unknown' }
+  }
+}

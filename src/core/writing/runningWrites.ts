@@ -1,0 +1,32 @@
+import { create } from 'zustand'
+import { onLoginEnd } from '@/core/session/login'
+
+/** What a write changes, such as `['freeSpins', 5]`. */
+export type WriteName = readonly [subject: string, ...ids: (string | number)[]]
+
+type RunningWrite = { input: unknown }
+
+const useRunningWrites = create<Partial<Record<string, RunningWrite>>>()(() => ({}))
+// What is still under way must not keep the next player from the same.
+onLoginEnd(() => useRunningWrites.setState({}, true))
+
+const toKey = (name: WriteName) => name.join('/')
+
+/** Reserves the name; gives what frees it again, or nothing while another write has it. */
+export function beginWrite(name: WriteName, input?: unknown) {
+  const key = toKey(name)
+  if (useRunningWrites.getState()[key]) return undefined
+  const write = { input }
+  useRunningWrites.setState({ [key]: write })
+  return () => {
+    if (useRunningWrites.getState()[key] === write) useRunningWrites.setState({ [key]: undefined })
+  }
+}
+
+/** Whether a part of what the name stands for is being changed. */
+export const useIsPartRunning = (name: WriteName) =>
+  useRunningWrites(writes => Object.keys(writes).some(key => writes[key] && key.startsWith(`${toKey(name)}/`)))
+
+/** The write of this name that is under way, wherever it was started, with what it sends. */
+export const useRunningWrite = <Input>(name: WriteName) =>
+  useRunningWrites(writes => writes[toKey(name)]) as { input: Input } | undefined

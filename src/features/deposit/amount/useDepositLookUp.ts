@@ -1,0 +1,32 @@
+import { endOfDay } from 'date-fns/endOfDay'
+import { subDays } from 'date-fns/subDays'
+import type { LookUp } from '@/core/writing/findOutcome'
+import { useGetTransactionsHistoryHook } from '@/store/api/transactions'
+import type { StartMoneyDepositRequest, StartMoneyDepositResult } from '@/store/records/deposits'
+
+/**
+ * Finds a one-click deposit whose answer got lost: it is paid at once, so the history knows it. All others are paid on a
+ * page that only the answer names.
+ */
+export function useDepositLookUp(): LookUp<StartMoneyDepositRequest, StartMoneyDepositResult, number[]> {
+  const readHistory = useGetTransactionsHistoryHook()
+
+  async function readDeposits() {
+    const now = new Date()
+    const { data } = await readHistory({
+      startdate: Math.floor(subDays(now, 1).getTime() / 1000),
+      enddate: endOfDay(now).getTime() / 1000,
+      pageSize: 50,
+    })
+    return data.filter(({ type }) => type === 'Deposit')
+  }
+
+  return {
+    isFor: ({ oneClick }) => !!oneClick,
+    before: async () => (await readDeposits()).map(({ id }) => id),
+    async find({ amount }, known) {
+      const isMade = (await readDeposits()).some(({ id, balance }) => balance === amount && !known.includes(id))
+      return isMade && {}
+    },
+  }
+}

@@ -1,0 +1,17 @@
+import { playerNotes } from '@/core/session/playerNotes'
+
+const SUBJECT = 'payment'
+const LIFE_MS = 24 * 3_600_000
+
+/**
+ * The payment page that the player was sent to. Money may be taken there after the login or the app has ended, so its
+ * result waits for the player to come back.
+ */
+export const pendingPayment = {
+  begin: (depositId: string) => playerNotes.write(SUBJECT, depositId),
+  find: () => playerNotes.read<string>(SUBJECT, LIFE_MS),
+  /** The player has seen how it ended. */
+  end(depositId?: string) {
+    if (pendingPayment.find() === depositId) playerNotes.remove(SUBJECT)
+  },
+}

@@ -1,0 +1,55 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
+import { act, renderHook } from '@testing-library/react-native'
+import type { PropsWithChildren } from 'react'
+import { endLogin } from '@/core/session/login'
+import { useAuthStore } from '@/core/session/useAuthStore'
+import { useToasts } from '@/design-system/toasts/useToasts'
+import { getGetAuthenticatedStartupQueryKey } from '@/store/api/authentication'
+import { useActivateCashback } from './useActivateCashback'
+import { useCancelCashback } from './useCancelCashback'
+
+const mockRequest = jest.fn()
+jest.mock('@/store/useCustomInstance', () => ({ useCustomInstance: () => mockRequest }))
+
+const taken = () => Promise.resolve()
+const refuse = (error?: unknown) => () => Promise.reject(error)
+const paused = 'Promotions are paused while you take a playing break.'
+const failed = 'Activation failed. Try again later or contact support if the problem persists.'
+
+test.each([
+  { case: 'is taken', answer: taken, toast: 'Your Cashback is active.' },
+  {
+    case: 'is refused for a known reason',
+    answer: refuse({ type: 'CashbackExpired' }),
+    toast: 'This Cashback has expired.',
+  },
+  { case: 'is refused for a new reason', answer: refuse({ type: 'SomethingNew' }), toast: failed },
+  { case: 'finds no connection', answer: refuse(new Error('Network request failed')), toast: failed },
+  { case: 'uses a frozen promotion', isFrozen: true, answer: taken, toast: paused, isSent: false },
+  {
+    case: 'gives up a frozen promotion',
+    isFrozen: true,
+    isCancelled: true,
+    answer: taken,
+    toast: 'Your Cashback has been cancelled.',
+  },
+])('a press that $case', async ({ answer, toast, isSent = true, isFrozen = false, isCancelled = false }) => {
+  endLogin()
+  useAuthStore.getState().setIsLoggedIn(true)
+  useToasts.setState({ toasts: [] })
+  const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity, staleTime: Infinity } } })
+  client.setQueryData(getGetAuthenticatedStartupQueryKey(), {
+    allowedToReceivePromotions: { isFrozen, reasonsFrozen: ['VoluntaryPlayingBreak'] },
+  })
+  client.setQueryData(['/configuration/promotions'], {
+    cashbackConfigurations: { cashback: [{ translations: [{ language: 'EN', content: 'Cashback' }] }] },
+  })
+  mockRequest.mockReset().mockImplementation(answer)
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <QueryClientProvider client={client}>{children}</QueryClientProvider>
+  )
+  const { result } = renderHook(() => (isCancelled ? useCancelCashback : useActivateCashback)(7), { wrapper })
+  await act(() => result.current.run())
+  expect(useToasts.getState().toasts.map(({ description }) => description)).toEqual([toast])
+  expect(mockRequest).toHaveBeenCalledTimes(isSent ? 1 : 0)
+})
