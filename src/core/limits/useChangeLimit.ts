@@ -1,6 +1,7 @@
 import { refreshLimits } from '@/core/reading/refreshes'
 import type { WriteName } from '@/core/writing/runningWrites'
 import { useWrite } from '@/core/writing/useWrite'
+import type { StatusVariant } from '@/design-system/StatusVariant'
 import { getGetAuthenticatedStartupQueryKey } from '@/store/api/authentication'
 import type { UserLimitV2UpdateRequestBody, UserLimitV2UpdateResult } from '@/store/records/deposit-limits'
 import { describeLimitAnswer, type LimitAnswerTexts } from './describeLimitAnswer'
@@ -14,9 +15,18 @@ type ChangeLimit = Pick<LimitAnswerTexts, 'refusal'> & {
   getTexts: (change: Change, answer: UserLimitV2UpdateResult) => Omit<LimitAnswerTexts, 'refusal'>
 }
 
+type Request = {
+  change: Change
+  /** Begins the form anew, or goes on. An error means that the limit stays as it was. */
+  onAnswer?: (outcome: StatusVariant) => unknown
+}
+
 /** Asks the back end for another limit, or for none, and tells in a toast what came of it. */
 export function useChangeLimit({ changes, send, toastId, refusal, getTexts }: ChangeLimit) {
-  return useWrite<UserLimitV2UpdateResult, { change: Change; /** Begins the form anew. */ onAnswer?: () => void }>({
+  const describe = (answer: UserLimitV2UpdateResult, { change }: Request) =>
+    describeLimitAnswer(answer, { refusal, ...getTexts(change, answer) })
+
+  return useWrite<UserLimitV2UpdateResult, Request>({
     changes,
     run: ({ change }) => send({ data: change }),
     toastId,
@@ -27,7 +37,7 @@ export function useChangeLimit({ changes, send, toastId, refusal, getTexts }: Ch
         // A limit that is reached keeps the player from playing, until it is changed.
         client.invalidateQueries({ queryKey: getGetAuthenticatedStartupQueryKey() }),
       ]),
-    success: (answer, { change }) => describeLimitAnswer(answer, { refusal, ...getTexts(change, answer) }),
-    onSuccess: (_, { onAnswer }) => onAnswer?.(),
+    success: describe,
+    onSuccess: (answer, request) => request.onAnswer?.(describe(answer, request).type),
   })
 }

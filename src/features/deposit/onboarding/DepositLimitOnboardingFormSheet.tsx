@@ -37,8 +37,8 @@ export function DepositLimitOnboardingFormSheet() {
     if (nextRoute) navigation.navigate(nextRoute, { step: step + 1, totalSteps }, { pop: true })
     else close()
   }
-  const { run, isRunning } = useSetFirstLimit(goOn)
-  const form = useChangeDepositLimitForm('Weekly', async limit => void (await run(limit)))
+  const { setLimit, isRunning } = useSetFirstLimit(goOn)
+  const form = useChangeDepositLimitForm('Weekly', setLimit)
   const { limit } = form.values
   // An empty field asks for nothing: the player may well go on without a limit.
   const error = limit === undefined ? undefined : form.errors.limit
