@@ -1,13 +1,14 @@
 import { useEffect, useEffectEvent } from 'react'
 import { useNow } from '@/core/base/useNow'
+import { showPlayerToast } from '@/core/notifications/showPlayerToast'
 import { useAuthStore } from '@/core/session/useAuthStore'
-import { useToasts } from '@/design-system/toasts/useToasts'
 import { getRefusalText } from '@/i18n/getRefusalText'
 import {
   getGetActiveGamingSessionStateQueryKey,
   useGetActiveGamingSessionState,
   useTerminateGamingSessionHook,
 } from '@/store/api/gaming-sessions'
+import { getReason } from '@/store/helpers/getReason'
 import { endExpiredSession } from './endExpiredSession'
 import { GAMING_SESSION_REFUSAL, getSessionId } from './gamingSession'
 import { useGamingSession } from './useGamingSession'
@@ -17,11 +18,11 @@ const TICK_MS = 1000
 const DOUBT_SECONDS = 5
 
 function showFailure(error: unknown) {
-  const { type } = Object(error) as { type?: unknown }
+  const reason = getReason(error)
   // Somebody else was faster, or the login has ended meanwhile.
-  if (type === 'NoActiveGamingSession' || !useAuthStore.getState().auth.isLoggedIn) return
-  const description = getRefusalText(type, GAMING_SESSION_REFUSAL)
-  useToasts.getState().show({ description }, { type: 'error', id: 'GamingSessionToast' })
+  if (reason === 'NoActiveGamingSession' || !useAuthStore.getState().auth.isLoggedIn) return
+  const description = getRefusalText(reason, GAMING_SESSION_REFUSAL)
+  showPlayerToast({ description, type: 'error', id: 'GamingSessionToast' })
 }
 
 /** Follows the running gaming session second by second, and ends it when its time is over. */

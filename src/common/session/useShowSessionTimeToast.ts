@@ -1,9 +1,9 @@
 import { useEffect } from 'react'
 import { formatNumber } from '@/core/base/number'
 import { useAppLanguageStore } from '@/core/base/useAppLanguageStore'
+import { showPlayerToast } from '@/core/notifications/showPlayerToast'
 import { useAppState } from '@/core/session/useAppState'
 import { useAuthStore } from '@/core/session/useAuthStore'
-import { useToasts } from '@/design-system/toasts/useToasts'
 import { translate } from '@/i18n/useTranslation'
 import { useGetAuthenticatedStartup } from '@/store/api/authentication'
 import { getNextReminder } from './getNextReminder'
@@ -14,7 +14,7 @@ function showPlayTime(halfHours: number) {
     halfHours === 1
       ? translate('common.playTime.beenPlayingFor.minutes', { duration: 30 })
       : translate('common.playTime.beenPlayingFor.hours', { duration: hours })
-  useToasts.getState().show({ description }, { type: 'info', duration: 0, id: 'SessionTimeNotificationToast' })
+  showPlayerToast({ description, type: 'info', duration: 0, id: 'SessionTimeNotificationToast' })
 }
 
 /** Tells the player every half hour how long the login session has lasted. Half hours that pass in the background are left out. */

@@ -19,7 +19,8 @@ export function useUpdateAddress(domicile?: UserDomicile) {
       const faults = Object.entries(findAddressFaults(values, licence))
       return Object.fromEntries(faults.map(([field, key]) => [field, key && t(key)]))
     },
-    send: data => mutateAsync({ data }),
+    // An address that was not stored yet has no country of its own.
+    send: ({ countryCode, ...data }) => mutateAsync({ data: countryCode ? { countryCode, ...data } : data }),
     toastId: 'UpdateAddressToast',
     success: t('profile.personalInfo.updateAddress.updateAddressSuccessMessage'),
     refresh: refreshVerifications,

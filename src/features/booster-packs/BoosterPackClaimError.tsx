@@ -2,6 +2,7 @@ import type { StyleProp, TextStyle } from 'react-native'
 import { ErrorState } from '@/common/ErrorState'
 import { getRefusalText } from '@/i18n/getRefusalText'
 import { findTextKey, useTranslation } from '@/i18n/useTranslation'
+import { getReason } from '@/store/helpers/getReason'
 
 const REFUSALS = 'common.notifications.boosterPackBadRequestType'
 
@@ -15,13 +16,13 @@ type BoosterPackClaimErrorProps = {
 /** Takes the place of a pack that could not be opened. */
 export function BoosterPackClaimError({ error, boosterPackName, textStyle }: BoosterPackClaimErrorProps) {
   const { t } = useTranslation()
-  const { type } = Object(error) as { type?: unknown }
+  const reason = getReason(error)
   const values = { boosterPackName }
-  const hasText = typeof type === 'string' && !!findTextKey(REFUSALS, type)
+  const hasText = !!findTextKey(REFUSALS, reason)
   return (
     <ErrorState
       header={t('profile.promotions.boosterpacks.errorClaimingBoosterPack', values)}
-      informationText={hasText ? getRefusalText(type, { group: REFUSALS, values }) : undefined}
+      informationText={hasText ? getRefusalText(reason, { group: REFUSALS, values }) : undefined}
       headerStyle={textStyle}
       informationTextStyle={textStyle}
     />

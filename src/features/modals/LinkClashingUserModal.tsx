@@ -24,12 +24,12 @@ export function LinkClashingUserModal() {
   const { run: cancel } = useAction({ run: clearCredentials, onSuccess: close, onError: close })
   useBlockAndroidHardwareBackPress()
 
-  const link = ({ connection, email }: NonNullable<typeof clash>) =>
+  const link = ({ connection, texts }: NonNullable<typeof clash>) =>
     authorize({
       screenHint: Auth0ScreenHint.Link,
       primaryAccessToken: jwt,
       providerType: connection,
-      ...(email && { email }),
+      email: texts.email,
     })
 
   return (

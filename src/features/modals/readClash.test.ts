@@ -2,10 +2,9 @@ import { readClash } from './readClash'
 
 const createToken = (claims: unknown) => `head.${btoa(JSON.stringify(claims))}.signature`
 
-test('what a token does not tell is a dash on the screen and left out of the request', () => {
+test('what a token does not tell is a dash', () => {
   expect(readClash(createToken({ connection: 'Itsme', data: { email: '' } }))).toEqual({
     connection: 'Itsme',
-    email: '',
     texts: { email: '-', phoneNumber: '-', nationalNumber: '-' },
   })
 })

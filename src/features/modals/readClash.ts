@@ -13,7 +13,6 @@ export function readClash(jwt: string) {
   const { email, phone_number, identificationNumber } = data ?? {}
   return {
     connection,
-    email,
     /** What the token does not tell is a dash. */
     texts: {
       email: email || '-',

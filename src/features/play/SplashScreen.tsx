@@ -15,6 +15,7 @@ import { useSystemBarsStyle } from '@/design-system/hooks/useSystemBarsStyle'
 import { findTextGroup, useTranslation } from '@/i18n/useTranslation'
 import { SafeAreaView } from '@/platform/SafeAreaView'
 import { getGetSplashJwtTokenQueryKey, useGetSplashJwtTokenHook } from '@/store/api/splash-games'
+import { getReason } from '@/store/helpers/getReason'
 import { FeatureLockedScreen } from './FeatureLockedScreen'
 import { FullScreen } from './FullScreen'
 import { getPageSource } from './launchSource'
@@ -52,10 +53,7 @@ function SplashScreen() {
     launch: async request => getPageSource((await launch(params, request)).url),
   })
   // Only refusals that the app has words for.
-  const refusal = findTextGroup(
-    'promo.splash.splashBadRequestType',
-    String((Object(failure?.error) as { type?: unknown }).type),
-  )
+  const refusal = findTextGroup('promo.splash.splashBadRequestType', getReason(failure?.error))
 
   if (isAllowed === false || refusal) {
     const key = isAllowed === false || !refusal ? 'promo.splash.notAllowed' : refusal

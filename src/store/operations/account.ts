@@ -29,9 +29,9 @@ export const account = {
   ).answer<VerificationFileUploadPermission>(),
   GetUserBalanceBettingInfo: read('/account/reporting/balanceandbets').answer<UserBalanceBettingInfo>(),
   GetAnnualUserReport: read('/account/reporting/annual-report/{year}').answer<AnnualUserReport>(),
-  GetUserTopWins: read('/account/gameplay/wins/top').query<object>().answer<UserBigWin[]>(),
-  GetRecentUserTopWins: read('/account/gameplay/wins/recent').query<object>().answer<UserBigWin[]>(),
-  GetUserSportsTopWins: read('/account/sport/wins/top').query<object>().answer<UserSportsWin[]>(),
+  GetUserTopWins: read('/account/gameplay/wins/top').query<Record<string, never>>().answer<UserBigWin[]>(),
+  GetRecentUserTopWins: read('/account/gameplay/wins/recent').query<Record<string, never>>().answer<UserBigWin[]>(),
+  GetUserSportsTopWins: read('/account/sport/wins/top').query<Record<string, never>>().answer<UserSportsWin[]>(),
 
   CloseAccountV2: write('PUT', '/account/close').body<{ clientId: string }>(),
   SendConfirmEmail: write('POST', '/account/requestconfirmemail'),

@@ -17,6 +17,6 @@ export const auth0 = {
   ChangeAuth0ProfilePicture: write('PUT', '/auth0/user/profile-picture').body<object>().answer<unknown>(),
   CheckClashingUserExists: write('POST', '/auth0/user/check-clash').body<object>().answer<unknown>(),
   CheckPortalLink: read('/auth0/user/{id}/link/check').answer<unknown>(),
-  CheckPortalLinkV2: read('/auth0/user/link/check').query<object>().answer<unknown>(),
-  GetRegistrationData: read('/auth0/user/registration').query<object>().answer<unknown>(),
+  CheckPortalLinkV2: read('/auth0/user/link/check').query<Record<string, never>>().answer<unknown>(),
+  GetRegistrationData: read('/auth0/user/registration').query<Record<string, never>>().answer<unknown>(),
 }

@@ -11,5 +11,5 @@ export const balanceLimits = {
   RequestBalanceLimitUpdate: write('POST', '/balanceLimits/requests')
     .body<Omit<UserLimitV2UpdateRequestBody, 'period'>>()
     .answer<UserLimitV2UpdateResult>(),
-  GetBalanceLimitsByStatus: read('/balanceLimits').query<object>().answer<unknown>(),
+  GetBalanceLimitsByStatus: read('/balanceLimits').query<Record<string, never>>().answer<unknown>(),
 }

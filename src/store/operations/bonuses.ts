@@ -13,12 +13,12 @@ export const bonuses = {
   ActivatePlaythroughBonus: write('POST', '/bonuses/playthrough/{playthroughBonusId}/activate'),
   CancelPlaythroughBonus: write('PATCH', '/bonuses/playthrough/{playthroughBonusId}/cancel'),
   GetClaimableDepositBonuses: read('/bonuses/deposit/claimable')
-    .query<object>()
+    .query<Record<string, never>>()
     .answer<{ items: ClaimableDepositBonus[] }>(),
   CancelDepositBonus: write('PATCH', '/bonuses/deposit/{depositBonusId}/cancel'),
   CancelActiveBonus: write('POST', '/bonuses/active/cancel').answer<unknown>(),
   CancelAvailableBonus: write('POST', '/bonuses/available/{availableBonusId}/cancel').answer<unknown>(),
-  GetPlaythroughBonusesByIds: read('/bonuses/playthroughs').query<object>().answer<unknown>(),
-  GetBonusHistory: read('/bonuses/history').query<object>().answer<unknown>(),
-  GetDepositBonusHistory: read('/bonuses/deposit/history').query<object>().answer<unknown>(),
+  GetPlaythroughBonusesByIds: read('/bonuses/playthroughs').query<Record<string, never>>().answer<unknown>(),
+  GetBonusHistory: read('/bonuses/history').query<Record<string, never>>().answer<unknown>(),
+  GetDepositBonusHistory: read('/bonuses/deposit/history').query<Record<string, never>>().answer<unknown>(),
 }

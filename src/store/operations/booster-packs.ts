@@ -8,5 +8,5 @@ export const boosterPacks = {
   LaunchBoosterPack: read('/boosterpack')
     .query<{ platformType: EPlatformType; language: ELanguage; skinType?: string }>()
     .answer<PromotionalClientLaunch>(),
-  GetBoosterPackOverview: read('/boosterpack/overview').query<object>().answer<unknown>(),
+  GetBoosterPackOverview: read('/boosterpack/overview').query<Record<string, never>>().answer<unknown>(),
 }

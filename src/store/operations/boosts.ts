@@ -17,5 +17,5 @@ export const boosts = {
   /** `boostId` is the id of the player's boost state, here and in the next one. */
   ActivateBoost: write('POST', '/boosts/{boostId}/activate'),
   CancelBoost: write('POST', '/boosts/{boostId}/cancel'),
-  GetBoostsOverview: read('/boosts/overview').query<object>().answer<unknown>(),
+  GetBoostsOverview: read('/boosts/overview').query<Record<string, never>>().answer<unknown>(),
 }

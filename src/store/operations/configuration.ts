@@ -12,7 +12,9 @@ export const configuration = {
   GetLimitConfigurations: read('/configuration/limits').query<{ age?: number }>().answer<LimitConfigurations>(),
   GetPromotionConfigurations: read('/configuration/promotions').answer<PromotionConfigurations>(),
   GetPlayingBreakConfigurations: read('/configuration/playing-breaks').answer<PlayingBreakConfiguration>(),
-  GetConfigurationStartup: read('/configuration/startup').query<object>().answer<ConfigurationStartup>(),
-  GetPaymentMethodConfigurations: read('/configuration/paymentmethods').query<object>().answer<unknown>(),
-  GetGameStudioConfigurations: read('/configuration/gamestudios').query<object>().answer<unknown>(),
+  GetConfigurationStartup: read('/configuration/startup').query<Record<string, never>>().answer<ConfigurationStartup>(),
+  GetPaymentMethodConfigurations: read('/configuration/paymentmethods')
+    .query<Record<string, never>>()
+    .answer<unknown>(),
+  GetGameStudioConfigurations: read('/configuration/gamestudios').query<Record<string, never>>().answer<unknown>(),
 }

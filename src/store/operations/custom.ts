@@ -8,5 +8,5 @@ export const custom = {
   GetGameThemesSiteMap: read('/custom/sitemap/themes').answer<unknown>(),
   GetNumberOfUnreadNotifications: read('/custom/unread-notifications').answer<unknown>(),
   IsUserAuthenticated: read('/custom/authenticated').answer<unknown>(),
-  HasRecentGames: read('/custom/recentgames').query<object>().answer<unknown>(),
+  HasRecentGames: read('/custom/recentgames').query<Record<string, never>>().answer<unknown>(),
 }

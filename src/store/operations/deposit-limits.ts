@@ -25,5 +25,5 @@ export const depositLimits = {
   GetExceedRequest: read('/depositlimits/bgc/exceedrequest').answer<ExceedRequest | ''>(),
   GetDepositReleases: read('/depositlimits/nextreleases').answer<DepositReleases>(),
   GetDepositLimitUpdateRequestHistory: read('/depositlimits/requests/history').answer<unknown>(),
-  GetDepositLimitsByStatus: read('/depositlimits').query<object>().answer<unknown>(),
+  GetDepositLimitsByStatus: read('/depositlimits').query<Record<string, never>>().answer<unknown>(),
 }

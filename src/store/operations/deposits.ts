@@ -9,7 +9,7 @@ import type {
 } from '@/store/records/deposits'
 
 export const deposits = {
-  GetDepositMoney: read('/deposits').query<object>().answer<DepositMoneyOverview>(),
+  GetDepositMoney: read('/deposits').query<Record<string, never>>().answer<DepositMoneyOverview>(),
   StartMoneyDeposit: write('POST', '/deposits').body<StartMoneyDepositRequest>().answer<StartMoneyDepositResult>(),
   DepositOnAccount: read('/deposits/{depositId}/onaccount').answer<unknown>(),
   GetDepositStatusV2: read('/deposits/{depositId}/status').answer<DepositStatusResult>(),

@@ -18,18 +18,22 @@ import type {
 
 export const games = {
   GetGamesV2: paged('/v2/games', 'currentPageNumber').query<GetGamesV2Params>().answer<GamesPage>(),
-  GetGamesByGameIDs: read('/v2/games/game-ids').query<object>().answer<unknown>(),
-  GetGamesByContentFilter: paged('/v2/games/contentfilter', 'currentPageNumber').query<object>().answer<unknown>(),
+  GetGamesByGameIDs: read('/v2/games/game-ids').query<Record<string, never>>().answer<unknown>(),
+  GetGamesByContentFilter: paged('/v2/games/contentfilter', 'currentPageNumber')
+    .query<Record<string, never>>()
+    .answer<unknown>(),
   GetGamesRtpRanking: read('/v2/games/rtp-ranking')
     .query<{ filterDeviceType?: EDeviceType }>()
     .answer<GamesRtpRanking>(),
-  GetGamesByScalingFactor: paged('/v2/games/scalingfactor', 'currentPageNumber').query<object>().answer<unknown>(),
+  GetGamesByScalingFactor: paged('/v2/games/scalingfactor', 'currentPageNumber')
+    .query<Record<string, never>>()
+    .answer<unknown>(),
   GetGamesByContentFilterAndScalingFactor: paged('/v2/games/contentfilters-scalingfactor', 'currentPageNumber')
     .query<GetGamesByContentFilterAndScalingFactorParams>()
     .answer<GamesByContentFilterPage>(),
   GetGameV2: read('/v2/games/{gameId}').answer<GameV2>(),
   GetGamesByJackpotV2: read('/v2/games/jackpot/{jackpotId}/games').answer<unknown>(),
-  GetGameByUrlV2: read('/v2/games/{studioUrlName}/{gameUrlName}').query<object>().answer<unknown>(),
+  GetGameByUrlV2: read('/v2/games/{studioUrlName}/{gameUrlName}').query<Record<string, never>>().answer<unknown>(),
   GetGamesCategoriesV2: read('/v2/games/categories').query<GetGameGroupsParams>().answer<GameCategory[]>(),
   GetGameStudiosV2: read('/v2/games/studios').query<GetGameGroupsParams>().answer<GameStudio[]>(),
   GetGamesThemesV2: read('/v2/games/themes').query<GetGamesThemesV2Params>().answer<GameTheme[]>(),

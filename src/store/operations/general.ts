@@ -10,14 +10,14 @@ import type {
 export const general = {
   GetCountries: read('/general/countries').answer<Country[]>(),
   GetCurrentCountry: read('/general/countries/current').answer<unknown>(),
-  GetGamesCategories: read('/general/games/categories').query<object>().answer<unknown>(),
-  GetGameStudios: read('/general/games/studios').query<object>().answer<unknown>(),
-  GetGamesThemes: read('/general/games/themes').query<object>().answer<unknown>(),
+  GetGamesCategories: read('/general/games/categories').query<Record<string, never>>().answer<unknown>(),
+  GetGameStudios: read('/general/games/studios').query<Record<string, never>>().answer<unknown>(),
+  GetGamesThemes: read('/general/games/themes').query<Record<string, never>>().answer<unknown>(),
   UnsubscribeFromNotifications: write(
     'POST',
     '/general/notifications/unsubscribe',
   ).body<UnsubscribeFromNotificationsRequest>(),
   GetRecentWins: read('/general/wins/recent').query<GetRecentWinsParams>().answer<WinEntry[]>(),
   GetTopWins: read('/general/wins/top').query<GetTopWinsParams>().answer<WinEntry[]>(),
-  GetSportTopWins: read('/general/sport/wins/top').query<object>().answer<unknown>(),
+  GetSportTopWins: read('/general/sport/wins/top').query<Record<string, never>>().answer<unknown>(),
 }

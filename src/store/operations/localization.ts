@@ -2,5 +2,5 @@ import { read } from '@/store/operation'
 import type { LanguageEntry } from '@/store/records/localization'
 
 export const localization = {
-  GetLanguages: read('/localization/languages').query<object>().answer<LanguageEntry[]>(),
+  GetLanguages: read('/localization/languages').query<Record<string, never>>().answer<LanguageEntry[]>(),
 }

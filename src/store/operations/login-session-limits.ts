@@ -14,5 +14,5 @@ export const loginSessionLimits = {
   RequestLoginSessionLimitUpdate: write('POST', '/loginsessionlimits/requests')
     .body<UserLimitV2UpdateRequestBody>()
     .answer<UserLimitV2UpdateResult>(),
-  GetLoginSessionLimitsByStatus: read('/loginsessionlimits').query<object>().answer<unknown>(),
+  GetLoginSessionLimitsByStatus: read('/loginsessionlimits').query<Record<string, never>>().answer<unknown>(),
 }

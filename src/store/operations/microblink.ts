@@ -12,7 +12,7 @@ export const microblink = {
   CreateMicroblinkSession: write('POST', '/microblink/sessions')
     .body<CreateMicroblinkSessionRequest>()
     .answer<CreateMicroblinkSessionResult>(),
-  GetActiveMicroblinkSession: read('/microblink/sessions/active').query<object>().answer<unknown>(),
+  GetActiveMicroblinkSession: read('/microblink/sessions/active').query<Record<string, never>>().answer<unknown>(),
   GetMicroblinkSessionDetails: read('/microblink/sessions/{sessionId}').answer<MicroblinkSessionDetails>(),
   InitialiseMicroblinkSession: write('POST', '/microblink/sessions/{sessionId}/init'),
   CancelMicroblinkSession: write('POST', '/microblink/sessions/{sessionId}/cancel'),

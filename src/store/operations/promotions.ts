@@ -7,6 +7,6 @@ export const promotions = {
   GetFenrookHighRtpSpins: read('/promotions/fenrook/high-rtp-spins').answer<unknown>(),
   PlayFenrookHighRtpSpins: write('POST', '/promotions/fenrook/high-rtp-spins/play')
     .body<object>()
-    .query<object>()
+    .query<Record<string, never>>()
     .answer<unknown>(),
 }

@@ -14,8 +14,8 @@ export const tournamentPlay = {
   GetMultiplierTournamentRanking: paged('/tournaments/multiplier/ranking/{tournamentId}', 'pageNumber')
     .query<GetTournamentRankingParams>()
     .answer<TournamentRankingPage>(),
-  GetTournamentResults: read('/v2/tournaments/results').query<object>().answer<unknown>(),
-  GetTournamentStatistics: read('/v2/tournaments/statistics').query<object>().answer<unknown>(),
-  GetTournamentHistory: read('/v2/tournaments/history').query<object>().answer<unknown>(),
-  GetTournamentRankingsForUser: read('/tournaments/rankings').query<object>().answer<unknown>(),
+  GetTournamentResults: read('/v2/tournaments/results').query<Record<string, never>>().answer<unknown>(),
+  GetTournamentStatistics: read('/v2/tournaments/statistics').query<Record<string, never>>().answer<unknown>(),
+  GetTournamentHistory: read('/v2/tournaments/history').query<Record<string, never>>().answer<unknown>(),
+  GetTournamentRankingsForUser: read('/tournaments/rankings').query<Record<string, never>>().answer<unknown>(),
 }

@@ -22,7 +22,7 @@ export const verifications = {
   GetCurrentIdentityVerification: read('/verifications/identity').answer<CurrentIdentityVerification>(),
   GetCurrentDomicileVerification: read('/verifications/address').answer<CurrentDomicileVerification>(),
   GetCurrentFinancialVerification: read('/verifications/financial').answer<CurrentFinancialVerification>(),
-  GetVerificationDocuments: read('/verifications/documents').query<object>().answer<unknown>(),
+  GetVerificationDocuments: read('/verifications/documents').query<Record<string, never>>().answer<unknown>(),
   GetVerificationDocumentById: read('/verifications/documents/{documentId}').answer<unknown>(),
   TryVerifyAddressCddn: write('POST', '/verifications/verify-address-cddn')
     .body<TryVerifyAddressCddnRequest>()
@@ -61,5 +61,5 @@ export const verifications = {
   SaveVeridasPostMessageError: write('PUT', '/verifications/veridas/savePostMessageError')
     .body<object>()
     .answer<unknown>(),
-  GetVeridasScanStatus: read('/verifications/veridas/scanning-status').query<object>().answer<unknown>(),
+  GetVeridasScanStatus: read('/verifications/veridas/scanning-status').query<Record<string, never>>().answer<unknown>(),
 }

@@ -1,11 +1,9 @@
 import { getRefusalName } from '@/common/payments/getRefusalName'
 import { findTextKey } from '@/i18n/useTranslation'
+import { getReason } from '@/store/helpers/getReason'
 import type { DepositPaymentMethod } from '@/store/records/deposits'
 
 const group = 'profile.deposit.depositStartedErrorReason'
-
-/** Why the back end refused a deposit; nothing where it gave no good answer. */
-export const getRefusalReason = (error: unknown) => (error as { errorReason?: string } | null | undefined)?.errorReason
 
 export type StartDepositFailure = { depositMethod?: DepositPaymentMethod; isError: boolean; error: unknown }
 
@@ -15,7 +13,7 @@ export function getStartDepositErrorKey(
   limitsUnverifiedDeposits = false,
 ) {
   if (!isError) return undefined
-  const name = getRefusalName(getRefusalReason(error), depositMethod)
+  const name = getRefusalName(getReason(error), depositMethod)
   const ownKey = limitsUnverifiedDeposits ? findTextKey(`${group}.DGOJ`, name) : undefined
   return ownKey ?? findTextKey(group, name) ?? 'common.somethingWentWrongErrorMessage'
 }

@@ -11,6 +11,7 @@ import { findTextKey, useTranslation } from '@/i18n/useTranslation'
 import { RiveView } from '@/platform/RiveView'
 import type { RiveViewProps } from '@/platform/RiveView.types'
 import type { BoosterPackMissionEntry } from '@/store/booster-pack-client/records'
+import { getReason } from '@/store/helpers/getReason'
 import { getMissionSource } from '../missionRules'
 import { MISSION_REFUSALS } from '../useMissionRequests'
 import type { MissionFailure } from './useMissionRiveActions'
@@ -34,8 +35,7 @@ export function MissionRiveFrame({ mission, isReady, failure, isBroken, onReload
   const source = getMissionSource(mission)
 
   if (failure) {
-    const { type } = Object(failure.error) as { type?: string }
-    const reason = findTextKey(MISSION_REFUSALS, type)
+    const reason = findTextKey(MISSION_REFUSALS, getReason(failure.error))
     const header =
       failure.action === 'enroll'
         ? t('profile.promotions.missions.errorEnrollMission')

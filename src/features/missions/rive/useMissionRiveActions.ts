@@ -14,6 +14,7 @@ import type {
   BoosterPackServiceId,
   MissionCriterion,
 } from '@/store/booster-pack-client/records'
+import { getReason } from '@/store/helpers/getReason'
 import { getAnimationSource } from '../missionRules'
 import { refreshMissions } from '../refreshMissions'
 import { MISSION_REFUSALS, useMissionRequests } from '../useMissionRequests'
@@ -30,8 +31,7 @@ type Answer = BoosterPackEntry | ''
 const getPlayer = () => useIdentityStore.getState().user?.sub
 
 export function showMissionRefusal(error: unknown) {
-  const { type } = Object(error) as { type?: unknown }
-  const description = getRefusalText(type, { group: MISSION_REFUSALS })
+  const description = getRefusalText(getReason(error), { group: MISSION_REFUSALS })
   useToasts.getState().show({ description }, { type: 'error', id: 'ClaimMissionToast' })
 }
 

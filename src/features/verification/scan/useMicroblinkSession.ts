@@ -6,13 +6,13 @@ import {
   useInitialiseMicroblinkSession,
   useLogMicroblinkSdkError,
 } from '@/store/api/microblink'
+import { getReason } from '@/store/helpers/getReason'
 import { advanceScan, idleScan, type ScanEvent, type ScanStep } from './scanPhases'
 import { useMicroblinkPhaseNavigation } from './useMicroblinkPhaseNavigation'
 import { useSubmitScan } from './useSubmitScan'
 
 const EXPIRY_CHECK_MS = 5000
 
-const getType = (error: unknown) => (Object(error) as { type?: unknown }).type
 /** The back end keeps these for its own use. */
 const ignore = () => {}
 
@@ -39,7 +39,7 @@ export function useMicroblinkSession({ countryCode }: { countryCode?: string }) 
       case 'create':
         create({ data: { email: null, source: 'Verification', countryCode: countryCode ?? '' } }).then(
           ({ sessionId }) => tell({ type: 'created', attempt, sessionId }),
-          error => tell({ type: 'createFailed', attempt, reason: getType(error) }),
+          error => tell({ type: 'createFailed', attempt, reason: getReason(error) }),
         )
         break
       case 'initialise':

@@ -2,7 +2,7 @@ import { getRefusalName } from '@/common/payments/getRefusalName'
 import { useGetPaymentMethodName } from '@/common/payments/useGetPaymentMethodName'
 import { getRefusalText } from '@/i18n/getRefusalText'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { ApiError } from '@/store/records/common'
+import { getReason } from '@/store/helpers/getReason'
 import type { WithdrawalMethod } from './findMethod'
 import { useWithdrawalMethodTexts } from './useWithdrawalMethodTexts'
 
@@ -23,14 +23,11 @@ export function useWithdrawalMethodNotAllowedErrorMessage(method: WithdrawalMeth
   return getRefusalText(reason, { group: 'profile.withdraw.withdrawalNotAllowedReason', values })
 }
 
-/** Only a refusal has a reason; what failed without one may have gone through all the same. */
-export const getErrorReason = (error: unknown) => (Object(error) as Partial<ApiError>).errorReason
-
 /** How a start that was refused is put into words. */
 export function useStartRefusal(method?: WithdrawalMethod) {
   const values = useRefusalValues(method)
   return {
-    getReason: (error: unknown) => getRefusalName(getErrorReason(error), method),
+    getReason: (error: unknown) => getRefusalName(getReason(error), method),
     refusal: { group: 'profile.withdraw.withdrawalStartedErrorReason', values } as const,
   }
 }
