@@ -4,6 +4,7 @@ import { View } from 'react-native'
 import { Drawer } from 'react-native-drawer-layout'
 import { useSafeAreaFrame } from 'react-native-safe-area-context'
 import { StyleSheet, useUnistyles } from 'react-native-unistyles'
+import { navigationRef } from '@/core/links/navigationRef'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { useAccessibilityFocus } from '@/design-system/hooks/useAccessibilityFocus'
 import { useTranslation } from '@/i18n/useTranslation'
@@ -25,6 +26,9 @@ export function UserMenuDrawer({ children }: { children: ReactNode }) {
   const isShown = isOpen && isLoggedIn
   // The next player must not find the menu open.
   if (isOpen && !isLoggedIn) setIsOpen(false)
+
+  // Whatever opens, from a press in the menu or by itself, would lie hidden beneath it.
+  useEffect(() => navigationRef.addListener('state', () => setIsOpen(false)), [])
 
   const setOpen = async (value: boolean) => setIsOpen(value)
 

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react'
 import { navigationRef } from '@/core/links/navigationRef'
+import { usePrompt } from '@/core/prompts/usePrompt'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { usePrevious } from '@/design-system/hooks/usePrevious'
 import { useGetActiveLoginSessionLimits } from '@/store/api/login-session-limits'
@@ -29,7 +30,6 @@ export function useSessionLimitThresholds(enabled: boolean) {
   }, [nextAt, now])
 
   const limit = getSessionLimitWarning(limits, previous, secondsSinceRead)
-  useEffect(() => {
-    if (limit) navigationRef.navigate('LimitExceededFormSheet', { limit }, { pop: true })
-  }, [limit])
+  const warn = () => limit && navigationRef.navigate('LimitExceededFormSheet', { limit }, { pop: true })
+  usePrompt('sessionLimit', limit, warn)
 }

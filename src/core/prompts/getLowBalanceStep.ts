@@ -4,12 +4,13 @@ type Situation = {
   balance?: number
   hasBeenAbove: boolean
   hasSeen: boolean
-  isBlocked: boolean
+  /** Whoever takes a break from play must not be asked for money. */
+  isOnBreak: boolean
 }
 
 /** What a change of the balance asks for: one prompt each time it falls from above the threshold to it or below. */
-export function getLowBalanceStep({ threshold = 0, balance, hasBeenAbove, hasSeen, isBlocked }: Situation) {
+export function getLowBalanceStep({ threshold = 0, balance, hasBeenAbove, hasSeen, isOnBreak }: Situation) {
   if (!(threshold > 0) || typeof balance !== 'number') return undefined
   if (balance > threshold) return 'markAbove'
-  return hasBeenAbove && !hasSeen && !isBlocked ? 'prompt' : undefined
+  return hasBeenAbove && !hasSeen && !isOnBreak ? 'prompt' : undefined
 }

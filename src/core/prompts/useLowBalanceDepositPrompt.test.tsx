@@ -13,12 +13,12 @@ test.each([
   { threshold: 10, balance: 10, step: 'prompt' },
   { threshold: 10, balance: 10, hasBeenAbove: false, step: undefined },
   { threshold: 10, balance: 10, hasSeen: true, step: undefined },
-  { threshold: 10, balance: 10, isBlocked: true, step: undefined },
+  { threshold: 10, balance: 10, isOnBreak: true, step: undefined },
 ])('%j', ({ step, ...situation }) => {
-  expect(getLowBalanceStep({ hasBeenAbove: true, hasSeen: false, isBlocked: false, ...situation })).toBe(step)
+  expect(getLowBalanceStep({ hasBeenAbove: true, hasSeen: false, isOnBreak: false, ...situation })).toBe(step)
 })
 
-const mockWorld = { userId: 1, balance: 0, routes: ['Root'], reasons: [] as string[] }
+const mockWorld = { userId: 1, balance: 0, reasons: [] as string[] }
 jest.mock('@/core/account/useAuthenticatedStartup', () => ({
   useAuthenticatedStartup: () => ({
     userId: mockWorld.userId,
@@ -29,17 +29,17 @@ jest.mock('@/core/settings/useConfigurationSettings', () => ({
   useConfigurationSettings: () => ({ lowBalanceNotificationThreshold: 10 }),
 }))
 jest.mock('@/store/api/account', () => ({ useGetUserBalance: () => ({ data: { grandTotal: mockWorld.balance } }) }))
-jest.mock('@/core/screens/useIsRouteOpen', () => ({
-  useIsRouteOpen: (names: string[]) => mockWorld.routes.some(route => names.includes(route)),
-}))
+jest.mock('./isOccupied', () => ({ isOccupied: () => false }))
 
-test('the prompt opens once for each fall, for each player, and never over a game or during a break', () => {
+test('the prompt opens once for each fall, for each player, and never during a break', () => {
+  jest.useFakeTimers()
   const navigate = jest.spyOn(navigationRef, 'navigate').mockImplementation(() => {})
   useAuthStore.getState().setIsLoggedIn(true)
   const { rerender } = renderHook(() => useLowBalanceDepositPrompt())
   const countPrompts = (change: Partial<typeof mockWorld>) => {
     Object.assign(mockWorld, change)
     rerender({})
+    act(() => jest.advanceTimersByTime(5000))
     return navigate.mock.calls.length
   }
 
@@ -48,8 +48,7 @@ test('the prompt opens once for each fall, for each player, and never over a gam
   expect(countPrompts({ balance: 10 })).toBe(1)
   expect(countPrompts({ balance: 8 })).toBe(1)
   expect(countPrompts({ balance: 11 })).toBe(1)
-  expect(countPrompts({ balance: 9, routes: ['Root', 'PlayGame', 'GameMenuOverviewFormSheet'] })).toBe(1)
-  expect(countPrompts({ routes: ['Root'] })).toBe(2)
+  expect(countPrompts({ balance: 9 })).toBe(2)
   expect(countPrompts({ userId: 2 })).toBe(2)
   expect(countPrompts({ userId: 1, balance: 20 })).toBe(2)
   expect(countPrompts({ balance: 0, reasons: ['PlayingBreak'] })).toBe(2)

@@ -3,32 +3,11 @@ import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
 import { useBalance } from '@/core/account/useBalance'
 import { navigationRef } from '@/core/links/navigationRef'
 import { useLowBalancePromptStore } from '@/core/preferences/useLowBalancePromptStore'
-import {
-  ANONYMOUS_MODAL_ROUTE_NAMES,
-  AUTHENTICATED_MODAL_ROUTE_NAMES,
-  DEPOSIT_FORM_SHEET_ROUTE_NAMES,
-  DEPOSIT_ROUTE_NAMES,
-  ONBOARDING_ROUTES,
-  UNAUTHENTICATED_MODAL_ROUTE_NAMES,
-  WEB_VIEWS_ROUTE_NAMES,
-  WITHDRAWAL_ROUTE_NAMES,
-} from '@/core/screens/routeNames'
-import { useIsRouteOpen } from '@/core/screens/useIsRouteOpen'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
 import { getLowBalanceStep } from './getLowBalanceStep'
-
-/** What must not be interrupted. */
-const blockingRoutes = [
-  ...WEB_VIEWS_ROUTE_NAMES,
-  ...ANONYMOUS_MODAL_ROUTE_NAMES,
-  ...AUTHENTICATED_MODAL_ROUTE_NAMES,
-  ...UNAUTHENTICATED_MODAL_ROUTE_NAMES,
-  ...DEPOSIT_ROUTE_NAMES,
-  ...WITHDRAWAL_ROUTE_NAMES,
-  ...DEPOSIT_FORM_SHEET_ROUTE_NAMES,
-  ...ONBOARDING_ROUTES,
-]
+import { OPEN_TIMEOUT } from './getOnboardingFlow'
+import { usePrompt } from './usePrompt'
 
 /** Offers a deposit once when the player's money runs low. */
 export function useLowBalanceDepositPrompt() {
@@ -36,7 +15,6 @@ export function useLowBalanceDepositPrompt() {
   const threshold = useConfigurationSettings()?.lowBalanceNotificationThreshold
   const startup = useAuthenticatedStartup({ enabled })
   const id = startup?.userId?.toString() ?? ''
-  // Whoever takes a break from play must not be asked for money.
   const isOnBreak = !!startup?.allowedGames?.reasonsNotAllowedToPlay?.some(
     reason => reason === 'PlayingBreak' || reason === 'SelfExcluded',
   )
@@ -46,18 +24,21 @@ export function useLowBalanceDepositPrompt() {
     balance: data?.grandTotal,
     hasBeenAbove: useLowBalancePromptStore(state => !!state.hasBeenAboveThresholdByUserId[id]),
     hasSeen: useLowBalancePromptStore(state => !!state.hasSeenByUserId[id]),
-    isBlocked: useIsRouteOpen(blockingRoutes) || isOnBreak,
+    isOnBreak,
   })
 
+  const isAbove = enabled && !!id && step === 'markAbove'
   useEffect(() => {
-    if (!enabled || !id || !step) return
-    const { markBeenAboveThreshold, clearSeen, markSeen } = useLowBalancePromptStore.getState()
-    if (step === 'markAbove') {
-      markBeenAboveThreshold(id)
-      clearSeen(id)
-    } else {
-      markSeen(id)
-      navigationRef.navigate('LowBalanceDepositFormSheet')
-    }
-  }, [enabled, id, step])
+    if (!isAbove) return
+    const { markBeenAboveThreshold, clearSeen } = useLowBalancePromptStore.getState()
+    markBeenAboveThreshold(id)
+    clearSeen(id)
+  }, [isAbove, id])
+
+  function offer() {
+    useLowBalancePromptStore.getState().markSeen(id)
+    navigationRef.navigate('LowBalanceDepositFormSheet')
+  }
+  // By then it is known what else the player must see first.
+  usePrompt('lowBalance', enabled && step === 'prompt' && id, offer, OPEN_TIMEOUT)
 }

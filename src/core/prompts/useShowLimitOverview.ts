@@ -1,10 +1,10 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native'
-import { useEffect } from 'react'
 import { FORM_SHEETS_ANIMATION_TIMEOUT } from '@/core/base/constants'
 import type { NavigationContextKind } from '@/core/base/NavigationContextKind'
 import { useLimitOverviewStore } from '@/core/preferences/useLimitOverviewStore'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { config } from '@/platform/config'
+import { usePrompt } from './usePrompt'
 
 /** Dutch players see their limits after the login and each time they enter the sportsbook. */
 export const isLimitOverviewDue = (context: NavigationContextKind, lastContext?: NavigationContextKind) =>
@@ -18,15 +18,12 @@ export function useShowLimitOverview(context: NavigationContextKind) {
   const isFocused = useIsFocused()
   const navigation = useNavigation()
 
-  useEffect(() => {
-    if (config.TENANT_NAME !== 'VelmoraNL' || !isFocused || !isLoggedIn) return undefined
-    const timer = setTimeout(() => {
-      const { lastShownContext, setLastShownContext } = useLimitOverviewStore.getState()
-      setLastShownContext(context)
-      if (isLimitOverviewDue(context, lastShownContext)) {
-        navigation.navigate('LimitOverviewFormSheet', { source: 'logIn' })
-      }
-    }, DELAY_MS)
-    return () => clearTimeout(timer)
-  }, [context, isFocused, isLoggedIn, navigation])
+  function open() {
+    const { lastShownContext, setLastShownContext } = useLimitOverviewStore.getState()
+    setLastShownContext(context)
+    if (isLimitOverviewDue(context, lastShownContext))
+      navigation.navigate('LimitOverviewFormSheet', { source: 'logIn' })
+  }
+  const isWanted = config.TENANT_NAME === 'VelmoraNL' && isFocused && isLoggedIn
+  usePrompt('limitOverview', isWanted && context, open, DELAY_MS)
 }

@@ -1,11 +1,10 @@
 import { CommonActions } from '@react-navigation/native'
-import { useEffect } from 'react'
 import { navigationRef } from '@/core/links/navigationRef'
 import { useOnboardingStore } from '@/core/preferences/useOnboardingStore'
-import { useIsRouteOpen } from '@/core/screens/useIsRouteOpen'
 import { useIdentityStore } from '@/core/session/identity'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { getFirstOnboardingSheet, OPEN_TIMEOUT, type OnboardingPlayer } from './getOnboardingFlow'
+import { usePrompt } from './usePrompt'
 
 type Props = OnboardingPlayer & { isAuthenticatedStartupLoaded: boolean }
 
@@ -19,15 +18,11 @@ export function useShowPostRegistrationOnboarding({
   const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
   const isFirstLogin = useIdentityStore(state => state.user?.is_first_login === true)
   const hasSeenOnboarding = useOnboardingStore(state => state.hasSeenOnboarding)
-  // Dutch players are shown their limits first.
-  const hasLimitsOpen = useIsRouteOpen(['LimitOverviewFormSheet'])
-  const isDue = isLoggedIn && isFirstLogin && isAuthenticatedStartupLoaded && !hasSeenOnboarding && !hasLimitsOpen
+  const isDue = isLoggedIn && isFirstLogin && isAuthenticatedStartupLoaded && !hasSeenOnboarding
+  const sheet = isDue
+    ? getFirstOnboardingSheet({ regulator, isAllowedToPlay, isAllowedToReceivePromotions })
+    : undefined
 
-  useEffect(() => {
-    const sheet = isDue && getFirstOnboardingSheet({ regulator, isAllowedToPlay, isAllowedToReceivePromotions })
-    if (!sheet) return
-    const open = () => navigationRef.dispatch(CommonActions.navigate(sheet.name, sheet.params))
-    const timer = setTimeout(open, OPEN_TIMEOUT)
-    return () => clearTimeout(timer)
-  }, [isDue, regulator, isAllowedToPlay, isAllowedToReceivePromotions])
+  const open = () => sheet && navigationRef.dispatch(CommonActions.navigate(sheet.name, sheet.params))
+  usePrompt('onboarding', sheet?.name, open, OPEN_TIMEOUT)
 }

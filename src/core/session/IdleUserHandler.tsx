@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native-unistyles'
 import { AUTH_NAVIGATION_TIMEOUT } from '@/core/base/constants'
 import { wait } from '@/core/base/wait'
 import { navigationRef } from '@/core/links/navigationRef'
+import { askForTurn } from '@/core/prompts/usePrompt'
 import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
 import { config } from '@/platform/config'
 import { ELogoutMethod } from '@/store/enums'
@@ -19,9 +20,8 @@ function watchTouch() {
   return false
 }
 
-function warn() {
-  navigationRef.navigate('InactivityFormSheet', { onResetTimer: reportActivity })
-}
+const warn = () =>
+  askForTurn('inactivity', () => navigationRef.navigate('InactivityFormSheet', { onResetTimer: reportActivity }))
 
 /** Warns a player who does nothing, and logs out where the law wants it. Time outside the app does not count. */
 export function IdleUserHandler({ children }: { children: ReactNode }) {
@@ -33,7 +33,7 @@ export function IdleUserHandler({ children }: { children: ReactNode }) {
   const logOut = useEffectEvent(async () => {
     if (navigationRef.canGoBack()) navigationRef.goBack()
     await Promise.all([fullLogout(ELogoutMethod.Inactivity), wait(2 * AUTH_NAVIGATION_TIMEOUT)])
-    navigationRef.navigate('AutoLogoutFormSheet', { onResetTimer: reportActivity })
+    askForTurn('autoLogout', () => navigationRef.navigate('AutoLogoutFormSheet', { onResetTimer: reportActivity }))
   })
 
   useEffect(() => {

@@ -1,9 +1,8 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native'
-import { useEffect, useEffectEvent } from 'react'
+import { usePrompt } from '@/core/prompts/usePrompt'
 import { useShowToastNotifications } from '@/features/notifications/popups/useShowToastNotifications'
 import { useGetPopupAndToastNotifications } from '@/features/notifications/useGetPopupAndToastNotifications'
 import { useMarkNotificationsAsRead } from '@/features/notifications/useMarkNotificationsAsRead'
-import type { UserNotification } from '@/store/records/notifications'
 import { getPopups } from './headerRules'
 
 /** Every header looks for popups, and marking them as read may fail; each shows only once while the app runs. */
@@ -17,15 +16,15 @@ export function useNotificationPopups() {
   const notifications = useGetPopupAndToastNotifications()
   useShowToastNotifications(notifications)
 
-  const open = useEffectEvent((list: UserNotification[]) => {
-    const popups = getPopups(list, Date.now(), shownIds)
+  const waitingIds = notifications?.map(({ notificationId }) => notificationId).join()
+
+  function open() {
+    const popups = getPopups(notifications ?? [], Date.now(), shownIds)
     if (!popups.length) return
     const ids = popups.map(({ notificationId }) => notificationId)
     ids.forEach(id => shownIds.add(id))
-    markAsRead(ids)
+    void markAsRead(ids)
     navigation.navigate('PopupNotifications', popups)
-  })
-  useEffect(() => {
-    if (isFocused && notifications) open(notifications)
-  }, [isFocused, notifications])
+  }
+  usePrompt('notifications', isFocused && waitingIds, open)
 }

@@ -1,5 +1,5 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native'
-import { useEffect } from 'react'
+import { usePrompt } from '@/core/prompts/usePrompt'
 import { useFastTrackNotifications } from './FasttrackNotificationsProvider'
 
 /** Opens waiting shout-outs over the screen whenever it is in front. Draws nothing, so that the screen need not either. */
@@ -8,8 +8,7 @@ export function FasttrackNotificationsOpener() {
   const isFocused = useIsFocused()
   const { notifications } = useFastTrackNotifications()
 
-  useEffect(() => {
-    if (isFocused && notifications?.length) navigation.navigate('FasttrackNotifications')
-  }, [isFocused, navigation, notifications])
+  const ids = notifications?.map(({ MessageId }) => MessageId).join()
+  usePrompt('liveMessages', isFocused && ids, () => navigation.navigate('FasttrackNotifications'))
   return null
 }

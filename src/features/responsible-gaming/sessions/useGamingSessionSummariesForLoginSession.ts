@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
 import { navigationRef } from '@/core/links/navigationRef'
+import { askForTurn } from '@/core/prompts/usePrompt'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
 
@@ -9,7 +10,7 @@ const LONGEST_INTERVAL = 2 ** 31 - 1
 function showRecap() {
   // A player who is leaving sees the same figures there; another sheet on top would hold up the logout.
   if (navigationRef.getCurrentRoute()?.name === 'GamingSessionLogoutFormSheet') return
-  navigationRef.navigate('GamingSessionSummariesForLoginSessionFormSheet')
+  askForTurn('sessionRecap', () => navigationRef.navigate('GamingSessionSummariesForLoginSessionFormSheet'))
 }
 
 /** Shows a player at regular intervals what was bet and won since the login. */

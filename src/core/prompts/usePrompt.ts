@@ -1,0 +1,50 @@
+import { useEffect, useEffectEvent } from 'react'
+import { navigationRef } from '@/core/links/navigationRef'
+import { isOccupied } from './isOccupied'
+import { getNextPrompt, type PromptKind, type WaitingPrompts } from './promptTurns'
+
+type Request = { dueAt: number; open: () => unknown }
+
+const requests = new Map<PromptKind, Request>()
+let timer: ReturnType<typeof setTimeout> | undefined
+/** A screen takes a moment until the navigation knows of it; the next prompt must not open beside it. */
+const OPENING_MS = 500
+let freeAt = 0
+
+function takeTurns() {
+  clearTimeout(timer)
+  const now = Date.now()
+  const waiting: WaitingPrompts = Object.fromEntries([...requests].map(([kind, { dueAt }]) => [kind, dueAt]))
+  const next = getNextPrompt(waiting, now < freeAt || isOccupied(), now)
+  if (next) {
+    const { open } = requests.get(next)!
+    requests.delete(next)
+    freeAt = now + OPENING_MS
+    open()
+  }
+  const times = [...requests.values()].map(({ dueAt }) => dueAt).concat(freeAt)
+  const nextAt = Math.min(...times.filter(time => time > now))
+  if (requests.size && nextAt < Infinity) timer = setTimeout(takeTurns, nextAt - now)
+}
+navigationRef.addListener('state', takeTurns)
+
+/** For what opens by a timer: its turn may come at once. Gives what takes the request back. */
+export function askForTurn(kind: PromptKind, open: () => unknown, delayMs = 0) {
+  const request = { dueAt: Date.now() + delayMs, open }
+  requests.set(kind, request)
+  takeTurns()
+  return () => {
+    if (requests.get(kind) !== request) return
+    requests.delete(kind)
+    takeTurns()
+  }
+}
+
+/**
+ * Opens something by itself when its turn comes, once for each reason. What has lost its reason meanwhile never opens, so
+ * `open` is also the place to note that it was seen.
+ */
+export function usePrompt(kind: PromptKind, reason: unknown, open: () => unknown, delayMs = 0) {
+  const openNow = useEffectEvent(open)
+  useEffect(() => (reason ? askForTurn(kind, () => openNow(), delayMs) : undefined), [kind, reason, delayMs])
+}
