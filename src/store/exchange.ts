@@ -1,3 +1,4 @@
+import { setClock } from '@/core/base/clock'
 import { STATUS_USER_DEFINED_RESOURCE_ERROR } from '@/core/base/constants'
 import { wait } from '@/core/base/wait'
 
@@ -37,6 +38,7 @@ async function send(address: string, request: RequestInit): Promise<Answer> {
 
 async function readAnswer(address: string, request: RequestInit): Promise<Answer> {
   const response = await fetch(address, request)
+  setClock(response.headers.get('date'))
   return {
     status: response.status,
     isSuccess: response.status >= 200 && response.status < 300,

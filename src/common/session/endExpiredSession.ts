@@ -1,3 +1,4 @@
+import { getNow } from '@/core/base/clock'
 import type { ActiveDgojGamingSession } from '@/store/records/gaming-sessions'
 import { getSessionId, isTerminationDue, type Termination } from './gamingSession'
 
@@ -21,10 +22,10 @@ export async function endExpiredSession(
   active: ActiveDgojGamingSession,
   { readActive, terminate, onFailure }: BackEnd,
 ) {
-  if (!isTerminationDue(active, last, Date.now())) return
+  if (!isTerminationDue(active, last, getNow())) return
   const session = getSessionId(active)
   const isFirst = last?.session !== session
-  last = { session, freeAtMs: Date.now() + PATIENCE_MS }
+  last = { session, freeAtMs: getNow() + PATIENCE_MS }
   try {
     // The back end ends whichever session runs, and this one may have given way to the next on another device.
     const current = await readActive()
@@ -32,5 +33,5 @@ export async function endExpiredSession(
   } catch (error) {
     if (isFirst) onFailure(error)
   }
-  if (last.session === session) last = { session, freeAtMs: Date.now() + RETRY_MS }
+  if (last.session === session) last = { session, freeAtMs: getNow() + RETRY_MS }
 }

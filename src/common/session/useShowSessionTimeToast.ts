@@ -1,4 +1,5 @@
 import { useEffect } from 'react'
+import { getNow } from '@/core/base/clock'
 import { formatNumber } from '@/core/base/number'
 import { useAppLanguageStore } from '@/core/base/useAppLanguageStore'
 import { showPlayerToast } from '@/core/notifications/showPlayerToast'
@@ -33,10 +34,10 @@ export function useShowSessionTimeToast(isOn: boolean) {
       timer = setTimeout(() => {
         showPlayTime(halfHours)
         // A timer may fire a moment early: without the mark just shown the same one would follow.
-        schedule(Math.max(dueAtMs, Date.now()))
-      }, dueAtMs - Date.now())
+        schedule(Math.max(dueAtMs, getNow()))
+      }, dueAtMs - getNow())
     }
-    schedule(Date.now())
+    schedule(getNow())
     return () => clearTimeout(timer)
   }, [startedAtSeconds])
 }

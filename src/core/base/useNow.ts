@@ -1,22 +1,40 @@
 import { useEffect, useState } from 'react'
 import { AppState } from 'react-native'
+import { getNow } from './clock'
 
-/** The time in milliseconds, renewed every `tickMs` and when the app comes back. Without a tick it stands still. */
-export function useNow(tickMs?: number) {
-  const [now, setNow] = useState(Date.now)
+/** Timers take no longer delay. */
+const LONGEST_TIMEOUT = 2 ** 31 - 1
+
+/** When the time moves on. Ticks are counted back from the end, so that the last one falls on it. */
+function getNextTick(now: number, tickMs: number, end: number) {
+  if (now >= end) return Infinity
+  if (end < Infinity) return now + ((end - now) % tickMs || tickMs)
+  return tickMs < Infinity ? now + tickMs - (now % tickMs) : Infinity
+}
+
+/**
+ * The time in milliseconds by the back end's clock, renewed every `tickMs`, also when the app comes back. With an end it
+ * stands still after that; without a tick it moves on only at the end, of which there may be another each time.
+ */
+export function useNow(tickMs = Infinity, until: number | ((now: number) => number) = Infinity) {
+  const [now, setNow] = useState(getNow)
+  const nextAt = getNextTick(now, tickMs, typeof until === 'function' ? until(now) : until)
 
   useEffect(() => {
-    if (!tickMs) return
-    const update = () => setNow(Date.now())
-    const first = setTimeout(update)
-    const timer = setInterval(update, tickMs)
+    if (nextAt === Infinity) return
+    const update = () => {
+      clearTimeout(timer)
+      const time = getNow()
+      if (time >= nextAt) setNow(time)
+      else timer = setTimeout(update, Math.min(nextAt - time, LONGEST_TIMEOUT))
+    }
+    let timer = setTimeout(update)
     const subscription = AppState.addEventListener('change', state => state === 'active' && update())
     return () => {
-      clearTimeout(first)
-      clearInterval(timer)
+      clearTimeout(timer)
       subscription.remove()
     }
-  }, [tickMs])
+  }, [nextAt])
 
   return now
 }

@@ -1,7 +1,6 @@
 import { addMonths } from 'date-fns/addMonths'
 import { differenceInMonths } from 'date-fns/differenceInMonths'
-import { useEffect, useState } from 'react'
-import { AppState } from 'react-native'
+import { useNow } from '@/core/base/useNow'
 
 const HOUR_MS = 3_600_000
 const DAY_MS = 24 * HOUR_MS
@@ -18,7 +17,7 @@ type TimerOptions = {
 /** The time left until a moment, in milliseconds since 1970 or as a date; nothing above zero once it has passed. */
 export function useTimer(end: number | Date = 0, { condenseDays = true, tick = 1000 }: TimerOptions = {}): TimeLeft {
   const endsAt = Number(end) || 0
-  const now = useTimeUntil(endsAt, tick)
+  const now = useNow(tick, endsAt)
 
   // Hours are counted, not read from two calendars: on the days of summer time those differ by one.
   const months = condenseDays ? 0 : differenceInMonths(endsAt, now)
@@ -31,27 +30,4 @@ export function useTimer(end: number | Date = 0, { condenseDays = true, tick = 1
     minutes: Math.trunc(rest / 60_000) % 60,
     seconds: Math.trunc(rest / 1000) % 60,
   }
-}
-
-/** The clock of one countdown: afresh for each new end and when the app comes back, still after the end. */
-function useTimeUntil(endsAt: number, tick: number) {
-  const [now, setNow] = useState(Date.now)
-
-  useEffect(() => {
-    const update = () => {
-      clearTimeout(timer)
-      const time = Date.now()
-      setNow(time)
-      // Ticks are counted back from the end, so that the last one falls on it.
-      if (endsAt > time) timer = setTimeout(update, (endsAt - time) % tick || tick)
-    }
-    let timer = setTimeout(update)
-    const subscription = AppState.addEventListener('change', state => state === 'active' && update())
-    return () => {
-      clearTimeout(timer)
-      subscription.remove()
-    }
-  }, [endsAt, tick])
-
-  return now
 }

@@ -1,3 +1,4 @@
+import { getNow } from '@/core/base/clock'
 import type { Read } from '@/core/reading/Read'
 import { useRefreshOnFocus } from '@/core/reading/useRefreshOnFocus'
 import { useBoosterPackToken } from '@/features/booster-packs/useBoosterPackToken'
@@ -18,7 +19,7 @@ export function useBoosterPackMission(): Read<BoosterPackMissionList> {
     {
       query: {
         enabled: !!token.data?.token && !token.isFetching,
-        refetchInterval: ({ state }) => getTimeToNextStart(state.data?.boosterPackMissions, Date.now()),
+        refetchInterval: ({ state }) => getTimeToNextStart(state.data?.boosterPackMissions, getNow()),
       },
     },
   )

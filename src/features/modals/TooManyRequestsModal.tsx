@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native-unistyles'
 import { lottieError } from '@/common/assets'
 import { Modal } from '@/common/Modal'
+import { getNow } from '@/core/base/clock'
 import { resetTo } from '@/core/links/navigationRef'
 import { useBlockAndroidHardwareBackPress } from '@/core/screens/useBlockAndroidHardwareBackPress'
 import { Button, BUTTON_HEIGHT_GRIDSIZE } from '@/design-system/atoms/Button'
@@ -21,7 +22,7 @@ const resume = () => resetTo({ name: 'Root' })
 export function TooManyRequestsModal() {
   const { t } = useTranslation()
   const navigation = useNavigation()
-  const [endsAt] = useState(() => Date.now() + COOLDOWN)
+  const [endsAt] = useState(() => getNow() + COOLDOWN)
   const { seconds: count = 0 } = useTimer(endsAt)
   const isOver = count <= 0
   useBlockAndroidHardwareBackPress(!isOver)

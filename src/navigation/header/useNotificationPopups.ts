@@ -1,4 +1,5 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native'
+import { getNow } from '@/core/base/clock'
 import { usePrompt } from '@/core/prompts/usePrompt'
 import { useShowToastNotifications } from '@/features/notifications/popups/useShowToastNotifications'
 import { useGetPopupAndToastNotifications } from '@/features/notifications/useGetPopupAndToastNotifications'
@@ -19,7 +20,7 @@ export function useNotificationPopups() {
   const waitingIds = notifications?.map(({ notificationId }) => notificationId).join()
 
   function open() {
-    const popups = getPopups(notifications ?? [], Date.now(), shownIds)
+    const popups = getPopups(notifications ?? [], getNow(), shownIds)
     if (!popups.length) return
     const ids = popups.map(({ notificationId }) => notificationId)
     ids.forEach(id => shownIds.add(id))

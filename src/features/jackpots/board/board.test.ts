@@ -42,7 +42,8 @@ test('a board counts down to the start and then shows the amount, under the name
     goldRushInfoTitleText: 'The Golden Rush of…',
     goldRushTitleWinners: 'Winners',
   })
-  await act(() => jest.advanceTimersByTimeAsync(2000))
+  await act(() => jest.advanceTimersByTimeAsync(1000))
+  await act(() => jest.advanceTimersByTimeAsync(1000))
   expect(values).toMatchObject({ goldRushMainAmount: '€250.00', goldRushMainText: 'Drops randomly' })
   expect(jest.getTimerCount()).toBe(0)
   jest.useRealTimers()

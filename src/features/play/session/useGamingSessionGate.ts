@@ -2,6 +2,7 @@ import { useIsFocused, useNavigation } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { useFollowGamingSession } from '@/common/session/useFollowGamingSession'
 import { useGamingSession } from '@/common/session/useGamingSession'
+import { getNow } from '@/core/base/clock'
 import { useAttempts } from '@/core/base/useAttempts'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useLicence } from '@/core/settings/useLicence'
@@ -44,7 +45,7 @@ export function useGamingSessionGate() {
     const isCurrent = begin()
     const answer = await refetch({ cancelRefetch: false })
     if (!isCurrent() || !navigation.isFocused()) return
-    pass(getSessionPlace(answer, device.id, Date.now()))
+    pass(getSessionPlace(answer, device.id, getNow()))
   })
   const moveOn = useEffectEvent(() => {
     // From the other places a sheet has taken over, and the player comes back from it.

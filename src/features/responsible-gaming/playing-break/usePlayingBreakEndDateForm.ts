@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
+import { getNow } from '@/core/base/clock'
 import { useForm } from '@/core/base/useForm'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useGetPlayingBreakConfigurations } from '@/store/api/configuration'
@@ -26,7 +27,7 @@ export function usePlayingBreakEndDateForm() {
     onSubmit({ duration = 0, endDate }) {
       const isCustom = duration === CUSTOM_END_DATE_DURATION
       navigation.navigate('PlayingBreakConfirmation', {
-        endDate: isCustom ? Number(endDate) : Date.now() + duration * 1000,
+        endDate: isCustom ? Number(endDate) : getNow() + duration * 1000,
       })
     },
   })

@@ -1,0 +1,14 @@
+/** How far the phone's clock is behind the back end's; negative when it is ahead. */
+let behindMs = 0
+
+/** The `Date` of an answer knows whole seconds only, and has travelled: smaller differences say nothing. */
+const TOLERANCE_MS = 2000
+
+/** The time by the back end's clock, in milliseconds. What ends something counts by it: phones may be wrong by an hour. */
+export const getNow = () => Date.now() + behindMs
+
+/** Sets the clock by the `Date` of an answer that has just come. */
+export function setClock(date?: string | null) {
+  const difference = Date.parse(date ?? '') + 500 - Date.now()
+  if (Math.abs(difference - behindMs) > TOLERANCE_MS) behindMs = difference
+}
