@@ -4,15 +4,25 @@ import { goBackOrHome } from '@/core/screens/goBackOrHome'
 import { Auth0ScreenHint } from '@/core/session/Auth0ScreenHint'
 import { useAuth0Authorize } from '@/core/session/useAuth0Authorize'
 import { useAuthStore } from '@/core/session/useAuthStore'
+import { useConfigurationSettingsRead } from '@/core/settings/useConfigurationSettings'
+import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
 import { Button } from '@/design-system/atoms/Button'
 import { SafeAreaScrollView } from '@/design-system/components/SafeAreaScrollView'
 import { useTranslation } from '@/i18n/useTranslation'
 import { ButtonColumn } from './ButtonColumn'
 import { ErrorState } from './ErrorState'
+import { ErrorStateActions } from './ErrorStateActions'
 
-/** Shows its content only to a player who is logged in; anyone else can log in here. */
+/**
+ * Shows its content only to a player who is logged in, once it is known what the licence asks of it; anyone else can log
+ * in here.
+ */
 export function UserAuthenticationWrapper({ children }: { children?: ReactNode }) {
-  return useAuthStore(state => state.auth.isLoggedIn) ? children : <LogInState />
+  const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
+  const settings = useConfigurationSettingsRead()
+  if (!isLoggedIn) return <LogInState />
+  if (settings.data) return children
+  return settings.isError ? <ErrorStateActions reload={settings.refetch} /> : <ActivityIndicator />
 }
 
 function LogInState() {

@@ -8,9 +8,9 @@ import { JackpotSectionLockedCard } from './JackpotSectionLockedCard'
 export function JackpotGate({ children }: { children: ReactNode }) {
   const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
   const startup = useAuthenticatedStartup({ enabled: isLoggedIn })
-  const { jackpotOptIn, isLoading } = useOptInPreferences()
+  const { jackpotOptIn, isKnown } = useOptInPreferences()
 
-  if (isLoading || (isLoggedIn && startup?.allowedToReceivePromotions?.isAllowed === false)) return null
+  if (!isKnown || (isLoggedIn && startup?.allowedToReceivePromotions?.isAllowed === false)) return null
   if (jackpotOptIn && !jackpotOptIn.accepted) return <JackpotSectionLockedCard permissionPreference={jackpotOptIn} />
   return children
 }

@@ -1,3 +1,4 @@
+import { ErrorStateActions } from '@/common/ErrorStateActions'
 import { NotAllowedToReceivePromotionsWrapper } from '@/common/NotAllowedToReceivePromotionsWrapper'
 import { useOptInPreferences } from '@/core/promotions/useOptInPreferences'
 import { useUpdatePermissionPreferences } from '@/core/promotions/useUpdatePermissionPreferences'
@@ -12,10 +13,10 @@ export const LoyaltyOverviewScreen = () =>
   useAuthStore(state => state.auth.isLoggedIn) ? <LoyaltyOverviewAuthenticated /> : <LoyaltyUnauthenticated />
 
 function LoyaltyOverviewAuthenticated() {
-  const { loyaltyOptIn, isLoading } = useOptInPreferences()
+  const { loyaltyOptIn, isKnown, isError, refetch } = useOptInPreferences()
   const { togglePreference } = useUpdatePermissionPreferences()
   // The shop is not to flash up for players who have not opted in.
-  if (isLoading) return <ActivityIndicator />
+  if (!isKnown) return isError ? <ErrorStateActions reload={refetch} /> : <ActivityIndicator />
 
   return (
     <NotAllowedToReceivePromotionsWrapper keyPrefix="promo.loyalty.overview">

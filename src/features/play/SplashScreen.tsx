@@ -40,7 +40,7 @@ function SplashScreen() {
   const launch = useGetSplashJwtTokenHook()
   const [splashQuizName = ''] = usePromotionNames(['SplashQuizName'])
   const isAllowed = useAuthenticatedStartup()?.allowedToReceivePromotions?.isAllowed
-  const { splashOptIn, isLoading } = useOptInPreferences()
+  const { splashOptIn, isKnown, ...optIns } = useOptInPreferences()
   const { togglePreference, isPending } = useUpdatePermissionPreferences()
   const isLocked = !!splashOptIn && !splashOptIn.accepted
   const goBack = () => void close()
@@ -49,7 +49,7 @@ function SplashScreen() {
 
   const { page, failure, refetch } = useLaunch({
     queryKey: getGetSplashJwtTokenQueryKey(params),
-    enabled: !isLoading && !isLocked && !isPending,
+    enabled: isKnown && !isLocked && !isPending,
     launch: async request => getPageSource((await launch(params, request)).url),
   })
   // Only refusals that the app has words for.
@@ -69,6 +69,7 @@ function SplashScreen() {
   }
   if (splashOptIn && isLocked)
     return <FeatureLockedScreen permissionPreference={splashOptIn} togglePreference={togglePreference} />
+  if (optIns.isError) return <WebViewErrorState keyPrefix="promo.splash" refetch={optIns.refetch} goBack={goBack} />
   if (failure) return <WebViewErrorState keyPrefix="promo.splash" refetch={refetch} goBack={goBack} />
   if (!page) return <LaunchWait goBack={goBack} />
   return (

@@ -11,6 +11,7 @@ import type { EVaultSkin } from '@/store/enums'
 import { FeatureLockedScreen } from './FeatureLockedScreen'
 import { LaunchedPage } from './LaunchedPage'
 import { LaunchWait } from './LaunchWait'
+import { WebViewErrorState } from './WebViewErrorState'
 
 /** The vault that the player opens with tokens; closed to players without promotions, and until they opt in. */
 export function VaultWebview({ skin, goBack }: { skin?: string; goBack: () => void }) {
@@ -18,7 +19,7 @@ export function VaultWebview({ skin, goBack }: { skin?: string; goBack: () => vo
   const { appLanguage: language } = useAppLanguage()
   const launch = useLaunchMoneyVaultHook()
   const isAllowed = useAuthenticatedStartup()?.allowedToReceivePromotions?.isAllowed
-  const { moneyVaultOptIn, isLoading } = useOptInPreferences()
+  const { moneyVaultOptIn, isKnown, isError, refetch } = useOptInPreferences()
   const { togglePreference, isPending } = useUpdatePermissionPreferences()
   const params = { language, skin: skin as EVaultSkin | undefined }
 
@@ -32,7 +33,8 @@ export function VaultWebview({ skin, goBack }: { skin?: string; goBack: () => vo
         />
       </SafeAreaScrollView>
     )
-  if (isLoading) return <LaunchWait goBack={goBack} />
+  if (isError) return <WebViewErrorState keyPrefix="promo.vault" refetch={refetch} goBack={goBack} />
+  if (!isKnown) return <LaunchWait goBack={goBack} />
   if (moneyVaultOptIn && !moneyVaultOptIn.accepted)
     return <FeatureLockedScreen permissionPreference={moneyVaultOptIn} togglePreference={togglePreference} />
   return (

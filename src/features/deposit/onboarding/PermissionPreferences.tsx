@@ -17,17 +17,8 @@ type PermissionPreferencesProps = { image?: string; cardStyle?: StyleProp<ViewSt
 /** Lets a new player choose the optional features, one by one or all at once. */
 export function PermissionPreferences({ image, cardStyle }: PermissionPreferencesProps) {
   const { t } = useTranslation()
-  const {
-    jackpotOptIn,
-    moneyVaultOptIn,
-    loyaltyOptIn,
-    splashOptIn,
-    preferences,
-    features,
-    isLoading,
-    isError,
-    refetch,
-  } = useOptInPreferences()
+  const { jackpotOptIn, moneyVaultOptIn, loyaltyOptIn, splashOptIn, preferences, features, isKnown, isError, refetch } =
+    useOptInPreferences()
   const { enableAllPreferences, togglePreference } = useUpdatePermissionPreferences()
   const shown = [
     features?.operatorJackpotsEnabled && jackpotOptIn,
@@ -44,8 +35,8 @@ export function PermissionPreferences({ image, cardStyle }: PermissionPreference
         <Text.Caption>({t('actionSheets.postRegistration.featurePreference.optionalLabel')})</Text.Caption>
       </View>
       <Text.Body1>{t('actionSheets.postRegistration.featurePreference.descriptionLabel')}</Text.Body1>
-      {isLoading && <ActivityIndicator size="large" />}
-      {isError && !preferences && <ErrorStateActions reload={refetch} />}
+      {!isKnown && !isError && <ActivityIndicator size="large" />}
+      {isError && <ErrorStateActions reload={refetch} />}
       {preferences && (
         <Button
           type={shown.every(({ accepted }) => accepted) ? 'disabled' : 'primary'}
