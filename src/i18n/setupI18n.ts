@@ -8,6 +8,7 @@ import { launchArguments } from '@/platform/launchArguments'
 import { ELanguage } from '@/store/enums'
 import { en } from './en'
 import { getTable } from './tables'
+import { untranslated } from './untranslated'
 
 export const i18n = createInstance()
 
@@ -41,10 +42,10 @@ export async function setupI18n() {
     {
       lng: showsKeys ? 'cimode' : useAppLanguageStore.getState().appLanguage,
       supportedLngs: languages,
-      // Every table is complete, so only languages without one need another.
+      // While every table is complete, only languages without one need another.
       fallbackLng: {
-        ...Object.fromEntries(languages.filter(getTable).map(language => [language, []])),
-        default: [defaultLanguage],
+        ...(!untranslated.length && Object.fromEntries(languages.filter(getTable).map(language => [language, []]))),
+        default: [defaultLanguage, ELanguage.EN],
       },
       initAsync: false,
       // Which keys exist must be known even where only keys are shown.

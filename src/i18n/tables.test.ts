@@ -1,5 +1,6 @@
 import { en } from './en'
 import { tables } from './tables'
+import { untranslated } from './untranslated'
 
 const flatten = (table: object, path = ''): [key: string, text: string][] =>
   Object.entries(table).flatMap(([key, value]) =>
@@ -48,23 +49,27 @@ const wrongLetters: Record<string, RegExp> = {
 }
 
 const english = flatten(en)
+const isUntranslated = (key: string) => untranslated.some((path: string) => `${key}.`.startsWith(`${path}.`))
 
 describe.each(Object.keys(tables).filter(name => name !== 'en'))('the table %s', name => {
   let texts: [key: string, text: string][]
+  let originals: typeof texts
   beforeAll(async () => {
     texts = flatten(await tables[name]!())
+    const keys = new Set(texts.map(([key]) => key))
+    originals = english.filter(([key]) => keys.has(key) || !isUntranslated(key))
   })
 
   test('has the keys, placeholders, formatters and tags of the English one', () => {
     const isFree = ([key]: string[]) => freeTexts[name]?.includes(key!)
-    expect(texts.map(([key]) => key)).toEqual(english.map(([key]) => key))
+    expect(texts.map(([key]) => key)).toEqual(originals.map(([key]) => key))
     expect(texts.map(getMarks).filter(each => !isFree(each))).toEqual(
-      english.map(getMarks).filter(each => !isFree(each)),
+      originals.map(getMarks).filter(each => !isFree(each)),
     )
   })
 
   test('leaves no English standing', () => {
-    const same = texts.filter(([, text], index) => text && text === english[index]![1])
+    const same = texts.filter(([, text], index) => text && text === originals[index]![1])
     const inLobby = same.filter(([key]) => /^(games|promo|promoCalendar)\./.test(key))
     const isCounted = name in sameInLobby
     expect(isCounted ? inLobby.length : undefined).toBe(sameInLobby[name])
@@ -80,7 +85,7 @@ describe.each(Object.keys(tables).filter(name => name !== 'en'))('the table %s',
       ([, text], index) =>
         text !== text.normalize('NFC') ||
         wrongLetters[name]?.test(text) ||
-        (script && !script.test(text) && getWords(english[index]![1]).length > 2),
+        (script && !script.test(text) && getWords(originals[index]![1]).length > 2),
     )
     expect(faults).toEqual([])
   })

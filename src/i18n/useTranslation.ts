@@ -3,14 +3,16 @@ import { uncapitalize } from '@/core/base/uncapitalize'
 import { i18n } from './setupI18n'
 import type { NeedsValues, TextGroup, TextGroupsOf, TextKey, TextKeysOf, TextTag, TextValues } from './Texts'
 
-type Translate = <Key extends TextKey>(
-  key: Key,
-  ...values: [TextTag<Key>] extends [never]
+type Translate = <Key extends TextKey>(key: Key, ...values: Arguments<Key>) => string
+
+// A mistyped key counts as any key. It asks for no values, so that the error speaks of the key.
+type Arguments<Key extends TextKey> = [TextKey] extends [Key]
+  ? [values?: Values]
+  : [TextTag<Key>] extends [never]
     ? NeedsValues<Key> extends true
       ? [values: TextValues<Key>]
       : [values?: TextValues<Key>]
     : [useTaggedTextForTextsWithTags: never]
-) => string
 
 type Find<Found extends Record<TextGroup, string>> = <Group extends TextGroup>(
   group: Group,

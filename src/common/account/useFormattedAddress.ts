@@ -1,8 +1,14 @@
 import type { UserDomicile } from '@/store/records/account'
 
-/** An address in one line, such as Main Street 12 b, 1000 City. */
+/** An address in one line, such as Main Street 12 b, 1000 City. The back end may leave out parts of it. */
 export function useFormattedAddress(address?: UserDomicile) {
   if (!address) return ''
   const { street, houseNumber, box, postalCode, city } = address
-  return `${street} ${houseNumber}${box ? ` ${box}` : ''}, ${postalCode} ${city}`
+  return [
+    [street, houseNumber, box],
+    [postalCode, city],
+  ]
+    .map(parts => parts.filter(Boolean).join(' '))
+    .filter(Boolean)
+    .join(', ')
 }

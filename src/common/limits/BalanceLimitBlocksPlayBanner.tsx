@@ -1,6 +1,5 @@
-import { format } from 'date-fns/format'
 import { StyleSheet } from 'react-native-unistyles'
-import { useLocale } from '@/core/base/useLocale'
+import { useFormatMoment } from '@/core/base/useFormatMoment'
 import { useBalanceLimitBlocksPlay } from '@/core/prompts/useBalanceLimitBlocksPlay'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { Typography } from '@/design-system/atoms/Typography'
@@ -10,13 +9,13 @@ import { PlayBanner } from './PlayBanner'
 /** Announces the day from which a balance above the balance limit will keep the player from playing. */
 export function BalanceLimitBlocksPlayBanner() {
   const { t } = useTranslation()
-  const locale = useLocale()
+  const formatMoment = useFormatMoment()
   const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
   const { balanceLimitBlockingPlayStartsAt: startsAtSeconds, isBalanceLimitBlockingPlayUpcoming } =
     useBalanceLimitBlocksPlay()
   if (!isLoggedIn || !isBalanceLimitBlockingPlayUpcoming || startsAtSeconds === null) return null
 
-  const date = format(startsAtSeconds * 1000, 'Pp', { locale })
+  const date = formatMoment(startsAtSeconds) ?? ''
   return (
     <PlayBanner variant="warning">
       <Typography.Display6 style={styles.text}>

@@ -1,7 +1,6 @@
-import { format as formatDate } from 'date-fns/format'
 import { format } from '@/core/base/format'
 import { useAppLanguage } from '@/core/base/useAppLanguage'
-import { useLocale } from '@/core/base/useLocale'
+import { useFormatMoment } from '@/core/base/useFormatMoment'
 import { findTextKey, useTranslation } from '@/i18n/useTranslation'
 import type { UserLimitV2 } from '@/store/records/deposit-limits'
 
@@ -9,7 +8,7 @@ import type { UserLimitV2 } from '@/store/records/deposit-limits'
 export function useDetailedUserLimitStatus(limit?: UserLimitV2) {
   const { t } = useTranslation()
   const { appLanguage } = useAppLanguage()
-  const locale = useLocale()
+  const formatMoment = useFormatMoment()
   const { period, enhancedStatusDetails } = limit?.currentLimit ?? {}
   const { currentLimitDetailedStatus: status, currentLimitEstimatedEndDate: endsAtSeconds } =
     enhancedStatusDetails ?? {}
@@ -19,7 +18,7 @@ export function useDetailedUserLimitStatus(limit?: UserLimitV2) {
   if (!key) return ''
   return t(key, {
     period: periodKey ? t(periodKey) : '',
-    date: endsAtSeconds ? formatDate(endsAtSeconds * 1000, 'Pp', { locale }) : '',
+    date: formatMoment(endsAtSeconds) ?? '',
     amount: format(limit?.upcomingLimit?.value ?? 0, appLanguage),
   })
 }

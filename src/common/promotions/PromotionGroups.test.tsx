@@ -33,13 +33,25 @@ test.each([
     case: 'one failed',
     running: toRead(['Moon']),
     waiting: toRead(undefined, true),
-    words: ['Running', 'Moon', 'Failed', 'Reload'],
+    words: ['Running', 'Moon', 'Waiting', 'Failed', 'Reload'],
+  },
+  {
+    case: 'the first one failed',
+    running: toRead(undefined, true),
+    waiting: toRead(['Sun']),
+    words: ['Running', 'Failed', 'Reload', 'Waiting', 'Sun'],
+  },
+  {
+    case: 'both failed',
+    running: toRead(undefined, true),
+    waiting: toRead(undefined, true),
+    words: ['Failed', 'Reload'],
   },
   {
     case: 'one failed and the other is empty',
     running: toRead([]),
     waiting: toRead(undefined, true),
-    words: ['Failed', 'Reload'],
+    words: ['Waiting', 'Failed', 'Reload'],
   },
   { case: 'a refresh failed', running: toRead(['Moon'], true), waiting: toRead([]), words: ['Running', 'Moon'] },
 ])('when $case, the player reads $words', ({ running, waiting, words }) => {

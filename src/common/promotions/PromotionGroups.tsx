@@ -1,11 +1,13 @@
-import type { ReactElement, ReactNode } from 'react'
+import { Fragment, type ReactElement, type ReactNode } from 'react'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { EmptyState } from '@/common/EmptyState'
+import { ErrorStateActions } from '@/common/ErrorStateActions'
 import { type Failure, ReadContent } from '@/common/ReadContent'
 import { joinReads } from '@/core/reading/joinReads'
 import type { Read } from '@/core/reading/Read'
 import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
+import { Card } from '@/design-system/components/Card'
 import { IconSource } from '@/design-system/icons'
 import { PromotionGroup } from './PromotionGroup'
 
@@ -20,33 +22,41 @@ type PromotionGroupsProps<Item> = {
   header?: ReactNode
 }
 
-/** What a player has of one kind of promotion. Groups show as soon as they are read; one that failed takes none of the others along. */
+/** What a player has of one kind of promotion. Groups show as soon as they are read; one that failed says so in its place. */
 export function PromotionGroups<Item>({ groups, renderCard, empty, failure, header }: PromotionGroupsProps<Item>) {
-  const filled = groups
-    .map(({ title, reads }) => ({ title, items: reads.flatMap(({ data = [] }) => data) }))
-    .filter(({ items }) => items.length)
-  const unanswered = groups.flatMap(({ reads }) => reads).filter(({ data }) => !data)
-  if (!filled.length && !unanswered.length) return <EmptyState icon={IconSource.Cactus} {...empty} />
+  const all = groups.flatMap(({ reads }) => reads)
+  const unanswered = all.filter(({ data }) => !data)
+  const hasItems = all.some(({ data }) => data?.length)
+  if (!hasItems && !unanswered.length) return <EmptyState icon={IconSource.Cactus} {...empty} />
+  if (unanswered.length === all.length)
+    return (
+      <ReadContent read={joinAll(unanswered)} loader={<ActivityIndicator />} failure={failure}>
+        {() => null}
+      </ReadContent>
+    )
 
   return (
     <View style={styles.column}>
-      {!!filled.length && header}
-      {filled.map(({ title, items }) => (
-        <PromotionGroup key={title} title={title}>
-          {items.map(renderCard)}
-        </PromotionGroup>
-      ))}
-      {!!unanswered.length && (
-        <ReadContent
-          read={joinReads(Object.fromEntries(unanswered.entries()))}
-          loader={<ActivityIndicator />}
-          failure={failure}
-        >
-          {() => null}
-        </ReadContent>
-      )}
+      {hasItems && header}
+      {groups.map(({ title, reads }) => {
+        const failed = reads.filter(({ data, isError }) => !data && isError)
+        return (
+          <Fragment key={title}>
+            <PromotionGroup title={title}>{reads.flatMap(({ data = [] }) => data).map(renderCard)}</PromotionGroup>
+            {!!failed.length && (
+              <Card enableGutters>
+                <Card.Title role="heading">{title}</Card.Title>
+                <ErrorStateActions {...failure} reload={joinAll(failed).refetch} />
+              </Card>
+            )}
+          </Fragment>
+        )
+      })}
+      {unanswered.some(({ isError }) => !isError) && <ActivityIndicator />}
     </View>
   )
 }
+
+const joinAll = (reads: readonly Read<unknown>[]) => joinReads(Object.fromEntries(reads.entries()))
 
 const styles = StyleSheet.create(({ spacing }) => ({ column: { gap: spacing.gridSize(2) } }))

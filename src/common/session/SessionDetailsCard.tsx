@@ -1,12 +1,11 @@
 import { useNavigation } from '@react-navigation/native'
-import { format as formatDate } from 'date-fns/format'
 import { subYears } from 'date-fns/subYears'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { format } from '@/core/base/format'
 import type { NavigationContextKind } from '@/core/base/NavigationContextKind'
 import { useAppLanguage } from '@/core/base/useAppLanguage'
-import { useLocale } from '@/core/base/useLocale'
+import { useFormatMoment } from '@/core/base/useFormatMoment'
 import { useConfiguration } from '@/core/contentful/useConfiguration'
 import { IconSvg } from '@/design-system/atoms/IconSvg'
 import { Typography } from '@/design-system/atoms/Typography'
@@ -27,7 +26,7 @@ type SessionDetailsCardProps = {
 /** The figures of the login session, with the ways to more. */
 export function SessionDetailsCard({ balance, betting, showResponsibleGamingLink }: SessionDetailsCardProps) {
   const { t } = useTranslation()
-  const locale = useLocale()
+  const formatMoment = useFormatMoment()
   const navigation = useNavigation()
   const helpPage = useConfiguration().data?.responsibleGaming
   const { lastUpdatedTimestamp } = betting
@@ -89,7 +88,7 @@ export function SessionDetailsCard({ balance, betting, showResponsibleGamingLink
       {!!lastUpdatedTimestamp && (
         <Typography.Subtitle2 type="secondary" style={styles.centred}>
           {t('profile.sessionDetails.lastUpdatedLabel', {
-            dateUpdate: formatDate(lastUpdatedTimestamp * 1000, 'Pp', { locale }),
+            dateUpdate: formatMoment(lastUpdatedTimestamp)!,
           })}
         </Typography.Subtitle2>
       )}

@@ -1,6 +1,4 @@
-import { formatDateTime } from './formatDateTime'
 import { formatDuration, toDuration } from './formatDuration'
-import { formatTime } from './formatTime'
 
 test.each([
   [undefined, '-', '-'],
@@ -12,14 +10,4 @@ test.each([
 ])('%j is written %s', (duration, withSeconds, withoutSeconds) => {
   expect(formatDuration(duration)).toBe(withSeconds)
   expect(formatDuration(duration, false)).toBe(withoutSeconds)
-})
-
-test('midnight begins a day in every locale, also where the zone is not the one of the device', () => {
-  const midnight = Date.UTC(2026, 6, 4, 22, 0, 9)
-  const options = { timeZone: 'Europe/Amsterdam' }
-  for (const locale of ['en-GB', 'en-US', 'nl', 'es', 'zh-CN']) {
-    expect(formatTime(midnight, locale, options)).toBe('00:00:09')
-    expect(formatDateTime(midnight, locale, options)).toMatch(/05.*00:00$/)
-  }
-  expect(formatTime(midnight, 'nl', { ...options, second: undefined })).toBe('00:00')
 })

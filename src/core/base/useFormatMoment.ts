@@ -1,9 +1,9 @@
-import { format } from 'date-fns/format'
 import type { UnixSeconds } from '@/store/records/common'
+import { formatDateTime } from './formatDateTime'
 import { useLocale } from './useLocale'
 
-/** Writes a moment of the back end as short date and time; nothing without one. */
+/** Writes a moment of the back end as date and time; nothing without one. */
 export function useFormatMoment() {
-  const locale = useLocale()
-  return (seconds?: UnixSeconds | null) => (seconds ? format(seconds * 1000, 'Pp', { locale }) : undefined)
+  const { code } = useLocale()
+  return (seconds?: UnixSeconds | null) => (seconds ? formatDateTime(seconds * 1000, code) : undefined)
 }

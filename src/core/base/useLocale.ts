@@ -20,6 +20,7 @@ import { uk } from 'date-fns/locale/uk'
 import { vi } from 'date-fns/locale/vi'
 import { zhCN } from 'date-fns/locale/zh-CN'
 import { config } from '@/platform/config'
+import { getDateOrder } from './formatDateTime'
 import { useAppLanguageStore } from './useAppLanguageStore'
 
 /** Each locale is a function, so that only the one in use is loaded. */
@@ -36,7 +37,8 @@ const locales: Partial<Record<string, () => Locale>> = {
   PT: () => pt,
   RO: () => ro,
   RU: () => ru,
-  SQ: () => sq,
+  // Its own long dates put the month first.
+  SQ: () => ({ ...sq, formatLong: it.formatLong }),
   TH: () => th,
   TR: () => tr,
   UK: () => uk,
@@ -44,7 +46,30 @@ const locales: Partial<Record<string, () => Locale>> = {
   ZH: () => zhCN,
 }
 
-export const getLocale = (language: string) => (locales[language] ?? (() => enGB))()
+const patterns = { day: 'dd', month: 'MM', year: 'yyyy' }
 
-/** How dates are written in the app language; its `code` also names countries. */
+/** Dates and times inside sentences look like those that stand alone. */
+function withOwnDigits(locale: Locale): Locale {
+  const { order, separator } = getDateOrder(locale.code)
+  const date = order.map(field => patterns[field]).join(separator)
+  const { formatLong } = locale
+  return {
+    ...locale,
+    formatLong: {
+      ...formatLong,
+      date: options => (options.width === 'full' ? formatLong.date(options) : date),
+      time: () => 'HH:mm',
+    },
+  }
+}
+
+const used = new Map<string, Locale>()
+
+export function getLocale(language: string) {
+  const locale = used.get(language) ?? withOwnDigits((locales[language] ?? (() => enGB))())
+  used.set(language, locale)
+  return locale
+}
+
+/** The words of dates in the app language; its `code` also names countries. */
 export const useLocale = () => getLocale(useAppLanguageStore(state => state.appLanguage))

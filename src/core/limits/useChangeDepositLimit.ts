@@ -1,7 +1,7 @@
-import { format as formatDate } from 'date-fns/format'
 import { format } from '@/core/base/format'
 import { uncapitalize } from '@/core/base/uncapitalize'
 import { useAppLanguage } from '@/core/base/useAppLanguage'
+import { useFormatMoment } from '@/core/base/useFormatMoment'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useRequestDepositLimitUpdate } from '@/store/api/deposit-limits'
 import { useChangeLimit } from './useChangeLimit'
@@ -10,6 +10,7 @@ import { useChangeLimit } from './useChangeLimit'
 export function useChangeDepositLimit() {
   const { t } = useTranslation()
   const { appLanguage } = useAppLanguage()
+  const formatMoment = useFormatMoment()
 
   return useChangeLimit({
     changes: ['depositLimits'],
@@ -20,13 +21,12 @@ export function useChangeDepositLimit() {
       general: 'profile.responsibleGaming.depositLimits.changeLimitErrorMessage',
     },
     getTexts({ period, value = 0 }, { depositLimitUpdateRequest }) {
-      const startsAtSeconds = depositLimitUpdateRequest?.expectedStartDate
       return {
         states: {
           group: 'profile.responsibleGaming.depositLimits.confirmation.detailedUserLimitUpdateRequestState',
           values: {
             period: period && t(`common.period.${uncapitalize(period)}`),
-            date: startsAtSeconds ? formatDate(startsAtSeconds * 1000, 'dd/MM/yyyy HH:mm') : '',
+            date: formatMoment(depositLimitUpdateRequest?.expectedStartDate) ?? '',
             amount: format(value, appLanguage),
           },
         },

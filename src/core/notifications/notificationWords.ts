@@ -1,8 +1,8 @@
-import { format as formatDate } from 'date-fns/format'
 import { formatDuration } from 'date-fns/formatDuration'
 import { intervalToDuration } from 'date-fns/intervalToDuration'
 import type { Locale } from 'date-fns/locale'
 import { format } from '@/core/base/format'
+import { formatDateTime } from '@/core/base/formatDateTime'
 import { formatNumber, formatPercentage } from '@/core/base/number'
 import { findTextKey, type useTranslation } from '@/i18n/useTranslation'
 import type { ELanguage, ERegulator } from '@/store/enums'
@@ -36,7 +36,7 @@ export function createNotificationWords({ t, language, locale, configurations }:
     money: (amount = 0) => format(amount, language),
     number: (value = 0, options?: Intl.NumberFormatOptions) => formatNumber(value, language, options),
     percent: (fraction = 0) => formatPercentage(fraction, language),
-    date: (seconds?: UnixSeconds | null) => (seconds ? formatDate(seconds * 1000, 'Pp', { locale }) : ''),
+    date: (seconds?: UnixSeconds | null) => (seconds ? formatDateTime(seconds * 1000, locale.code) : ''),
 
     duration(lengthMs = 0, { withSeconds = false } = {}) {
       const { years = 0, months = 0, seconds, ...rest } = intervalToDuration({ start: 0, end: lengthMs })

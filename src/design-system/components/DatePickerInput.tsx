@@ -1,5 +1,6 @@
-import { format } from 'date-fns/format'
 import { Keyboard, Platform } from 'react-native'
+import { formatDate } from '@/core/base/formatDate'
+import { useLocale } from '@/core/base/useLocale'
 import { getDateFieldEvents, openDateDialog } from '@/platform/date-picker'
 import { IosDatePickerOverlay } from './IosDatePickerOverlay'
 import { TextInput, type TextInputProps } from './TextInput'
@@ -23,6 +24,7 @@ export function DatePickerInput({
   disabled = false,
   ...rest
 }: DatePickerInputProps) {
+  const { code } = useLocale()
   const range = { minimumDate, maximumDate }
 
   async function pickDate() {
@@ -38,7 +40,7 @@ export function DatePickerInput({
     <TextInput
       {...rest}
       disabled={disabled}
-      value={value ? format(value, 'dd/MM/yyyy') : ''}
+      value={value ? formatDate(value, code) : ''}
       showSoftInputOnFocus={false}
       caretHidden
       {...(isIos ? { pointerEvents: 'none' } : getDateFieldEvents(pickDate))}

@@ -3,7 +3,7 @@ import { parseISO } from 'date-fns/parseISO'
 import { View } from 'react-native'
 import { StyleSheet, useUnistyles } from 'react-native-unistyles'
 import { capitalize } from '@/core/base/capitalize'
-import { formatDateTime } from '@/core/base/formatDateTime'
+import { formatDate } from '@/core/base/formatDate'
 import { useLocale } from '@/core/base/useLocale'
 import { IconSvg } from '@/design-system/atoms/IconSvg'
 import { Typography } from '@/design-system/atoms/Typography'
@@ -15,7 +15,7 @@ import type { UserIdentity } from '@/store/records/account'
 /** A day of the calendar is the same everywhere, so a time or zone behind it doesn't count. */
 function formatDay(text: string | null | undefined, locale: string) {
   const day = parseISO(text?.slice(0, 10) ?? '')
-  return isValid(day) ? formatDateTime(day, locale, { hour: undefined, minute: undefined }) : undefined
+  return isValid(day) ? formatDate(day, locale) : undefined
 }
 
 const getFlag = (countryCode: string) =>

@@ -1,6 +1,7 @@
 import { StackActions, useNavigation, useRoute } from '@react-navigation/native'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
+import { useLocale } from '@/core/base/useLocale'
 import type { NewsContentFragment } from '@/core/contentful/documents/news'
 import { Image } from '@/design-system/atoms/Image'
 import { Text } from '@/design-system/atoms/Text'
@@ -17,6 +18,7 @@ type BlogCardProps = BlogCardFrameProps & { blog: NewsContentFragment }
 /** A post in a list. Among the posts below another one it takes that one's place, so that one step leads back. */
 export function BlogCard({ blog, size, variant = 'vertical', style }: BlogCardProps) {
   const { t } = useTranslation()
+  const { code } = useLocale()
   const navigation = useNavigation()
   const isBelowPost = useRoute().name === 'BlogDetails'
   const picture = useContentfulImage(blog.teaserImage?.url, { width: CARD_WIDTH })
@@ -49,7 +51,7 @@ export function BlogCard({ blog, size, variant = 'vertical', style }: BlogCardPr
           <BlogTags tags={blog.tagsCollection} />
         </View>
       ) : (
-        <Text.Overline>{formatPostDate(blog.date)}</Text.Overline>
+        <Text.Overline>{formatPostDate(blog.date, code)}</Text.Overline>
       )}
       <Title numberOfLines={2}>{blog.title}</Title>
       <Text.Body2 numberOfLines={2}>{blog.summary}</Text.Body2>

@@ -4,6 +4,7 @@ import { useWindowDimensions, View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { ReadContent } from '@/common/ReadContent'
 import { RichText } from '@/common/rich-text/RichText'
+import { useLocale } from '@/core/base/useLocale'
 import { useNewsContentQuery } from '@/core/contentful/client/reads'
 import type { NewsContentFragment } from '@/core/contentful/documents/news'
 import { useContentfulLocale } from '@/core/contentful/useContentfulLocale'
@@ -45,7 +46,7 @@ export function BlogDetails({ id, children }: { id: string; children?: ReactNode
 function Post({ post: { image, date, tagsCollection, title, content } }: { post: NewsContentFragment }) {
   const { width } = useWindowDimensions()
   const picture = useContentfulImage(image?.url, { width })
-  const day = formatPostDate(date)
+  const day = formatPostDate(date, useLocale().code)
 
   return (
     <>

@@ -1,5 +1,6 @@
 import type { StyleProp, TextStyle } from 'react-native'
 import { ErrorState } from '@/common/ErrorState'
+import { usePromotionNames } from '@/core/promotions/usePromotionNames'
 import { getRefusalText } from '@/i18n/getRefusalText'
 import { findTextKey, useTranslation } from '@/i18n/useTranslation'
 import { getReason } from '@/store/helpers/getReason'
@@ -9,15 +10,17 @@ const REFUSALS = 'common.notifications.boosterPackBadRequestType'
 type BoosterPackClaimErrorProps = {
   /** A record with the reason where the back end refused; anything else says nothing more. */
   error: unknown
-  boosterPackName: string
+  /** Packs that are a mission's prize have none; they go by what the operator calls packs. */
+  boosterPackName?: string
   textStyle?: StyleProp<TextStyle>
 }
 
 /** Takes the place of a pack that could not be opened. */
 export function BoosterPackClaimError({ error, boosterPackName, textStyle }: BoosterPackClaimErrorProps) {
   const { t } = useTranslation()
+  const [kindOfPack = ''] = usePromotionNames(['BoosterPackName'])
   const reason = getReason(error)
-  const values = { boosterPackName }
+  const values = { boosterPackName: boosterPackName || kindOfPack }
   const hasText = !!findTextKey(REFUSALS, reason)
   return (
     <ErrorState

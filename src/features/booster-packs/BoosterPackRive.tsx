@@ -50,7 +50,7 @@ type Props = BoosterPackRiveProps & {
 /** A pack that is opened in its animation: the player starts it there, and it shows what the back end gives. */
 export function BoosterPackRive({
   source,
-  boosterPackName = '',
+  boosterPackName,
   allowedToPlay,
   autoPlay = false,
   errorTextStyle,

@@ -1,12 +1,14 @@
-import { format } from 'date-fns/format'
 import { StyleSheet } from 'react-native-unistyles'
+import { formatDate } from '@/core/base/formatDate'
+import { useLocale } from '@/core/base/useLocale'
 import { Pressable } from '@/design-system/atoms/Pressable'
 import { Typography } from '@/design-system/atoms/Typography'
 import type { HistoryRange } from './period'
 
 /** Keeps a history's range in sight once its fields have scrolled away, and leads back to them. */
 export function PinnedRange({ startDate, endDate, onPress }: HistoryRange & { onPress: () => void }) {
-  const [start, end] = [startDate, endDate].map(date => format(date, 'dd/MM/yyyy'))
+  const { code } = useLocale()
+  const [start, end] = [startDate, endDate].map(date => formatDate(date, code))
   return (
     <Pressable role="button" onPress={onPress} style={styles.bar}>
       <Typography.Subtitle1 style={styles.text}>{`${start} – ${end}`}</Typography.Subtitle1>

@@ -2,11 +2,14 @@ import { differenceInDays } from 'date-fns/differenceInDays'
 import { format } from 'date-fns/format'
 import { isSameDay } from 'date-fns/isSameDay'
 import type { Locale } from 'date-fns/locale'
+import { formatDateTime } from '@/core/base/formatDateTime'
+import { formatTime } from '@/core/base/formatTime'
 
 /** The time today, the weekday within a week, then the date. */
 export function formatNotificationDate(timestamp: number, now: number, locale: Locale) {
   const date = timestamp * 1000
-  if (isSameDay(date, now)) return format(date, 'p', { locale })
+  const time = formatTime(date, locale.code, { second: undefined })
+  if (isSameDay(date, now)) return time
   const isNear = Math.abs(differenceInDays(now, date)) < 7
-  return format(date, isNear ? 'EEEE, p' : 'Pp', { locale })
+  return isNear ? `${format(date, 'EEEE', { locale })}, ${time}` : formatDateTime(date, locale.code)
 }

@@ -28,7 +28,7 @@ import { testLobby } from './testLobby'
  * notification ειδοποίηση · log in, log out, register σύνδεση, αποσύνδεση, εγγραφή · support υποστήριξη
  *
  * Buttons are nouns ("Κατάθεση") or, where they invite, imperatives ("Παίξε τώρα"). "Άκυρο" leaves a dialog,
- * "Ακύρωση" cancels a thing. Quotes are «…», money in fixed texts is "10 €".
+ * "Ακύρωση" cancels a thing, "Κατάργηση" removes a limit. Quotes are «…», money in fixed texts is "10 €".
  * Inserted names stand behind a noun of ours ("η προσφορά {{name}}"), a colon or a bare verb, as they never bend.
  */
 export const el: Texts = {

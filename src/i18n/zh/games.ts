@@ -1,8 +1,8 @@
 export const games = {
-  notAllowedToPlayErrorMessage: '您无法玩真钱游戏，原因： {{reason}}。',
+  notAllowedToPlayErrorMessage: '您无法玩真钱游戏，原因：{{reason}}。',
   notAllowedToPlayReasonsTitle: '您目前无法玩游戏。请先解决以下问题：',
   notAllowedToPlayUnknownReason: '您无法玩游戏，原因未知。',
-  notAllowedToPlayErrorMessageWithCta: '您无法玩真钱游戏，原因： {{reason}}。<a>{{cta}}</a>',
+  notAllowedToPlayErrorMessageWithCta: '您无法玩真钱游戏，原因：{{reason}}。<a>{{cta}}</a>',
   notAllowedToPlayReasonListItem: '{{reason, capitalize}}。',
   notAllowedToPlayReasonListItemWithCta: '{{reason, capitalize}}。<a>{{cta}}</a>',
   balanceLimitBlocksPlayUpcomingMessage:
@@ -65,7 +65,7 @@ export const games = {
     exitAlertConfirmButton: '退出',
     errorStateHeader: '无法加载游戏',
     errorStateInformationText: '加载游戏时出错。请稍后重试；如问题仍然存在，请联系客服。',
-    errorStateInformationTextNotAllowedToPlay: '您无法玩游戏，原因： {{reason}}。',
+    errorStateInformationTextNotAllowedToPlay: '您无法玩游戏，原因：{{reason}}。',
     cannotUseBalancesForGameErrorTitle: '您当前的红利不适用于此游戏',
     cannotUseBalancesForGameErrorDescription: '如要继续，请选择适用于您当前红利的游戏。',
     balanceLimitExceededAlertTitle: '已达到余额上限',

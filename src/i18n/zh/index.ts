@@ -29,8 +29,9 @@ import { testLobby } from './testLobby'
  * leaderboard 排行榜 · rebuy 重购 · vault 金库 · loyalty 忠诚 · rank 等级, in a tournament 名次 · notification 通知 ·
  * log in 登录 · log out 退出登录 · register 注册, for a tournament 报名 · support 客服 · e-mail address 电子邮箱.
  *
- * A blank parts inserted values, numbers and Latin words from the words around them, and an inserted value from the
- * colon before it ("最低投注： {{minBet}}"). Punctuation that follows, brackets and tags touch the value.
+ * No blanks between Chinese words, so inserted ones (periods, kinds of limits, reasons, countries) touch what stands
+ * around them: "{{period}}存款限额". A blank parts inserted amounts, dates, numbers and names of the brand from Chinese
+ * words, and from the colon before them ("最低投注： {{minBet}}"). Punctuation that follows, brackets and tags touch them.
  */
 export const zh: Texts = {
   games,

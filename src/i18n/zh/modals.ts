@@ -76,7 +76,7 @@ export const modals = {
   },
   notAllowedToPlay: {
     title: '您无法玩游戏',
-    informationText: '您无法玩游戏，原因： {{reason}}。',
+    informationText: '您无法玩游戏，原因：{{reason}}。',
     closeButton: '关闭',
   },
   popupNotifications: {

@@ -1,6 +1,6 @@
-import { format } from 'date-fns/format'
 import { isValid } from 'date-fns/isValid'
 import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
+import { formatDateTime } from '@/core/base/formatDateTime'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { DiagnosticsCard, DiagnosticsPage } from './DiagnosticsPage'
 import { KeyValue, MISSING, NULL } from './KeyValue'
@@ -8,7 +8,7 @@ import { KeyValue, MISSING, NULL } from './KeyValue'
 function toDateTime(text?: string | null) {
   if (!text) return text === null ? NULL : MISSING
   const date = new Date(text)
-  return isValid(date) ? format(date, 'dd/MM/yyyy HH:mm') : text
+  return isValid(date) ? formatDateTime(date, 'en-GB') : text
 }
 
 export function AuthenticatedStartupScreen() {

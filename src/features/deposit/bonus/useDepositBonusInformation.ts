@@ -1,8 +1,7 @@
-import { format as formatDate } from 'date-fns/format'
 import { format } from '@/core/base/format'
 import { formatNumber, formatPercentage } from '@/core/base/number'
 import { useAppLanguage } from '@/core/base/useAppLanguage'
-import { useLocale } from '@/core/base/useLocale'
+import { useFormatMoment } from '@/core/base/useFormatMoment'
 import { useTranslation } from '@/i18n/useTranslation'
 import { getTranslation } from '@/store/helpers/getTranslation'
 import type { ClaimableDepositBonus } from '@/store/records/bonuses'
@@ -11,7 +10,7 @@ import type { ClaimableDepositBonus } from '@/store/records/bonuses'
 export function useDepositBonusInformation(bonus: ClaimableDepositBonus) {
   const { t } = useTranslation()
   const { appLanguage } = useAppLanguage()
-  const locale = useLocale()
+  const formatMoment = useFormatMoment()
   const { minimalValidDeposit, maxPayout, maxPayoutType } = bonus
 
   function getMaxPayout() {
@@ -23,7 +22,7 @@ export function useDepositBonusInformation(bonus: ClaimableDepositBonus) {
   return {
     image: bonus.images?.imageItems?.[0]?.imageSourcePath,
     description: getTranslation(bonus.scalingFactor?.description, appLanguage),
-    expiryDate: formatDate(bonus.expiryDate * 1000, 'Pp', { locale }),
+    expiryDate: formatMoment(bonus.expiryDate),
     playthroughRequirement: `${bonus.playthrough}x`,
     percentage: formatPercentage(bonus.percentage / 100, appLanguage),
     limit: format(bonus.limit, appLanguage),

@@ -1,11 +1,10 @@
-import { format as formatDate } from 'date-fns/format'
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { format } from '@/core/base/format'
 import { formatNumber } from '@/core/base/number'
 import { useAppLanguage } from '@/core/base/useAppLanguage'
-import { useLocale } from '@/core/base/useLocale'
+import { useFormatMoment } from '@/core/base/useFormatMoment'
 import { Typography } from '@/design-system/atoms/Typography'
 import { Card } from '@/design-system/components/Card'
 import { useTranslation } from '@/i18n/useTranslation'
@@ -24,7 +23,7 @@ type WinCardProps = {
 export function WinCard({ name, win: { win, multiplier, timestamp }, icon, onPress, children }: WinCardProps) {
   const { t } = useTranslation()
   const { appLanguage } = useAppLanguage()
-  const locale = useLocale()
+  const formatMoment = useFormatMoment()
   return (
     <Card enableGutters role={undefined} accessible={false} onPress={onPress} contentContainerStyle={styles.card}>
       <View style={styles.head}>
@@ -32,7 +31,7 @@ export function WinCard({ name, win: { win, multiplier, timestamp }, icon, onPre
           {name}
         </Typography.Display4>
         <Typography.Subtitle1 type="secondary" numberOfLines={1}>
-          {formatDate(timestamp * 1000, 'Pp', { locale })}
+          {formatMoment(timestamp)}
         </Typography.Subtitle1>
       </View>
       <WinFigure label={t('profile.myBigWins.winLabel')}>

@@ -1,8 +1,7 @@
-import { format } from 'date-fns/format'
 import { memo } from 'react'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
-import { useLocale } from '@/core/base/useLocale'
+import { useFormatMoment } from '@/core/base/useFormatMoment'
 import { Button } from '@/design-system/atoms/Button'
 import { Pressable } from '@/design-system/atoms/Pressable'
 import { Typography } from '@/design-system/atoms/Typography'
@@ -38,7 +37,7 @@ export const GameplayListItem = memo(function GameplayListItem({
   onPress,
 }: GameplayListItemProps) {
   const { t } = useTranslation()
-  const locale = useLocale()
+  const formatMoment = useFormatMoment()
   const getLabel = useGetTransactionLabel()
   const { txType, gameName, internalGameId, timestamp } = gameActivity
   const title = namedByKind.includes(txType) ? getLabel(txType) : gameName
@@ -50,7 +49,7 @@ export const GameplayListItem = memo(function GameplayListItem({
       <View style={styles.head}>
         <View style={styles.texts}>
           {!!title && <Typography.Display6 style={styles.title}>{title}</Typography.Display6>}
-          <Typography.Subtitle2 type="secondary">{format(timestamp * 1000, 'Pp', { locale })}</Typography.Subtitle2>
+          <Typography.Subtitle2 type="secondary">{formatMoment(timestamp)}</Typography.Subtitle2>
         </View>
         {open && (
           <Button mini type="secondary" title={t('profile.history.playNowButton')} loading={isOpening} onPress={open} />

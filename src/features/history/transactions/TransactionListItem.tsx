@@ -1,8 +1,7 @@
-import { format } from 'date-fns/format'
 import { memo } from 'react'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
-import { useLocale } from '@/core/base/useLocale'
+import { useFormatMoment } from '@/core/base/useFormatMoment'
 import { Typography } from '@/design-system/atoms/Typography'
 import type { TransactionHistoryItem } from '@/store/records/transactions'
 import { BalanceLines } from '../BalanceLines'
@@ -15,14 +14,14 @@ export const TransactionListItem = memo(function TransactionListItem({
   transaction,
   isBonusesEnabled,
 }: TransactionListItemProps) {
-  const locale = useLocale()
+  const formatMoment = useFormatMoment()
   const getLabel = useGetTransactionLabel()
   return (
     <View style={styles.item}>
       <View style={styles.head}>
         <Typography.Display6 style={styles.title}>{getLabel(transaction.type)}</Typography.Display6>
         <Typography.Subtitle2 type="secondary" style={styles.date}>
-          {format(transaction.timestamp * 1000, 'Pp', { locale })}
+          {formatMoment(transaction.timestamp)}
         </Typography.Subtitle2>
       </View>
       <BalanceLines entry={transaction} isBonusesEnabled={isBonusesEnabled} />

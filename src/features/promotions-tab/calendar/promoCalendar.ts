@@ -3,8 +3,8 @@ import { endOfDay } from 'date-fns/endOfDay'
 import { format } from 'date-fns/format'
 import { isSameDay } from 'date-fns/isSameDay'
 import { startOfDay } from 'date-fns/startOfDay'
+import { formatDate } from '@/core/base/formatDate'
 import { formatTime } from '@/core/base/formatTime'
-import { getDateFormat } from '@/core/base/getDateFormat'
 import { PromoSection } from '@/core/contentful/contentKinds'
 import type { PromotionItemFragment } from '@/core/contentful/documents/pages'
 
@@ -37,7 +37,7 @@ export const buildDays = (now: number, locale: string): PromoCalendarDay[] =>
     return {
       id: format(date, 'yyyy-MM-dd'),
       date,
-      dateLabel: getDateFormat(locale, { day: '2-digit', month: '2-digit' }).format(date),
+      dateLabel: formatDate(date, locale, { year: undefined }),
       isToday: index === 0,
     }
   })

@@ -74,17 +74,18 @@ function BalanceLimitsScreen() {
   )
 }
 
-const stampTypes: { [State in EUserLimitV2UpdateRequestState]: 'success' | 'warning' | 'error' } = {
-  Approved: 'success',
-  Queued: 'warning',
-  Declined: 'error',
-  Expired: 'error',
-}
+const stamps = {
+  Approved: { type: 'success', text: 'approved' },
+  Queued: { type: 'warning', text: 'queuedUnknownReason' },
+  Declined: { type: 'error', text: 'declined' },
+  Expired: { type: 'error', text: 'expired' },
+} as const satisfies { [State in EUserLimitV2UpdateRequestState]: object }
 
 function BalanceLimitListItem({ request }: { request: UserLimitV2UpdateRequest }) {
   const { t } = useTranslation()
   const { appLanguage } = useAppLanguage()
-  const { requestType, requestState: state, value = 0 } = request
+  const { requestType, requestState, value = 0 } = request
+  const stamp = requestState && stamps[requestState]
 
   return (
     <LimitRequestItem
@@ -94,7 +95,7 @@ function BalanceLimitListItem({ request }: { request: UserLimitV2UpdateRequest }
           ? t('profile.responsibleGaming.balanceLimits.cancelBalanceLimitBottomSheetTitle')
           : format(value, appLanguage)
       }
-      end={state && <Stamp label={state} type={stampTypes[state]} />}
+      end={stamp && <Stamp label={t(`common.detailedUserLimitUpdateRequestState.${stamp.text}`)} type={stamp.type} />}
     />
   )
 }

@@ -1,7 +1,8 @@
-import { format } from 'date-fns/format'
 import { formatDistance } from 'date-fns/formatDistance'
 import { ReadContent } from '@/common/ReadContent'
 import { UserAuthenticationWrapper } from '@/common/UserAuthenticationWrapper'
+import { formatDate } from '@/core/base/formatDate'
+import { formatTime } from '@/core/base/formatTime'
 import { useLocale } from '@/core/base/useLocale'
 import { useNow } from '@/core/base/useNow'
 import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
@@ -49,8 +50,8 @@ function TimeLeft({ endDate }: { endDate: number }) {
   return (
     <Typography.Display6>
       {t('profile.responsibleGaming.playingBreak.cancellationDescription', {
-        date: format(endDate * 1000, 'dd/MM/yyyy', { locale }),
-        time: format(endDate * 1000, 'HH:mm', { locale }),
+        date: formatDate(endDate * 1000, locale.code),
+        time: formatTime(endDate * 1000, locale.code, { second: undefined }),
         duration: formatDistance(endDate * 1000, now, { locale }),
       })}
     </Typography.Display6>

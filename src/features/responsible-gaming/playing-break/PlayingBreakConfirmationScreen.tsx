@@ -1,9 +1,10 @@
-import { format } from 'date-fns/format'
 import { View } from 'react-native'
 import { StyleSheet, useUnistyles } from 'react-native-unistyles'
 import { PickerInput } from '@/common/PickerInput'
 import { useCloseWhen } from '@/common/session/useCloseWhen'
 import { UserAuthenticationWrapper } from '@/common/UserAuthenticationWrapper'
+import { formatDate } from '@/core/base/formatDate'
+import { formatTime } from '@/core/base/formatTime'
 import { useLocale } from '@/core/base/useLocale'
 import { useConfiguration } from '@/core/contentful/useConfiguration'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
@@ -30,7 +31,7 @@ export const PlayingBreakConfirmationScreenWithAuthentication = () => (
 /** What a break means, and why the player takes it. */
 function PlayingBreakConfirmationScreen() {
   const { t } = useTranslation()
-  const locale = useLocale()
+  const { code } = useLocale()
   const { icon } = useUnistyles().theme.color
   const { close } = useOwnScreen()
   const { endDate } = useParams('PlayingBreakConfirmation')
@@ -41,8 +42,8 @@ function PlayingBreakConfirmationScreen() {
     {
       icon: IconSource.ClockCountdown,
       text: t('profile.responsibleGaming.playingBreak.untilSubtitle', {
-        date: format(endDate, 'P', { locale }),
-        time: format(endDate, 'p', { locale }),
+        date: formatDate(endDate, code),
+        time: formatTime(endDate, code, { second: undefined }),
       }),
     },
     {

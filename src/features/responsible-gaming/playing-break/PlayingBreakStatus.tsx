@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native'
-import { format } from 'date-fns/format'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
+import { formatDate } from '@/core/base/formatDate'
+import { formatTime } from '@/core/base/formatTime'
 import { useLocale } from '@/core/base/useLocale'
 import { Button } from '@/design-system/atoms/Button'
 import { Divider } from '@/design-system/atoms/Divider'
@@ -22,7 +23,7 @@ const icons: Partial<Record<UserPlayingBreak['cancellationStatus'], IconSource>>
 /** Until when the player is on a break, and what has become of a request to end it. */
 export function PlayingBreakStatus({ playingBreak }: { playingBreak: UserPlayingBreak }) {
   const { t } = useTranslation()
-  const locale = useLocale()
+  const { code } = useLocale()
   const navigation = useNavigation()
   const { endDate, cancellationStatus, allowedToCancel, notAllowedToCancelReason } = playingBreak
   const texts =
@@ -56,8 +57,8 @@ export function PlayingBreakStatus({ playingBreak }: { playingBreak: UserPlaying
           <TaggedText
             textKey={`${texts}.description`}
             values={{
-              date: format(endDate * 1000, 'dd/MM/yyyy', { locale }),
-              time: format(endDate * 1000, 'HH:mm', { locale }),
+              date: formatDate(endDate * 1000, code),
+              time: formatTime(endDate * 1000, code, { second: undefined }),
             }}
             tags={{ 0: text => <Typography.Display6 style={styles.bold}>{text}</Typography.Display6> }}
           />

@@ -39,6 +39,11 @@ export function LimitOverviewFormSheet() {
         <Typography.Display4 role="heading" style={styles.bold}>
           {t('actionSheets.limitOverview.title')}
         </Typography.Display4>
+        {source === 'logOut' && (
+          <Typography.Subtitle1 role="timer" style={[styles.bold, styles.countDown]}>
+            {t('actionSheets.gamingSessionLogout.youWillBeLoggedOutLabel', { countDown })}
+          </Typography.Subtitle1>
+        )}
         <Button
           mini
           type="secondary"

@@ -1,5 +1,6 @@
-import { format } from 'date-fns'
 import { StyleSheet } from 'react-native-unistyles'
+import { formatTime } from '@/core/base/formatTime'
+import { useLocale } from '@/core/base/useLocale'
 import { Stamp } from '@/design-system/atoms/Stamp'
 import { Typography } from '@/design-system/atoms/Typography'
 import type { SportEvent } from '@/store/records/sports'
@@ -10,7 +11,8 @@ import { SportEventCardDivider } from './SportEventCardDivider'
 type SportEventCardProps = Pick<SportEvent, 'name' | 'eventDateUtc' | 'championshipName'> & { onSelect: () => void }
 
 export function SportEventCard({ name, eventDateUtc, championshipName, onSelect }: SportEventCardProps) {
-  const time = eventDateUtc ? format(eventDateUtc * 1000, 'HH:mm') : undefined
+  const { code } = useLocale()
+  const time = eventDateUtc ? formatTime(eventDateUtc * 1000, code, { second: undefined }) : undefined
   const teams = parseEventTeams(name)
   return (
     <SportEventCardContainer onPress={onSelect}>

@@ -26,7 +26,7 @@ export function buildSportEventRows(events: readonly (SportEvent | undefined)[],
         type: 'dayHeader',
         // A day that comes up again needs a key of its own.
         key: `dayHeader-${day}${repeats ? `-${repeats}` : ''}`,
-        label: format(start, 'EEE dd MMM', { locale }),
+        label: format(start, locale.code.startsWith('zh') ? 'MMMdo EEE' : 'EEE dd MMM', { locale }),
         isToday: day === getDay(now),
         count: 0,
       }

@@ -1,4 +1,5 @@
 import { SESSION_TIMER_REGION } from '@/core/base/constants'
+import { formatDateTime } from '@/core/base/formatDateTime'
 import { toScriptValue } from '@/core/base/pageValues'
 import { config } from '@/platform/config'
 import type { UnixSeconds } from '@/store/records/common'
@@ -16,12 +17,12 @@ export type SessionTimes = {
 
 export function buildSessionTimerScript({ isLoggedIn, locale, sessionStartTime, lastLogoutTime }: SessionTimes) {
   if (!HAS_SESSION_TIMER) return ''
-  const region = SESSION_TIMER_REGION ?? { locale }
+  const { locale: code, timeZone } = SESSION_TIMER_REGION ?? { locale, timeZone: undefined }
   // On a first visit there is no earlier one to tell of, so the bar tells when this one began.
   const lastTime = lastLogoutTime ?? sessionStartTime
+  const lastTimeText = lastTime ? formatDateTime(lastTime * 1000, code, { timeZone }) : '-'
   return `
-const session = ${toScriptValue({ isLoggedIn, sessionStartTime, lastTime, ...region })}
-const twoDigits = names => ({ ...Object.fromEntries(names.map(name => [name, '2-digit'])), timeZone: session.timeZone, hourCycle: 'h23' })
+const session = ${toScriptValue({ isLoggedIn, sessionStartTime, lastTimeText, timeZone })}
 
 function showSessionTime(id, text) {
   const element = document.getElementById(id)
@@ -35,19 +36,10 @@ setInterval(() => {
   const seconds = Math.floor(Math.abs(now / 1000 - session.sessionStartTime))
   const parts = [Math.floor(seconds / 3600), Math.floor(seconds / 60) % 60, seconds % 60]
   const duration = parts.map(part => String(part).padStart(2, '0')).join(':')
-  const lastTime = new Date(session.lastTime * 1000)
 
-  document.getElementById('${CURRENT_TIME_ID}').textContent = now.toLocaleTimeString(
-    session.locale,
-    twoDigits(['hour', 'minute', 'second']),
-  )
+  document.getElementById('${CURRENT_TIME_ID}').textContent = now.toLocaleTimeString('en-GB', { timeZone: session.timeZone })
   showSessionTime('${SESSION_START_TIME_ID}', session.sessionStartTime ? duration : '-')
-  showSessionTime(
-    '${LAST_LOGIN_TIME_ID}',
-    session.lastTime
-      ? lastTime.toLocaleString(session.locale, { ...twoDigits(['day', 'month', 'hour', 'minute']), year: 'numeric' })
-      : '-',
-  )
+  showSessionTime('${LAST_LOGIN_TIME_ID}', session.lastTimeText)
 }, 1000)
 `
 }

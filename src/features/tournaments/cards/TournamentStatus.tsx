@@ -1,5 +1,4 @@
-import { format } from 'date-fns/format'
-import { useLocale } from '@/core/base/useLocale'
+import { useFormatMoment } from '@/core/base/useFormatMoment'
 import { Note } from '@/design-system/components/Note'
 import { TextTimer } from '@/design-system/components/TextTimer'
 import { useTranslation } from '@/i18n/useTranslation'
@@ -15,7 +14,7 @@ type TournamentStatusProps = {
 /** The time until the start, then until the end. */
 export function TournamentStatus({ tournament, showEndedNote = true }: TournamentStatusProps) {
   const { t } = useTranslation()
-  const locale = useLocale()
+  const formatMoment = useFormatMoment()
   const phase = useTournamentPhase(tournament)
   const { start, end } = tournament
 
@@ -23,6 +22,6 @@ export function TournamentStatus({ tournament, showEndedNote = true }: Tournamen
     return <TextTimer inverted date={start * 1000} label={t('promo.tournaments.startsInTimerCaption')} />
   if (phase === 'Active') return <TextTimer date={end * 1000} label={t('promo.tournaments.endsInTimerCaption')} />
   if (!showEndedNote) return null
-  const [startDate = '', endDate = ''] = [start, end].map(seconds => format(seconds * 1000, 'Pp', { locale }))
+  const [startDate = '', endDate = ''] = [start, end].map(formatMoment)
   return <Note variant="error" description={t('promo.tournaments.endedNoteDescription', { startDate, endDate })} />
 }

@@ -1,13 +1,13 @@
-import { format } from 'date-fns/format'
+import { formatDateTime } from '@/core/base/formatDateTime'
+import { useLocale } from '@/core/base/useLocale'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { UnixSeconds } from '@/store/records/common'
 
-/** Digits only, the same in every language. */
-const formatMoment = (moment: UnixSeconds) => format(moment * 1000, 'dd/MM, HH:mm')
-
 export function useStartEndRows({ start, end }: { start: UnixSeconds; end: UnixSeconds }) {
   const { t } = useTranslation()
+  const { code } = useLocale()
+  const formatMoment = (moment: UnixSeconds) => formatDateTime(moment * 1000, code, { year: undefined })
   return [
     { icon: IconSource.Calendar, label: t('promo.tournaments.details.startLabel'), value: formatMoment(start) },
     { icon: IconSource.Flag, label: t('promo.tournaments.details.endLabel'), value: formatMoment(end) },

@@ -21,7 +21,7 @@ export function AddressVerificationForm({ domicile, status }: DomicileVerificati
   const { street, houseNumber, box, postalCode, city, countryCode } = domicile
   const lines = [
     [street, houseNumber, box].filter(Boolean).join(' '),
-    `${postalCode} ${city}`,
+    [postalCode, city].filter(Boolean).join(' '),
     countryCode && getRegionNames(code)(countryCode),
   ].filter(line => !!line)
 

@@ -10,8 +10,8 @@ export const userNotificationType = {
   },
   userLimitUpdateRequestUpdateApproved: {
     title: 'Лимитът е променен',
-    description: 'Новият Ви {{type}} от {{value}} е активен.',
-    descriptionWithPeriod: 'Новият Ви {{period}} {{type}} от {{value}} е активен.',
+    description: 'Новият Ви {{type}} е активен. {{value}}',
+    descriptionWithPeriod: 'Новият Ви {{period}} {{type}} е активен. {{value}}',
   },
   userLimitUpdateRequestCancelApproved: {
     title: 'Лимитът е премахнат',
@@ -31,8 +31,8 @@ export const userNotificationType = {
   },
   userLimitSetToDefault: {
     title: 'Зададен е лимит по подразбиране',
-    description: 'За профила Ви вече важи {{type}} по подразбиране: {{value}}.',
-    descriptionWithPeriod: 'За профила Ви вече важи {{period}} {{type}} по подразбиране: {{value}}.',
+    description: 'За профила Ви вече важи {{type}} по подразбиране. {{value}}',
+    descriptionWithPeriod: 'За профила Ви вече важи {{period}} {{type}} по подразбиране. {{value}}',
   },
   fenrookTournamentPrizeAwarded: {
     title: 'Спечелихте турнирна награда',

@@ -10,8 +10,8 @@ export const userNotificationType = {
   },
   userLimitUpdateRequestUpdateApproved: {
     title: 'Grænsen er ændret',
-    description: 'Din nye {{type}} på {{value}} er aktiv.',
-    descriptionWithPeriod: 'Din nye {{period}}e {{type}} på {{value}} er aktiv.',
+    description: 'Din nye {{type}} er aktiv. {{value}}',
+    descriptionWithPeriod: 'Din nye {{period}}e {{type}} er aktiv. {{value}}',
   },
   userLimitUpdateRequestCancelApproved: {
     title: 'Grænsen er ophævet',
@@ -31,8 +31,8 @@ export const userNotificationType = {
   },
   userLimitSetToDefault: {
     title: 'Standardgrænsen gælder nu',
-    description: 'Din {{type}} er nu sat til standarden på {{value}}.',
-    descriptionWithPeriod: 'Din {{period}}e {{type}} er nu sat til standarden på {{value}}.',
+    description: 'Din {{type}} er nu sat til standarden. {{value}}',
+    descriptionWithPeriod: 'Din {{period}}e {{type}} er nu sat til standarden. {{value}}',
   },
   fenrookTournamentPrizeAwarded: {
     title: 'Du har vundet en turneringspræmie',

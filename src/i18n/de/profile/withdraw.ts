@@ -166,7 +166,7 @@ export const withdraw = {
     'Wenn du eine Auszahlung beantragst, werden alle deine aktiven Boni und Aktionen storniert.',
   playthroughBonusesLabel: 'Boni',
   depositBonusesLabel: 'Einzahlungsboni',
-  totalPotentialCreditsLostLabel: 'Entgangenes Guthaben insgesamt: <0>{{amount}}</0>',
+  totalPotentialCreditsLostLabel: 'Entgangenes Bonusguthaben insgesamt: <0>{{amount}}</0>',
   confirmWithdrawalButton: 'Trotzdem auszahlen',
   completeWithdrawErrorStateHeader: 'Hinweis',
   completeWithdrawUnlimited: '',
@@ -175,9 +175,9 @@ export const withdraw = {
   completeWithdrawErrorStateInformationText:
     'Wir konnten deine aktiven Aktionen nicht laden. Wenn du Geld auszahlst, werden trotzdem ALLE deine aktiven und verfügbaren Aktionen storniert.',
   completeWithdrawNoteBody:
-    'Wenn du mit dieser Auszahlung fortfährst, werden alle deine aktiven und verfügbaren Vorteile bei {{loyaltyProgramName}} storniert. Du verlierst mögliches Guthaben von <0>{{amount}}</0>.',
+    'Wenn du mit dieser Auszahlung fortfährst, werden alle deine aktiven und verfügbaren Vorteile bei {{loyaltyProgramName}} storniert. Du verlierst mögliches Bonusguthaben von <0>{{amount}}</0>.',
   completeWithdrawMonetaryAndNonMonetaryPromotionNoteBody:
-    'Wenn du mit dieser Auszahlung fortfährst, werden alle deine aktiven und verfügbaren Vorteile bei {{loyaltyProgramName}} storniert. Du verlierst mögliches Guthaben von <0>{{amount}}</0> und deine Aktionen im Shop von {{loyaltyProgramName}}.',
+    'Wenn du mit dieser Auszahlung fortfährst, werden alle deine aktiven und verfügbaren Vorteile bei {{loyaltyProgramName}} storniert. Du verlierst mögliches Bonusguthaben von <0>{{amount}}</0> und deine Aktionen im Shop von {{loyaltyProgramName}}.',
   completeWithdrawNonMonetaryPromotionNoteBody:
     'Wenn du mit dieser Auszahlung fortfährst, werden alle deine aktiven und verfügbaren Vorteile bei {{loyaltyProgramName}} storniert. Deine Aktionen im Shop von {{loyaltyProgramName}} kannst du dann nicht mehr nutzen.',
   purchaseKeysLabel: 'Freigeschaltete Shop-Artikel',

@@ -157,7 +157,7 @@ export const common = {
     declinedResponsibleGamingTest: 'Απορρίφθηκε: τεστ υπεύθυνου παιχνιδιού',
     queuedUnknownReason: 'Σε εκκρεμότητα',
     queuedCanExceedResponseUnknown: 'Αναμονή απάντησης',
-    awaitingCooldownPeriodCancelRequest: 'Ακύρωση σε περίοδο αναμονής',
+    awaitingCooldownPeriodCancelRequest: 'Κατάργηση σε περίοδο αναμονής',
     awaitingCooldownPeriodUpdateRequest: 'Αλλαγή σε περίοδο αναμονής',
     awaitingSolvencyVerificationDocuments: 'Αναμονή για τα έγγραφά σου',
     awaitingApprovalFromBGC: 'Αναμονή για την Επιτροπή Παιγνίων',

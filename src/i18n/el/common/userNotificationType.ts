@@ -11,13 +11,13 @@ export const userNotificationType = {
   },
   userLimitUpdateRequestUpdateApproved: {
     title: 'Το όριο άλλαξε',
-    description: 'Το νέο {{type}} είναι ενεργό: {{value}}.',
-    descriptionWithPeriod: 'Το νέο {{period}} {{type}} είναι ενεργό: {{value}}.',
+    description: 'Το νέο {{type}} είναι ενεργό. {{value}}',
+    descriptionWithPeriod: 'Το νέο {{period}} {{type}} είναι ενεργό. {{value}}',
   },
   userLimitUpdateRequestCancelApproved: {
-    title: 'Το όριο ακυρώθηκε',
-    description: 'Το {{type}} ακυρώθηκε.',
-    descriptionWithPeriod: 'Το {{period}} {{type}} ακυρώθηκε.',
+    title: 'Το όριο καταργήθηκε',
+    description: 'Το {{type}} καταργήθηκε.',
+    descriptionWithPeriod: 'Το {{period}} {{type}} καταργήθηκε.',
   },
   userLimitUpdateRequestUpdateDeclined: {
     title: 'Η αλλαγή ορίου απορρίφθηκε',
@@ -26,15 +26,15 @@ export const userNotificationType = {
       'Ζήτησες να αλλάξει το {{period}} {{type}}, αλλά το αίτημα απορρίφθηκε. Το σημερινό σου όριο παραμένει ίδιο.',
   },
   userLimitUpdateRequestCancelDeclined: {
-    title: 'Η ακύρωση ορίου απορρίφθηκε',
-    description: 'Ζήτησες να ακυρωθεί το {{type}}, αλλά το αίτημα απορρίφθηκε. Το όριο παραμένει ενεργό.',
+    title: 'Η κατάργηση ορίου απορρίφθηκε',
+    description: 'Ζήτησες να καταργηθεί το {{type}}, αλλά το αίτημα απορρίφθηκε. Το όριο παραμένει ενεργό.',
     descriptionWithPeriod:
-      'Ζήτησες να ακυρωθεί το {{period}} {{type}}, αλλά το αίτημα απορρίφθηκε. Το όριο παραμένει ενεργό.',
+      'Ζήτησες να καταργηθεί το {{period}} {{type}}, αλλά το αίτημα απορρίφθηκε. Το όριο παραμένει ενεργό.',
   },
   userLimitSetToDefault: {
     title: 'Ισχύει το προκαθορισμένο όριο',
-    description: 'Στον λογαριασμό σου ισχύει πλέον το προκαθορισμένο {{type}}: {{value}}.',
-    descriptionWithPeriod: 'Στον λογαριασμό σου ισχύει πλέον το προκαθορισμένο {{period}} {{type}}: {{value}}.',
+    description: 'Στον λογαριασμό σου ισχύει πλέον το προκαθορισμένο {{type}}. {{value}}',
+    descriptionWithPeriod: 'Στον λογαριασμό σου ισχύει πλέον το προκαθορισμένο {{period}} {{type}}. {{value}}',
   },
   fenrookTournamentPrizeAwarded: {
     title: 'Κέρδισες έπαθλο σε τουρνουά',

@@ -154,7 +154,7 @@ export const common = {
     declinedResponsibleGamingTest: 'Declined: responsible gaming test',
     queuedUnknownReason: 'Pending',
     queuedCanExceedResponseUnknown: 'Waiting for an answer',
-    awaitingCooldownPeriodCancelRequest: 'Cancellation in waiting period',
+    awaitingCooldownPeriodCancelRequest: 'Removal in waiting period',
     awaitingCooldownPeriodUpdateRequest: 'Change in waiting period',
     awaitingSolvencyVerificationDocuments: 'Waiting for your documents',
     awaitingApprovalFromBGC: 'Waiting for the Gaming Commission',

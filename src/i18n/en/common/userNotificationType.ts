@@ -14,9 +14,9 @@ export const userNotificationType = {
     descriptionWithPeriod: 'Your new {{value}} {{period}} {{type}} is active.',
   },
   userLimitUpdateRequestCancelApproved: {
-    title: 'Limit cancelled',
-    description: 'Your {{type}} has been cancelled.',
-    descriptionWithPeriod: 'Your {{period}} {{type}} has been cancelled.',
+    title: 'Limit removed',
+    description: 'Your {{type}} has been removed.',
+    descriptionWithPeriod: 'Your {{period}} {{type}} has been removed.',
   },
   userLimitUpdateRequestUpdateDeclined: {
     title: 'Limit change declined',
@@ -25,9 +25,9 @@ export const userNotificationType = {
       'Your request to change your {{period}} {{type}} was declined. Your current limit has not changed.',
   },
   userLimitUpdateRequestCancelDeclined: {
-    title: 'Limit cancellation declined',
-    description: 'Your request to cancel your {{type}} was declined. The limit stays active.',
-    descriptionWithPeriod: 'Your request to cancel your {{period}} {{type}} was declined. The limit stays active.',
+    title: 'Limit removal declined',
+    description: 'Your request to remove your {{type}} was declined. The limit stays active.',
+    descriptionWithPeriod: 'Your request to remove your {{period}} {{type}} was declined. The limit stays active.',
   },
   userLimitSetToDefault: {
     title: 'Limit set to default',

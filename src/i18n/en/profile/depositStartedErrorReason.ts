@@ -10,7 +10,7 @@ export const depositStartedErrorReason = {
   closedLoopCheckMethod:
     'This method has a closed-loop restriction and your current balance comes from {{lastPaymentMethod}}. Withdraw the money first or choose a method without this restriction.',
   dailyLimitExceeded:
-    'Your deposit cannot be processed because it exceeds your daily limit. <0>Cancel your daily limit</0>',
+    'Your deposit cannot be processed because it exceeds your daily limit. <0>Remove your daily limit</0>',
   generalValidationError: 'Your deposit cannot be processed because some details are not valid.',
   incorrectCredentials: 'Your deposit cannot be processed because the details you entered are not correct.',
   initFailed: 'Your deposit cannot be processed because it could not be started.',
@@ -22,7 +22,7 @@ export const depositStartedErrorReason = {
   minAmount: 'Your deposit cannot be processed because it is below the minimum amount.',
   maxAmount: 'Your deposit cannot be processed because it is above the maximum amount.',
   monthlyLimitExceeded:
-    'Your deposit cannot be processed because it exceeds your monthly limit. <0>Cancel your monthly limit</0>',
+    'Your deposit cannot be processed because it exceeds your monthly limit. <0>Remove your monthly limit</0>',
   paymentMethodDisabled: 'Your deposit cannot be processed because this method is not available.',
   paymentMethodIdMissing: 'Your deposit cannot be processed because no method was chosen.',
   paymentMethodNotFound:

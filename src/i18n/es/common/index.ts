@@ -155,7 +155,7 @@ export const common = {
     declinedResponsibleGamingTest: 'Rechazada: test de juego responsable',
     queuedUnknownReason: 'Pendiente',
     queuedCanExceedResponseUnknown: 'En espera de respuesta',
-    awaitingCooldownPeriodCancelRequest: 'Cancelación en periodo de espera',
+    awaitingCooldownPeriodCancelRequest: 'Eliminación en periodo de espera',
     awaitingCooldownPeriodUpdateRequest: 'Cambio en periodo de espera',
     awaitingSolvencyVerificationDocuments: 'En espera de tus documentos',
     awaitingApprovalFromBGC: 'En espera de la Comisión del Juego',

@@ -14,9 +14,9 @@ export const userNotificationType = {
     descriptionWithPeriod: 'Tu nuevo {{type}} {{period}} ya está activo. {{value}}',
   },
   userLimitUpdateRequestCancelApproved: {
-    title: 'Límite cancelado',
-    description: 'Tu {{type}} se ha cancelado.',
-    descriptionWithPeriod: 'Tu {{type}} {{period}} se ha cancelado.',
+    title: 'Límite eliminado',
+    description: 'Tu {{type}} se ha eliminado.',
+    descriptionWithPeriod: 'Tu {{type}} {{period}} se ha eliminado.',
   },
   userLimitUpdateRequestUpdateDeclined: {
     title: 'Cambio de límite rechazado',
@@ -25,9 +25,9 @@ export const userNotificationType = {
       'Se ha rechazado tu solicitud para cambiar tu {{type}} {{period}}. Tu límite actual no ha cambiado.',
   },
   userLimitUpdateRequestCancelDeclined: {
-    title: 'Cancelación de límite rechazada',
-    description: 'Se ha rechazado tu solicitud para cancelar tu {{type}}. El límite sigue activo.',
-    descriptionWithPeriod: 'Se ha rechazado tu solicitud para cancelar tu {{type}} {{period}}. El límite sigue activo.',
+    title: 'Eliminación de límite rechazada',
+    description: 'Se ha rechazado tu solicitud para eliminar tu {{type}}. El límite sigue activo.',
+    descriptionWithPeriod: 'Se ha rechazado tu solicitud para eliminar tu {{type}} {{period}}. El límite sigue activo.',
   },
   userLimitSetToDefault: {
     title: 'Límite predeterminado',

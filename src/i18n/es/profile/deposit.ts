@@ -82,7 +82,7 @@ export const deposit = {
     noteOwnAccount: 'Tu cuenta se bloqueará si pagas con un método que pertenece a otra persona.',
     depositLimitLeftRowLabel: 'Disponible de tu límite de depósito {{period, lowercase}}',
   },
-  amountPlaceholder: 'Introduce un importe',
+  amountPlaceholder: 'Importe',
   depositButton: 'Depositar',
   amountValidation: {
     required: 'Elige el importe que quieres depositar',

@@ -10,7 +10,7 @@ export const depositStartedErrorReason = {
   closedLoopCheckMethod:
     'Este método solo admite depósitos y retiradas por la misma vía, y tu saldo actual procede de {{lastPaymentMethod}}. Retira antes el dinero o elige un método sin esta restricción.',
   dailyLimitExceeded:
-    'No podemos procesar tu depósito porque supera tu límite diario. <0>Cancelar tu límite diario</0>',
+    'No podemos procesar tu depósito porque supera tu límite diario. <0>Eliminar tu límite diario</0>',
   generalValidationError: 'No podemos procesar tu depósito porque algunos datos no son válidos.',
   incorrectCredentials: 'No podemos procesar tu depósito porque los datos que has introducido no son correctos.',
   initFailed: 'No podemos procesar tu depósito porque no se ha podido iniciar.',
@@ -22,7 +22,7 @@ export const depositStartedErrorReason = {
   minAmount: 'No podemos procesar tu depósito porque no llega al importe mínimo.',
   maxAmount: 'No podemos procesar tu depósito porque supera el importe máximo.',
   monthlyLimitExceeded:
-    'No podemos procesar tu depósito porque supera tu límite mensual. <0>Cancelar tu límite mensual</0>',
+    'No podemos procesar tu depósito porque supera tu límite mensual. <0>Eliminar tu límite mensual</0>',
   paymentMethodDisabled: 'No podemos procesar tu depósito porque este método no está disponible.',
   paymentMethodIdMissing: 'No podemos procesar tu depósito porque no has elegido ningún método.',
   paymentMethodNotFound:

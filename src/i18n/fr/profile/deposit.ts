@@ -82,7 +82,7 @@ export const deposit = {
     noteOwnAccount: "Votre compte sera bloqué si vous payez avec un moyen de paiement appartenant à quelqu'un d'autre.",
     depositLimitLeftRowLabel: 'Reste avant votre limite de dépôt {{period, lowercase}}',
   },
-  amountPlaceholder: 'Saisissez un montant',
+  amountPlaceholder: 'Montant',
   depositButton: 'Déposer',
   amountValidation: {
     required: 'Choisissez le montant que vous voulez déposer',

@@ -83,7 +83,7 @@ export const deposit = {
     noteOwnAccount: "Se paghi con un metodo intestato a un'altra persona, il tuo conto gioco verrà bloccato.",
     depositLimitLeftRowLabel: 'Residuo del limite di deposito {{period, lowercase}}',
   },
-  amountPlaceholder: 'Inserisci un importo',
+  amountPlaceholder: 'Importo',
   depositButton: 'Deposita',
   amountValidation: {
     required: "Scegli l'importo che vuoi depositare",

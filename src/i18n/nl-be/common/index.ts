@@ -157,7 +157,7 @@ export const common = {
     declinedResponsibleGamingTest: 'Afgewezen: test verantwoord spelen',
     queuedUnknownReason: 'In behandeling',
     queuedCanExceedResponseUnknown: 'Wacht op een antwoord',
-    awaitingCooldownPeriodCancelRequest: 'Annulering in wachtperiode',
+    awaitingCooldownPeriodCancelRequest: 'Opheffing in wachtperiode',
     awaitingCooldownPeriodUpdateRequest: 'Wijziging in wachtperiode',
     awaitingSolvencyVerificationDocuments: 'Wacht op je documenten',
     awaitingApprovalFromBGC: 'Wacht op de Kansspelcommissie',

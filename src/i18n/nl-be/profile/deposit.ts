@@ -82,7 +82,7 @@ export const deposit = {
     noteOwnAccount: 'Je account wordt geblokkeerd als je betaalt met een methode die van iemand anders is.',
     depositLimitLeftRowLabel: 'Over van je stortingslimiet {{period, lowercase}}',
   },
-  amountPlaceholder: 'Vul een bedrag in',
+  amountPlaceholder: 'Bedrag',
   depositButton: 'Storten',
   amountValidation: {
     required: 'Kies het bedrag dat je wilt storten',

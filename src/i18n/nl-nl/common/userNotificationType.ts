@@ -11,13 +11,13 @@ export const userNotificationType = {
   },
   userLimitUpdateRequestUpdateApproved: {
     title: 'Limiet gewijzigd',
-    description: 'Je nieuwe {{type}} van {{value}} is actief.',
-    descriptionWithPeriod: 'Je nieuwe {{type}} van {{value}} {{period}} is actief.',
+    description: 'Je nieuwe {{type}} is actief. {{value}}',
+    descriptionWithPeriod: 'Je nieuwe {{type}} {{period}} is actief. {{value}}',
   },
   userLimitUpdateRequestCancelApproved: {
-    title: 'Limiet geannuleerd',
-    description: 'Je {{type}} is geannuleerd.',
-    descriptionWithPeriod: 'Je {{type}} {{period}} is geannuleerd.',
+    title: 'Limiet opgeheven',
+    description: 'Je {{type}} is opgeheven.',
+    descriptionWithPeriod: 'Je {{type}} {{period}} is opgeheven.',
   },
   userLimitUpdateRequestUpdateDeclined: {
     title: 'Wijziging van limiet afgewezen',
@@ -26,14 +26,14 @@ export const userNotificationType = {
       'Je aanvraag om je {{type}} {{period}} te wijzigen is afgewezen. Je huidige limiet blijft gelden.',
   },
   userLimitUpdateRequestCancelDeclined: {
-    title: 'Annulering van limiet afgewezen',
-    description: 'Je aanvraag om je {{type}} te annuleren is afgewezen. De limiet blijft actief.',
-    descriptionWithPeriod: 'Je aanvraag om je {{type}} {{period}} te annuleren is afgewezen. De limiet blijft actief.',
+    title: 'Opheffing van limiet afgewezen',
+    description: 'Je aanvraag om je {{type}} op te heffen is afgewezen. De limiet blijft actief.',
+    descriptionWithPeriod: 'Je aanvraag om je {{type}} {{period}} op te heffen is afgewezen. De limiet blijft actief.',
   },
   userLimitSetToDefault: {
     title: 'Limiet op standaardwaarde',
-    description: 'Je {{type}} staat nu op de standaardwaarde van {{value}}.',
-    descriptionWithPeriod: 'Je {{type}} staat nu op de standaardwaarde van {{value}} {{period}}.',
+    description: 'Voor je {{type}} geldt nu de standaardwaarde. {{value}}',
+    descriptionWithPeriod: 'Voor je {{type}} {{period}} geldt nu de standaardwaarde. {{value}}',
   },
   fenrookTournamentPrizeAwarded: {
     title: 'Je hebt een toernooiprijs gewonnen',

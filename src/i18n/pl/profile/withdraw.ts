@@ -157,7 +157,7 @@ export const withdraw = {
     'Jeśli zlecisz wypłatę, wszystkie Twoje aktywne bonusy i promocje zostaną anulowane.',
   playthroughBonusesLabel: 'Bonusy',
   depositBonusesLabel: 'Bonusy od wpłaty',
-  totalPotentialCreditsLostLabel: 'Suma środków, które możesz stracić: <0>{{amount}}</0>',
+  totalPotentialCreditsLostLabel: 'Utracone potencjalne środki bonusowe łącznie: <0>{{amount}}</0>',
   confirmWithdrawalButton: 'Kontynuuj wypłatę',
   completeWithdrawErrorStateHeader: 'Uwaga',
   completeWithdrawUnlimited: '',
@@ -166,9 +166,9 @@ export const withdraw = {
   completeWithdrawErrorStateInformationText:
     'Nie udało się wczytać Twoich aktywnych promocji. Jeśli zlecisz wypłatę, WSZYSTKIE Twoje aktywne i dostępne promocje i tak zostaną anulowane.',
   completeWithdrawNoteBody:
-    'Jeśli będziesz kontynuować tę wypłatę, wszystkie Twoje aktywne i dostępne korzyści z programu {{loyaltyProgramName}} zostaną anulowane. Stracisz <0>{{amount}}</0> potencjalnych środków.',
+    'Jeśli będziesz kontynuować tę wypłatę, wszystkie Twoje aktywne i dostępne korzyści z programu {{loyaltyProgramName}} zostaną anulowane. Stracisz <0>{{amount}}</0> potencjalnych środków bonusowych.',
   completeWithdrawMonetaryAndNonMonetaryPromotionNoteBody:
-    'Jeśli będziesz kontynuować tę wypłatę, wszystkie Twoje aktywne i dostępne korzyści z programu {{loyaltyProgramName}} zostaną anulowane. Stracisz <0>{{amount}}</0> potencjalnych środków oraz swoje promocje w sklepie {{loyaltyProgramName}}.',
+    'Jeśli będziesz kontynuować tę wypłatę, wszystkie Twoje aktywne i dostępne korzyści z programu {{loyaltyProgramName}} zostaną anulowane. Stracisz <0>{{amount}}</0> potencjalnych środków bonusowych oraz swoje promocje w sklepie {{loyaltyProgramName}}.',
   completeWithdrawNonMonetaryPromotionNoteBody:
     'Jeśli będziesz kontynuować tę wypłatę, wszystkie Twoje aktywne i dostępne korzyści z programu {{loyaltyProgramName}} zostaną anulowane. Nie będziesz mógł już korzystać ze swoich promocji w sklepie {{loyaltyProgramName}}.',
   purchaseKeysLabel: 'Odblokowane produkty w sklepie',

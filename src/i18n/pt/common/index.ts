@@ -157,7 +157,7 @@ export const common = {
     declinedResponsibleGamingTest: 'Recusado: teste de jogo responsável',
     queuedUnknownReason: 'Pendente',
     queuedCanExceedResponseUnknown: 'A aguardar resposta',
-    awaitingCooldownPeriodCancelRequest: 'Cancelamento em período de espera',
+    awaitingCooldownPeriodCancelRequest: 'Remoção em período de espera',
     awaitingCooldownPeriodUpdateRequest: 'Alteração em período de espera',
     awaitingSolvencyVerificationDocuments: 'A aguardar os seus documentos',
     awaitingApprovalFromBGC: 'A aguardar a Comissão de Jogos',

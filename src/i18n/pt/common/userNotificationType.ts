@@ -16,9 +16,9 @@ export const userNotificationType = {
     descriptionWithPeriod: 'O seu novo {{type}} {{period}} já está ativo. {{value}}',
   },
   userLimitUpdateRequestCancelApproved: {
-    title: 'Limite cancelado',
-    description: 'O seu {{type}} foi cancelado.',
-    descriptionWithPeriod: 'O seu {{type}} {{period}} foi cancelado.',
+    title: 'Limite removido',
+    description: 'O seu {{type}} foi removido.',
+    descriptionWithPeriod: 'O seu {{type}} {{period}} foi removido.',
   },
   userLimitUpdateRequestUpdateDeclined: {
     title: 'Alteração de limite recusada',
@@ -27,9 +27,9 @@ export const userNotificationType = {
       'O seu pedido para alterar o {{type}} {{period}} foi recusado. O seu limite atual não mudou.',
   },
   userLimitUpdateRequestCancelDeclined: {
-    title: 'Cancelamento de limite recusado',
-    description: 'O seu pedido para cancelar o {{type}} foi recusado. O limite continua ativo.',
-    descriptionWithPeriod: 'O seu pedido para cancelar o {{type}} {{period}} foi recusado. O limite continua ativo.',
+    title: 'Remoção de limite recusada',
+    description: 'O seu pedido para remover o {{type}} foi recusado. O limite continua ativo.',
+    descriptionWithPeriod: 'O seu pedido para remover o {{type}} {{period}} foi recusado. O limite continua ativo.',
   },
   userLimitSetToDefault: {
     title: 'Limite predefinido aplicado',

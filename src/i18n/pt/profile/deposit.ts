@@ -82,7 +82,7 @@ export const deposit = {
     noteOwnAccount: 'A sua conta será bloqueada se pagar com um método que pertença a outra pessoa.',
     depositLimitLeftRowLabel: 'Disponível no seu limite de depósito {{period, lowercase}}',
   },
-  amountPlaceholder: 'Introduza um montante',
+  amountPlaceholder: 'Montante',
   depositButton: 'Depositar',
   amountValidation: {
     required: 'Escolha o montante que quer depositar',

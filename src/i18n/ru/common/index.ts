@@ -23,7 +23,7 @@ export const common = {
   searchCountriesPlaceholder: 'Поиск стран',
   pickerEmptyText: 'Выбирать пока не из чего.',
   amountValidation: {
-    valid: 'Введите корректную сумму, например 1000 или 10.50.',
+    valid: 'Введите корректную сумму, например 1000 или 10,50.',
   },
   auth: {
     logInButton: 'Войти',

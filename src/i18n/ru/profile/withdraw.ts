@@ -151,7 +151,7 @@ export const withdraw = {
     'Если вы запросите вывод средств, все ваши активные бонусы и акции будут отменены.',
   playthroughBonusesLabel: 'Бонусы',
   depositBonusesLabel: 'Бонусы на депозит',
-  totalPotentialCreditsLostLabel: 'Всего можно потерять: <0>{{amount}}</0>',
+  totalPotentialCreditsLostLabel: 'Возможные бонусы, которые вы потеряете: <0>{{amount}}</0>',
   confirmWithdrawalButton: 'Продолжить вывод',
   completeWithdrawErrorStateHeader: 'Обратите внимание',
   completeWithdrawUnlimited: '',

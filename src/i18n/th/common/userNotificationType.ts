@@ -10,8 +10,8 @@ export const userNotificationType = {
   },
   userLimitUpdateRequestUpdateApproved: {
     title: 'เปลี่ยนขีดจำกัดแล้ว',
-    description: '{{type}} ใหม่ของคุณคือ {{value}} มีผลแล้ว',
-    descriptionWithPeriod: '{{type}} {{period}} ใหม่ของคุณคือ {{value}} มีผลแล้ว',
+    description: '{{type}} ใหม่ของคุณมีผลแล้ว {{value}}',
+    descriptionWithPeriod: '{{type}} {{period}} ใหม่ของคุณมีผลแล้ว {{value}}',
   },
   userLimitUpdateRequestCancelApproved: {
     title: 'ยกเลิกขีดจำกัดแล้ว',
@@ -30,8 +30,8 @@ export const userNotificationType = {
   },
   userLimitSetToDefault: {
     title: 'ใช้ขีดจำกัดเริ่มต้น',
-    description: 'บัญชีของคุณใช้ {{type}} เริ่มต้นที่ {{value}} แล้ว',
-    descriptionWithPeriod: 'บัญชีของคุณใช้ {{type}} {{period}} เริ่มต้นที่ {{value}} แล้ว',
+    description: 'บัญชีของคุณใช้ {{type}} เริ่มต้นแล้ว {{value}}',
+    descriptionWithPeriod: 'บัญชีของคุณใช้ {{type}} {{period}} เริ่มต้นแล้ว {{value}}',
   },
   fenrookTournamentPrizeAwarded: {
     title: 'คุณได้รับรางวัลทัวร์นาเมนต์',

@@ -10,8 +10,8 @@ export const userNotificationType = {
   },
   userLimitUpdateRequestUpdateApproved: {
     title: 'Ліміт змінено',
-    description: 'Ваш новий {{type}} уже діє: {{value}}.',
-    descriptionWithPeriod: 'Ваш новий {{period}} {{type}} уже діє: {{value}}.',
+    description: 'Ваш новий {{type}} уже діє. {{value}}',
+    descriptionWithPeriod: 'Ваш новий {{period}} {{type}} уже діє. {{value}}',
   },
   userLimitUpdateRequestCancelApproved: {
     title: 'Ліміт знято',
@@ -30,8 +30,8 @@ export const userNotificationType = {
   },
   userLimitSetToDefault: {
     title: 'Установлено стандартний ліміт',
-    description: 'Для вашого акаунта тепер діє стандартний {{type}}: {{value}}.',
-    descriptionWithPeriod: 'Для вашого акаунта тепер діє стандартний {{period}} {{type}}: {{value}}.',
+    description: 'Для вашого акаунта тепер діє стандартний {{type}}. {{value}}',
+    descriptionWithPeriod: 'Для вашого акаунта тепер діє стандартний {{period}} {{type}}. {{value}}',
   },
   fenrookTournamentPrizeAwarded: {
     title: 'Ви виграли приз у турнірі',

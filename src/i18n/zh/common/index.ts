@@ -154,7 +154,7 @@ export const common = {
     declinedResponsibleGamingTest: '已拒绝：负责任博彩测试',
     queuedUnknownReason: '待处理',
     queuedCanExceedResponseUnknown: '等待答复',
-    awaitingCooldownPeriodCancelRequest: '取消申请处于等待期',
+    awaitingCooldownPeriodCancelRequest: '解除申请处于等待期',
     awaitingCooldownPeriodUpdateRequest: '更改申请处于等待期',
     awaitingSolvencyVerificationDocuments: '等待您提交文件',
     awaitingApprovalFromBGC: '等待博彩委员会批准',

@@ -10,28 +10,28 @@ export const userNotificationType = {
   },
   userLimitUpdateRequestUpdateApproved: {
     title: '限额已更改',
-    description: '您新的 {{type}} 已生效： {{value}}。',
-    descriptionWithPeriod: '您新的 {{period}} {{type}} 已生效： {{value}}。',
+    description: '您新的{{type}}已生效。{{value}}',
+    descriptionWithPeriod: '您新的{{period}}{{type}}已生效。{{value}}',
   },
   userLimitUpdateRequestCancelApproved: {
-    title: '限额已取消',
-    description: '您的 {{type}} 已取消。',
-    descriptionWithPeriod: '您的 {{period}} {{type}} 已取消。',
+    title: '限额已解除',
+    description: '您的{{type}}已解除。',
+    descriptionWithPeriod: '您的{{period}}{{type}}已解除。',
   },
   userLimitUpdateRequestUpdateDeclined: {
     title: '限额更改被拒绝',
-    description: '您更改 {{type}} 的申请被拒绝。当前限额不变。',
-    descriptionWithPeriod: '您更改 {{period}} {{type}} 的申请被拒绝。当前限额不变。',
+    description: '您更改{{type}}的申请被拒绝。当前限额不变。',
+    descriptionWithPeriod: '您更改{{period}}{{type}}的申请被拒绝。当前限额不变。',
   },
   userLimitUpdateRequestCancelDeclined: {
-    title: '限额取消被拒绝',
-    description: '您取消 {{type}} 的申请被拒绝。该限额继续有效。',
-    descriptionWithPeriod: '您取消 {{period}} {{type}} 的申请被拒绝。该限额继续有效。',
+    title: '限额解除被拒绝',
+    description: '您解除{{type}}的申请被拒绝。该限额继续有效。',
+    descriptionWithPeriod: '您解除{{period}}{{type}}的申请被拒绝。该限额继续有效。',
   },
   userLimitSetToDefault: {
     title: '限额已设为默认值',
-    description: '您的账户现适用默认的 {{type}}： {{value}}。',
-    descriptionWithPeriod: '您的账户现适用默认的 {{period}} {{type}}： {{value}}。',
+    description: '您的账户现适用默认的{{type}}。{{value}}',
+    descriptionWithPeriod: '您的账户现适用默认的{{period}}{{type}}。{{value}}',
   },
   fenrookTournamentPrizeAwarded: {
     title: '您赢得了锦标赛奖品',
@@ -81,7 +81,7 @@ export const userNotificationType = {
   },
   financialVerificationDeclined: {
     title: '财务验证被拒绝',
-    description: '您的财务验证被拒绝。原因： {{reason}}',
+    description: '您的财务验证被拒绝。原因：{{reason}}',
   },
   boosterPackMissionEnrolled: {
     titleWithAutoEnroll: '您的 {{missionFeatureName}} 已开始',
@@ -131,11 +131,11 @@ export const userNotificationType = {
   },
   kSANetDepositLimitApproved: {
     title: '净存款限额已更改',
-    description: '您新的 {{period}} 净存款限额已生效： {{value}}。',
+    description: '您新的{{period}}净存款限额已生效： {{value}}。',
   },
   kSANetDepositLimitDeclined: {
     title: '净存款限额更改被拒绝',
-    description: '您更改 {{period}} 净存款限额的申请被拒绝。当前限额不变。',
+    description: '您更改{{period}}净存款限额的申请被拒绝。当前限额不变。',
   },
   sportsBonusAwarded: {
     title: '您获得了 {{sportBonusType}}',
@@ -156,14 +156,14 @@ export const userNotificationType = {
   paymentCredentialDocumentDeclined: {
     title: '文件被拒绝',
     description: {
-      creditCard: '我们无法接受您的信用卡文件。原因： {{reason}}',
-      bankAccount: '我们无法接受您的银行账户文件。原因： {{reason}}',
-      skrill: '我们无法接受您的 Skrill 账户文件。原因： {{reason}}',
-      neteller: '我们无法接受您的 Neteller 账户文件。原因： {{reason}}',
-      payPal: '我们无法接受您的 PayPal 账户文件。原因： {{reason}}',
-      paysafeCard: '我们无法接受您的 Paysafecard 账户文件。原因： {{reason}}',
-      rapidTransfer: '我们无法接受您的 Rapid Transfer 账户文件。原因： {{reason}}',
-      default: '我们无法接受您的支付信息文件。原因： {{reason}}',
+      creditCard: '我们无法接受您的信用卡文件。原因：{{reason}}',
+      bankAccount: '我们无法接受您的银行账户文件。原因：{{reason}}',
+      skrill: '我们无法接受您的 Skrill 账户文件。原因：{{reason}}',
+      neteller: '我们无法接受您的 Neteller 账户文件。原因：{{reason}}',
+      payPal: '我们无法接受您的 PayPal 账户文件。原因：{{reason}}',
+      paysafeCard: '我们无法接受您的 Paysafecard 账户文件。原因：{{reason}}',
+      rapidTransfer: '我们无法接受您的 Rapid Transfer 账户文件。原因：{{reason}}',
+      default: '我们无法接受您的支付信息文件。原因：{{reason}}',
     },
   },
   balanceLimitReached: {

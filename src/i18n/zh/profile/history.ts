@@ -8,7 +8,7 @@ export const history = {
   downloadReport: '下载报告',
   viewReport: '查看报告',
   summaryTitle: '汇总 - {{selectedYear}} 年',
-  monthlySummaryTitle: '汇总 - {{selectedYear}} 年 {{selectedMonth}}',
+  monthlySummaryTitle: '汇总 - {{selectedYear}} 年{{selectedMonth}}',
   monthlySummaryErrorStateHeader: '无法加载月度汇总',
   monthlySummaryErrorStateInformationText: '加载月度汇总时出错。请稍后重试；如问题仍然存在，请联系客服。',
   monthlySummaryEmptyDescription: '本月没有数据。',

@@ -11,7 +11,7 @@ export const playingBreak = {
   noCashGamesOrDepositsSubtitle: 'Няма да можете да играете с реални пари и да депозирате',
   withdrawalAvailableSubtitle: 'Ще можете да теглите пари както досега',
   customEndDateOptionLabel: 'Крайна дата по избор',
-  customEndDatePickerPlaceholder: 'ДД/ММ/ГГГГ',
+  customEndDatePickerPlaceholder: 'ДД.ММ.ГГГГ',
   reasonTypePickerInputLabel: 'Причина',
   confirmationReasonTextInputLabel: 'Описание',
   confirmationReasonTextInputPlaceholder: 'Кажете ни защо искате да направите пауза',

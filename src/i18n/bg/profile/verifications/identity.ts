@@ -34,7 +34,7 @@ export const identity = {
   verifyWithItsmeButton: 'Потвърди с itsme®',
   identificationNumberTextInputLabel: 'Номер на личната карта',
   expirationDateTextInputLabel: 'Срок на валидност',
-  expirationDateTextInputPlaceholder: 'дд/мм/гггг',
+  expirationDateTextInputPlaceholder: 'дд.мм.гггг',
   informationText:
     'Документът Ви може да е паспорт, лична карта или гражданска карта. Всичко изброено трябва да се вижда:\n- Снимка\n- Пълно име\n- Дата на издаване\n- Срок на валидност\n- Дата на раждане\n- Идентификационен номер\n- MRZ редове или баркод\nВсички ъгли на картата трябва да са в кадър, за да потвърдим, че е автентична. Изпратете снимка на всяка страна, ако и двете съдържат информация.',
   idFrontFilePickerTitle: 'Лична карта (лице)',

@@ -11,7 +11,7 @@ export const playingBreak = {
   noCashGamesOrDepositsSubtitle: 'Du kan ikke spille for rigtige penge eller indbetale',
   withdrawalAvailableSubtitle: 'Du kan stadig få penge udbetalt',
   customEndDateOptionLabel: 'Selvvalgt slutdato',
-  customEndDatePickerPlaceholder: 'DD/MM/ÅÅÅÅ',
+  customEndDatePickerPlaceholder: 'DD.MM.ÅÅÅÅ',
   reasonTypePickerInputLabel: 'Årsag',
   confirmationReasonTextInputLabel: 'Beskrivelse',
   confirmationReasonTextInputPlaceholder: 'Fortæl os, hvorfor du vil holde pause',

@@ -32,7 +32,7 @@ export const identity = {
   verifyWithItsmeButton: 'Verificer med itsme®',
   identificationNumberTextInputLabel: 'Id-kortets nummer',
   expirationDateTextInputLabel: 'Udløbsdato',
-  expirationDateTextInputPlaceholder: 'dd/mm/åååå',
+  expirationDateTextInputPlaceholder: 'dd.mm.åååå',
   informationText:
     'Dit dokument kan være et pas, et id-kort eller et borgerkort. Alt dette skal kunne ses:\n- Foto\n- Fulde navn\n- Udstedelsesdato\n- Udløbsdato\n- Fødselsdato\n- Identifikationsnummer\n- MRZ-linjer eller stregkode\nFå alle kortets hjørner med, så vi kan bekræfte, at det er ægte. Send et billede af hver side, hvis der er oplysninger på begge sider.',
   idFrontFilePickerTitle: 'Id-kort (forside)',

@@ -7,7 +7,7 @@ export const sessionLimits = {
   cancelSessionLimitBottomSheetDescription: 'Möchtest du dein Zeitlimit wirklich aufheben?',
   limitTitle: '{{period}}es Limit',
   cancelSessionLimitButton: 'Aufheben',
-  saveSessionLimitButton: 'Limit speichern ({{period}})',
+  saveSessionLimitButton: 'Speichern ({{period}})',
   changeSessionLimitLabel: 'Dein {{period}}es Zeitlimit ändern',
   sessionLimitRequestsHeader: 'Alle beantragten Änderungen',
   errorStateHeader: 'Zeitlimits konnten nicht geladen werden',

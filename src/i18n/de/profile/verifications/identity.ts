@@ -36,7 +36,7 @@ export const identity = {
   expirationDateTextInputLabel: 'Ablaufdatum',
   expirationDateTextInputPlaceholder: 'TT.MM.JJJJ',
   informationText:
-    'Du kannst einen Reisepass, einen Personalausweis oder eine Bürgerkarte verwenden. Folgendes muss sichtbar sein:\n- Foto\n- Vollständiger Name\n- Ausstellungsdatum\n- Ablaufdatum\n- Geburtsdatum\n- Ausweisnummer\n- Maschinenlesbare Zone (MRZ) oder Barcode\nAlle Ecken müssen im Bild sein, damit wir bestätigen können, dass das Dokument echt ist. Sende von jeder Seite ein Foto, wenn auf beiden Seiten Angaben stehen.',
+    'Du kannst einen Reisepass, einen Personalausweis oder eine Aufenthaltskarte verwenden. Folgendes muss sichtbar sein:\n- Foto\n- Vollständiger Name\n- Ausstellungsdatum\n- Ablaufdatum\n- Geburtsdatum\n- Ausweisnummer\n- Maschinenlesbare Zone (MRZ) oder Barcode\nAlle Ecken müssen im Bild sein, damit wir bestätigen können, dass das Dokument echt ist. Sende von jeder Seite ein Foto, wenn auf beiden Seiten Angaben stehen.',
   idFrontFilePickerTitle: 'Ausweis (Vorderseite)',
   idFrontFilePickerCaption: 'Bild wählen',
   idBackFilePickerTitle: 'Ausweis (Rückseite)',
@@ -51,7 +51,7 @@ export const identity = {
   checkinCardBody:
     'Verifiziere deine Identität sicher, indem du deinen aktuellen Reisepass, Personalausweis oder Führerschein scannst. Halte dein Dokument bereit und folge den Schritten auf dem Bildschirm.',
   checkinCardBodyBGC:
-    'Scanne deinen belgischen Personalausweis oder deine Bürgerkarte. Wenn du beides nicht hast, versuch es mit deinem Reisepass.',
+    'Scanne deinen belgischen Personalausweis oder deine Aufenthaltskarte. Wenn du beides nicht hast, versuch es mit deinem Reisepass.',
   checkinOpenIdScanButton: 'Jetzt verifizieren',
   checkinOpenIdScanAgainButton: 'Erneut verifizieren',
   checkinVerifiedNoteDescription: 'Deine Dokumente wurden verifiziert. Du musst nichts weiter tun.',

@@ -3,10 +3,10 @@ export const sessionLimits = {
   informationText: 'Κράτα τον έλεγχο του χρόνου που παίζεις.',
   bottomSheetCancelButton: 'Άκυρο',
   bottomSheetConfirmButton: 'Συνέχεια',
-  cancelSessionLimitBottomSheetTitle: 'Ακύρωση ορίου χρόνου',
-  cancelSessionLimitBottomSheetDescription: 'Θέλεις σίγουρα να ακυρώσεις το όριο χρόνου σου;',
+  cancelSessionLimitBottomSheetTitle: 'Κατάργηση ορίου χρόνου',
+  cancelSessionLimitBottomSheetDescription: 'Θέλεις σίγουρα να καταργήσεις το όριο χρόνου σου;',
   limitTitle: '{{period}} όριο',
-  cancelSessionLimitButton: 'Ακύρωση',
+  cancelSessionLimitButton: 'Κατάργηση',
   saveSessionLimitButton: 'Όρισε {{period}} όριο',
   changeSessionLimitLabel: 'Άλλαξε το {{period}} όριο χρόνου σου',
   sessionLimitRequestsHeader: 'Όλες οι αλλαγές ορίων που ζήτησες',
@@ -14,7 +14,7 @@ export const sessionLimits = {
   errorStateInformationText:
     'Κάτι πήγε στραβά κατά τη φόρτωση των ορίων χρόνου σου. Δοκίμασε ξανά αργότερα ή επικοινώνησε με την υποστήριξη.',
   emptyStateTitle: 'Δεν έχεις ζητήσει αλλαγές',
-  cancelLimitSuccessMessage: 'Το όριό σου ακυρώθηκε.',
+  cancelLimitSuccessMessage: 'Το όριό σου καταργήθηκε.',
   changeLimitSuccessMessage: 'Το όριό σου ορίστηκε.',
   notSetText: 'Δεν έχεις ενεργό όριο για αυτή την περίοδο',
   amountLeftText: 'Απομένουν: {{amount}}',
@@ -23,7 +23,7 @@ export const sessionLimits = {
   changeLimitErrorMessage:
     'Κάτι πήγε στραβά κατά την αλλαγή του ορίου σου. Δοκίμασε ξανά αργότερα ή επικοινώνησε με την υποστήριξη.',
   updateLimitRequestTitle: '{{value}} (νέο {{period}} όριο)',
-  cancelLimitRequestTitle: 'Ακύρωση: {{period}} όριο',
+  cancelLimitRequestTitle: 'Κατάργηση: {{period}} όριο',
   changeSessionLimitBottomSheetTitle: 'Νέο {{period}} όριο χρόνου',
   changeSessionLimitBottomSheetDescription:
     'Θέλεις σίγουρα να αλλάξεις το {{period}} όριο χρόνου σου σε {{timeframe}};',

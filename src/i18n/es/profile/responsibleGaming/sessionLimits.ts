@@ -3,10 +3,10 @@ export const sessionLimits = {
   informationText: 'Mantén el control de tu tiempo de juego.',
   bottomSheetCancelButton: 'Cancelar',
   bottomSheetConfirmButton: 'Continuar',
-  cancelSessionLimitBottomSheetTitle: 'Cancelar el límite de tiempo',
-  cancelSessionLimitBottomSheetDescription: '¿Seguro que quieres cancelar tu límite de tiempo?',
+  cancelSessionLimitBottomSheetTitle: 'Eliminar el límite de tiempo',
+  cancelSessionLimitBottomSheetDescription: '¿Seguro que quieres eliminar tu límite de tiempo?',
   limitTitle: '{{period}}',
-  cancelSessionLimitButton: 'Cancelar',
+  cancelSessionLimitButton: 'Eliminar',
   saveSessionLimitButton: 'Guardar límite {{period}}',
   changeSessionLimitLabel: 'Cambia tu límite de tiempo {{period}}',
   sessionLimitRequestsHeader: 'Cambios de límite solicitados',
@@ -14,7 +14,7 @@ export const sessionLimits = {
   errorStateInformationText:
     'Algo ha ido mal al cargar tus límites de tiempo. Inténtalo más tarde o contacta con atención al cliente.',
   emptyStateTitle: 'No has solicitado ningún cambio',
-  cancelLimitSuccessMessage: 'Tu límite se ha cancelado.',
+  cancelLimitSuccessMessage: 'Tu límite se ha eliminado.',
   changeLimitSuccessMessage: 'Has fijado tu límite.',
   notSetText: 'No tienes ningún límite activo para este periodo',
   amountLeftText: 'Disponible: {{amount}}',
@@ -23,7 +23,7 @@ export const sessionLimits = {
   changeLimitErrorMessage:
     'Algo ha ido mal al cambiar tu límite. Inténtalo más tarde o contacta con atención al cliente.',
   updateLimitRequestTitle: '{{value}} (cambio de límite {{period}})',
-  cancelLimitRequestTitle: 'Cancelación del límite {{period}}',
+  cancelLimitRequestTitle: 'Eliminación del límite {{period}}',
   changeSessionLimitBottomSheetTitle: 'Cambiar el límite de tiempo {{period}}',
   changeSessionLimitBottomSheetDescription:
     '¿Seguro que quieres cambiar tu límite de tiempo {{period}} a {{timeframe}}?',

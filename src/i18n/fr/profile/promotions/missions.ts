@@ -21,7 +21,7 @@ export const missions = {
   completedLabel: 'Terminé',
   activeMissionsFilter: 'Vos {{missionsFeatureName, uncapitalize}} en cours',
   upcomingMissionsFilter: 'À venir',
-  completedMissionsFilter: 'Terminé',
+  completedMissionsFilter: 'Terminées',
   filterEmptyStateTitle: 'Pas de {{missionsFeatureName}} pour ces filtres',
   generalInformationTitle: 'Informations générales',
   eligibleGamesLabel: 'Jeux participants',

@@ -36,7 +36,7 @@ export const identity = {
   expirationDateTextInputLabel: "Date d'expiration",
   expirationDateTextInputPlaceholder: 'jj/mm/aaaa',
   informationText:
-    "Votre document peut être un passeport, une carte d'identité ou une carte de citoyen. Les éléments suivants doivent être visibles :\n- Photo\n- Nom complet\n- Date d'émission\n- Date d'expiration\n- Date de naissance\n- Numéro d'identification\n- Lignes MRZ ou code-barres\nMontrez tous les coins de la carte pour que nous puissions confirmer son authenticité. Envoyez une photo de chaque côté si les deux contiennent des informations.",
+    "Votre document peut être un passeport, une carte d'identité ou un titre de séjour. Les éléments suivants doivent être visibles :\n- Photo\n- Nom complet\n- Date d'émission\n- Date d'expiration\n- Date de naissance\n- Numéro d'identification\n- Lignes MRZ ou code-barres\nMontrez tous les coins de la carte pour que nous puissions confirmer son authenticité. Envoyez une photo de chaque côté si les deux contiennent des informations.",
   idFrontFilePickerTitle: "Carte d'identité (recto)",
   idFrontFilePickerCaption: 'Choisissez une image',
   idBackFilePickerTitle: "Carte d'identité (verso)",
@@ -51,7 +51,7 @@ export const identity = {
   checkinCardBody:
     "Vérifiez votre identité de façon sécurisée en scannant votre passeport, votre carte d'identité ou votre permis de conduire le plus récent. Préparez votre document et suivez les étapes à l'écran.",
   checkinCardBodyBGC:
-    "Scannez votre carte d'identité belge ou votre carte de citoyen. Si vous n'avez ni l'une ni l'autre, essayez avec votre passeport.",
+    "Scannez votre carte d'identité belge ou votre titre de séjour. Si vous n'avez ni l'un ni l'autre, essayez avec votre passeport.",
   checkinOpenIdScanButton: 'Vérifier',
   checkinOpenIdScanAgainButton: 'Vérifier à nouveau',
   checkinVerifiedNoteDescription: "Vos documents ont été vérifiés. Vous n'avez plus rien à faire.",

@@ -7,7 +7,7 @@ export const netDepositLimit = {
   errorStateHeader: 'Het laden van je nettostortingslimiet is mislukt',
   errorStateInformationText:
     'Er is iets misgegaan tijdens het laden van je nettostortingslimiet. Probeer het later nog eens of neem contact op met de klantenservice.',
-  limitTitle: 'Limiet {{period}}',
+  limitTitle: '{{period}}',
   amountLeftText: 'Nog {{amount}} over',
   noActiveLimitForPeriodText: 'Je hebt geen actieve limiet voor deze periode',
   updateFinancialVerificationButton: 'Financiële verificatie bijwerken',

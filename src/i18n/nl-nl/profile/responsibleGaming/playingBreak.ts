@@ -11,7 +11,7 @@ export const playingBreak = {
   noCashGamesOrDepositsSubtitle: 'Je kunt niet met echt geld spelen en niet storten',
   withdrawalAvailableSubtitle: 'Je kunt wel nog geld opnemen',
   customEndDateOptionLabel: 'Eigen einddatum',
-  customEndDatePickerPlaceholder: 'DD/MM/JJJJ',
+  customEndDatePickerPlaceholder: 'DD-MM-JJJJ',
   reasonTypePickerInputLabel: 'Reden',
   confirmationReasonTextInputLabel: 'Beschrijving',
   confirmationReasonTextInputPlaceholder: 'Vertel ons waarom je een pauze wilt nemen',

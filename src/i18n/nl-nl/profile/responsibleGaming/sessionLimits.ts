@@ -3,10 +3,10 @@ export const sessionLimits = {
   informationText: 'Houd je speeltijd onder controle.',
   bottomSheetCancelButton: 'Annuleren',
   bottomSheetConfirmButton: 'Doorgaan',
-  cancelSessionLimitBottomSheetTitle: 'Tijdslimiet annuleren',
-  cancelSessionLimitBottomSheetDescription: 'Weet je zeker dat je je tijdslimiet wilt annuleren?',
-  limitTitle: 'Limiet {{period}}',
-  cancelSessionLimitButton: 'Annuleren',
+  cancelSessionLimitBottomSheetTitle: 'Tijdslimiet opheffen',
+  cancelSessionLimitBottomSheetDescription: 'Weet je zeker dat je je tijdslimiet wilt opheffen?',
+  limitTitle: '{{period}}',
+  cancelSessionLimitButton: 'Opheffen',
   saveSessionLimitButton: 'Limiet {{period}} opslaan',
   changeSessionLimitLabel: 'Wijzig je tijdslimiet {{period}}',
   sessionLimitRequestsHeader: 'Alle aangevraagde limietwijzigingen',
@@ -14,7 +14,7 @@ export const sessionLimits = {
   errorStateInformationText:
     'Er is iets misgegaan tijdens het laden van je tijdslimieten. Probeer het later nog eens of neem contact op met de klantenservice.',
   emptyStateTitle: 'Je hebt geen wijzigingen aangevraagd',
-  cancelLimitSuccessMessage: 'Je limiet is geannuleerd.',
+  cancelLimitSuccessMessage: 'Je limiet is opgeheven.',
   changeLimitSuccessMessage: 'Je limiet is ingesteld.',
   notSetText: 'Je hebt geen actieve limiet voor deze periode',
   amountLeftText: 'Nog {{amount}} over',
@@ -23,7 +23,7 @@ export const sessionLimits = {
   changeLimitErrorMessage:
     'Er is iets misgegaan tijdens het wijzigen van je limiet. Probeer het later nog eens of neem contact op met de klantenservice.',
   updateLimitRequestTitle: '{{value}} (wijziging limiet {{period}})',
-  cancelLimitRequestTitle: 'Annulering limiet {{period}}',
+  cancelLimitRequestTitle: 'Opheffing limiet {{period}}',
   changeSessionLimitBottomSheetTitle: 'Tijdslimiet {{period}} wijzigen',
   changeSessionLimitBottomSheetDescription:
     'Weet je zeker dat je {{timeframe}} als tijdslimiet {{period}} wilt instellen?',

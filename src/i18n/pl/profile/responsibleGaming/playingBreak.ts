@@ -11,7 +11,7 @@ export const playingBreak = {
   noCashGamesOrDepositsSubtitle: 'Nie będziesz mógł grać na prawdziwe pieniądze ani dokonywać wpłat',
   withdrawalAvailableSubtitle: 'Nadal będziesz mógł wypłacać pieniądze',
   customEndDateOptionLabel: 'Własna data końcowa',
-  customEndDatePickerPlaceholder: 'DD/MM/RRRR',
+  customEndDatePickerPlaceholder: 'DD.MM.RRRR',
   reasonTypePickerInputLabel: 'Powód',
   confirmationReasonTextInputLabel: 'Opis',
   confirmationReasonTextInputPlaceholder: 'Napisz nam, dlaczego chcesz zrobić przerwę',

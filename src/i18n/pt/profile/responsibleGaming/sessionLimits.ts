@@ -3,10 +3,10 @@ export const sessionLimits = {
   informationText: 'Mantenha o controlo do seu tempo de jogo.',
   bottomSheetCancelButton: 'Cancelar',
   bottomSheetConfirmButton: 'Continuar',
-  cancelSessionLimitBottomSheetTitle: 'Cancelar limite de tempo',
-  cancelSessionLimitBottomSheetDescription: 'Tem a certeza de que quer cancelar o seu limite de tempo?',
+  cancelSessionLimitBottomSheetTitle: 'Remover limite de tempo',
+  cancelSessionLimitBottomSheetDescription: 'Tem a certeza de que quer remover o seu limite de tempo?',
   limitTitle: '{{period}}',
-  cancelSessionLimitButton: 'Cancelar',
+  cancelSessionLimitButton: 'Remover',
   saveSessionLimitButton: 'Guardar limite {{period}}',
   changeSessionLimitLabel: 'Altere o seu limite de tempo {{period}}',
   sessionLimitRequestsHeader: 'Todas as alterações de limite pedidas',
@@ -14,7 +14,7 @@ export const sessionLimits = {
   errorStateInformationText:
     'Ocorreu um erro ao carregar os seus limites de tempo. Tente novamente mais tarde ou contacte o apoio ao cliente.',
   emptyStateTitle: 'Ainda não pediu nenhuma alteração',
-  cancelLimitSuccessMessage: 'O seu limite foi cancelado.',
+  cancelLimitSuccessMessage: 'O seu limite foi removido.',
   changeLimitSuccessMessage: 'O seu limite foi definido.',
   notSetText: 'Não tem nenhum limite ativo para este período',
   amountLeftText: 'Tempo restante: {{amount}}',
@@ -23,7 +23,7 @@ export const sessionLimits = {
   changeLimitErrorMessage:
     'Ocorreu um erro ao alterar o seu limite. Tente novamente mais tarde ou contacte o apoio ao cliente.',
   updateLimitRequestTitle: '{{value}} (alteração do limite {{period}})',
-  cancelLimitRequestTitle: 'Cancelamento do limite {{period}}',
+  cancelLimitRequestTitle: 'Remoção do limite {{period}}',
   changeSessionLimitBottomSheetTitle: 'Alterar limite de tempo {{period}}',
   changeSessionLimitBottomSheetDescription:
     'Tem a certeza de que quer alterar o seu limite de tempo {{period}} para {{timeframe}}?',

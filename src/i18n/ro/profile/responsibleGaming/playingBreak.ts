@@ -11,7 +11,7 @@ export const playingBreak = {
   noCashGamesOrDepositsSubtitle: 'Nu vei putea juca pe bani reali și nici depune bani',
   withdrawalAvailableSubtitle: 'Vei putea în continuare să retragi bani',
   customEndDateOptionLabel: 'Altă dată de sfârșit',
-  customEndDatePickerPlaceholder: 'ZZ/LL/AAAA',
+  customEndDatePickerPlaceholder: 'ZZ.LL.AAAA',
   reasonTypePickerInputLabel: 'Motiv',
   confirmationReasonTextInputLabel: 'Descriere',
   confirmationReasonTextInputPlaceholder: 'Spune-ne de ce vrei să iei o pauză',

@@ -33,7 +33,7 @@ export const identity = {
   verifyWithItsmeButton: 'Verifică prin itsme®',
   identificationNumberTextInputLabel: 'Numărul cărții de identitate',
   expirationDateTextInputLabel: 'Data expirării',
-  expirationDateTextInputPlaceholder: 'zz/ll/aaaa',
+  expirationDateTextInputPlaceholder: 'zz.ll.aaaa',
   informationText:
     'Documentul tău poate fi un pașaport, o carte de identitate sau un card de cetățean. Trebuie să fie vizibile toate acestea:\n- Fotografia\n- Numele complet\n- Data emiterii\n- Data expirării\n- Data nașterii\n- Numărul de identificare\n- Rândurile MRZ sau codul de bare\nInclude toate colțurile cardului, ca să putem confirma că este autentic. Trimite o fotografie a fiecărei părți dacă ambele conțin informații.',
   idFrontFilePickerTitle: 'Carte de identitate (față)',

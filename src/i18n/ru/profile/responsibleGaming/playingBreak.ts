@@ -11,7 +11,7 @@ export const playingBreak = {
   noCashGamesOrDepositsSubtitle: 'Вы не сможете играть на реальные деньги и вносить депозиты',
   withdrawalAvailableSubtitle: 'Вы по-прежнему сможете выводить средства',
   customEndDateOptionLabel: 'Своя дата окончания',
-  customEndDatePickerPlaceholder: 'ДД/ММ/ГГГГ',
+  customEndDatePickerPlaceholder: 'ДД.ММ.ГГГГ',
   reasonTypePickerInputLabel: 'Причина',
   confirmationReasonTextInputLabel: 'Описание',
   confirmationReasonTextInputPlaceholder: 'Расскажите, почему вы хотите сделать перерыв',

@@ -34,7 +34,7 @@ export const identity = {
   verifyWithItsmeButton: 'Подтвердить через itsme®',
   identificationNumberTextInputLabel: 'Номер удостоверения личности',
   expirationDateTextInputLabel: 'Действует до',
-  expirationDateTextInputPlaceholder: 'дд/мм/гггг',
+  expirationDateTextInputPlaceholder: 'дд.мм.гггг',
   informationText:
     'Подойдёт паспорт, удостоверение личности или карта гражданина. На документе должны быть видны:\n- Фото\n- Полное имя\n- Дата выдачи\n- Срок действия\n- Дата рождения\n- Идентификационный номер\n- Строки MRZ или штрихкод\nВ кадр должны попасть все углы документа, чтобы мы могли убедиться в его подлинности. Если данные есть на обеих сторонах, отправьте фото каждой.',
   idFrontFilePickerTitle: 'Удостоверение личности (лицевая сторона)',

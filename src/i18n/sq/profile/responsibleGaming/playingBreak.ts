@@ -11,7 +11,7 @@ export const playingBreak = {
   noCashGamesOrDepositsSubtitle: 'Nuk do të mund të luani me para dhe as të depozitoni',
   withdrawalAvailableSubtitle: 'Do të mund të tërhiqni ende para',
   customEndDateOptionLabel: 'Datë tjetër mbarimi',
-  customEndDatePickerPlaceholder: 'DD/MM/VVVV',
+  customEndDatePickerPlaceholder: 'DD.MM.VVVV',
   reasonTypePickerInputLabel: 'Arsyeja',
   confirmationReasonTextInputLabel: 'Përshkrimi',
   confirmationReasonTextInputPlaceholder: 'Na tregoni pse doni të bëni një pauzë',

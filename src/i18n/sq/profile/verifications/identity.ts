@@ -34,7 +34,7 @@ export const identity = {
   verifyWithItsmeButton: 'Verifiko me itsme®',
   identificationNumberTextInputLabel: 'Numri i kartës së identitetit',
   expirationDateTextInputLabel: 'Data e skadimit',
-  expirationDateTextInputPlaceholder: 'dd/mm/vvvv',
+  expirationDateTextInputPlaceholder: 'dd.mm.vvvv',
   informationText:
     'Dokumenti mund të jetë pasaportë, kartë identiteti ose kartë qytetari. Duhet të duken të gjitha këto:\n- Fotoja\n- Emri i plotë\n- Data e lëshimit\n- Data e skadimit\n- Datëlindja\n- Numri i identifikimit\n- Rreshtat MRZ ose barkodi\nNë foto duhet të duken të gjitha këndet e kartës, që të konfirmojmë se është autentike. Dërgoni një foto për secilën anë nëse të dyja anët kanë të dhëna.',
   idFrontFilePickerTitle: 'Karta e identitetit (para)',

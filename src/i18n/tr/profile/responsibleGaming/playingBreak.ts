@@ -11,7 +11,7 @@ export const playingBreak = {
   noCashGamesOrDepositsSubtitle: 'Gerçek parayla oynayamayacak ve para yatıramayacaksınız',
   withdrawalAvailableSubtitle: 'Para çekmeye devam edebileceksiniz',
   customEndDateOptionLabel: 'Özel bitiş tarihi',
-  customEndDatePickerPlaceholder: 'GG/AA/YYYY',
+  customEndDatePickerPlaceholder: 'GG.AA.YYYY',
   reasonTypePickerInputLabel: 'Neden',
   confirmationReasonTextInputLabel: 'Açıklama',
   confirmationReasonTextInputPlaceholder: 'Neden mola vermek istediğinizi yazın',

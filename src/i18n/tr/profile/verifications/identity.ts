@@ -33,7 +33,7 @@ export const identity = {
   verifyWithItsmeButton: 'itsme® ile doğrula',
   identificationNumberTextInputLabel: 'Kimlik kartı numarası',
   expirationDateTextInputLabel: 'Son geçerlilik tarihi',
-  expirationDateTextInputPlaceholder: 'gg/aa/yyyy',
+  expirationDateTextInputPlaceholder: 'gg.aa.yyyy',
   informationText:
     'Belgeniz pasaport, kimlik kartı veya vatandaşlık kartı olabilir. Aşağıdakilerin tümü görünmelidir:\n- Fotoğraf\n- Ad ve soyadı\n- Düzenlenme tarihi\n- Son geçerlilik tarihi\n- Doğum tarihi\n- Kimlik numarası\n- MRZ satırları veya barkod\nKartın gerçek olduğunu onaylayabilmemiz için tüm köşeleri fotoğrafta olsun. İki yüzünde de bilgi varsa her yüzün fotoğrafını gönderin.',
   idFrontFilePickerTitle: 'Kimlik kartı (ön yüz)',

@@ -11,7 +11,7 @@ export const playingBreak = {
   noCashGamesOrDepositsSubtitle: 'Ви не зможете грати на реальні гроші та поповнювати баланс',
   withdrawalAvailableSubtitle: 'Ви й далі зможете виводити кошти',
   customEndDateOptionLabel: 'Власна кінцева дата',
-  customEndDatePickerPlaceholder: 'ДД/ММ/РРРР',
+  customEndDatePickerPlaceholder: 'ДД.ММ.РРРР',
   reasonTypePickerInputLabel: 'Причина',
   confirmationReasonTextInputLabel: 'Опис',
   confirmationReasonTextInputPlaceholder: 'Розкажіть, чому ви хочете зробити перерву',

@@ -5,7 +5,7 @@ export const netDepositLimit = {
   requestLimitNoteBody: '可以，但您需要先证明您的净收入足够高。点击下方按钮开始。',
   errorStateHeader: '无法加载您的净存款限额',
   errorStateInformationText: '加载您的净存款限额时出错。请稍后重试或联系客服。',
-  limitTitle: '{{period}} 限额',
+  limitTitle: '{{period}}限额',
   amountLeftText: '剩余 {{amount}}',
   noActiveLimitForPeriodText: '您在此周期没有生效的限额',
   updateFinancialVerificationButton: '更新财务验证',

@@ -10,7 +10,7 @@ export const playingBreak = {
   noCashGamesOrDepositsSubtitle: '您将无法玩真钱游戏或存款',
   withdrawalAvailableSubtitle: '您仍然可以提款',
   customEndDateOptionLabel: '自选结束日期',
-  customEndDatePickerPlaceholder: '日/月/年',
+  customEndDatePickerPlaceholder: '年/月/日',
   reasonTypePickerInputLabel: '原因',
   confirmationReasonTextInputLabel: '说明',
   confirmationReasonTextInputPlaceholder: '请告诉我们您想暂停的原因',

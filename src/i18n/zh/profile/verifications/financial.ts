@@ -29,8 +29,8 @@ export const financial = {
     item3: '在本页底部上传文件。',
   },
   noteCannotUploadTitle: '无法上传',
-  cannotUploadUntilErrorMessage: '您目前不能上传文件。请在 {{date}} 之后用新文件重试。原因： {{reason}}',
-  cannotUploadErrorMessage: '您不能上传此文件，原因： {{reason}}',
+  cannotUploadUntilErrorMessage: '您目前不能上传文件。请在 {{date}} 之后用新文件重试。原因：{{reason}}',
+  cannotUploadErrorMessage: '您不能上传此文件，原因：{{reason}}',
   reasonNotAllowedToUpload: {
     none: '出错了。请稍后重试。',
     noUploadNeeded: '目前不需要任何文件。',

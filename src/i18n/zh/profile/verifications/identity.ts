@@ -31,7 +31,7 @@ export const identity = {
   verifyWithItsmeButton: '通过 itsme® 验证',
   identificationNumberTextInputLabel: '身份证号码',
   expirationDateTextInputLabel: '到期日期',
-  expirationDateTextInputPlaceholder: '日/月/年',
+  expirationDateTextInputPlaceholder: '年/月/日',
   informationText:
     '您可以使用护照、身份证或公民卡。以下内容必须全部清晰可见：\n- 照片\n- 全名\n- 签发日期\n- 到期日期\n- 出生日期\n- 证件号码\n- 机读码（MRZ）或条形码\n请拍到证件的所有边角，以便我们确认证件真实。如正反两面都有信息，请分别提交照片。',
   idFrontFilePickerTitle: '身份证（正面）',

@@ -34,13 +34,13 @@ export const microblinkVerification = {
     '我们无法得出结论。请确保扫描的是证件原件，而不是复印件或其他屏幕上的图片。如问题仍然存在，请联系客服。',
   documentSelector: {
     title: '选择要扫描的证件',
-    description: '我们接受 {{country}} 签发的以下证件。',
+    description: '我们接受{{country}}签发的以下证件。',
     startScanningButton: '开始扫描',
   },
   disallowedClass: {
     category: '不接受此证件',
     title: '证件不正确',
-    description: '请使用 {{country}} 签发的以下证件之一：',
+    description: '请使用{{country}}签发的以下证件之一：',
   },
   verifying: {
     title: '正在核查您的证件',

@@ -21,7 +21,7 @@ export const depositLimits = {
   updateLimitRequestTitle: '{{value}} (neues {{period}}es Limit)',
   cancelLimitRequestTitle: 'Aufhebung: {{period}}es Limit',
   changeDepositLimitLabel: 'Dein {{period}}es Limit ändern',
-  saveDepositLimitButton: 'Limit speichern ({{period}})',
+  saveDepositLimitButton: 'Speichern ({{period}})',
   bottomSheetConfirmButton: 'Weiter',
   bottomSheetCancelButton: 'Abbrechen',
   cancelBalanceLimitBottomSheetTitle: 'Einzahlungslimit aufheben',

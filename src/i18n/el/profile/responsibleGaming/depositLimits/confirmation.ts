@@ -19,12 +19,12 @@ export const confirmation = {
   cancel: {
     noteTitle: 'Σημείωση:',
     noteBody: {
-      stayAboveDefaultValue_one: 'Το όριό σου θα ακυρωθεί μόλις το εγκρίνει η βελγική Επιτροπή Παιγνίων.',
-      stayAboveDefaultValue_other: 'Το όριό σου θα ακυρωθεί μόλις το εγκρίνει η βελγική Επιτροπή Παιγνίων.',
+      stayAboveDefaultValue_one: 'Το όριό σου θα καταργηθεί μόλις το εγκρίνει η βελγική Επιτροπή Παιγνίων.',
+      stayAboveDefaultValue_other: 'Το όριό σου θα καταργηθεί μόλις το εγκρίνει η βελγική Επιτροπή Παιγνίων.',
       exceedDefaultValue_one:
-        'Το όριό σου θα ακυρωθεί μόλις το εγκρίνει η βελγική Επιτροπή Παιγνίων. Χρειάζεται περίπου {{count}} ημέρα.',
+        'Το όριό σου θα καταργηθεί μόλις το εγκρίνει η βελγική Επιτροπή Παιγνίων. Χρειάζεται περίπου {{count}} ημέρα.',
       exceedDefaultValue_other:
-        'Το όριό σου θα ακυρωθεί μόλις το εγκρίνει η βελγική Επιτροπή Παιγνίων. Χρειάζονται περίπου {{count}} ημέρες.',
+        'Το όριό σου θα καταργηθεί μόλις το εγκρίνει η βελγική Επιτροπή Παιγνίων. Χρειάζονται περίπου {{count}} ημέρες.',
       stayBelowDefaultValue: '',
       fallBelowDefaultValue_one: '',
       fallBelowDefaultValue_other: '',
@@ -63,7 +63,7 @@ export const confirmation = {
     queuedUnknownReason:
       'Παρουσιάστηκε σφάλμα κατά την αλλαγή του ορίου καταθέσεών σου. Επικοινώνησε με την υποστήριξη για περισσότερες πληροφορίες.',
     awaitingCooldownPeriodUpdateRequest: 'Ζήτησες νέο {{period}} όριο καταθέσεων. Αναμένεται να ισχύει από {{date}}.',
-    awaitingCooldownPeriodCancelRequest: 'Το {{period}} όριο καταθέσεών σου θα ακυρωθεί στις {{date}}.',
+    awaitingCooldownPeriodCancelRequest: 'Το {{period}} όριο καταθέσεών σου θα καταργηθεί στις {{date}}.',
     awaitingSolvencyVerificationDocuments:
       'Το αίτημά σου για {{period}} όριο καταθέσεων περιμένει έλεγχο φερεγγυότητας. Ανέβασε τα έγγραφα που ζητήσαμε.',
     awaitingApprovalFromBGC:

@@ -41,8 +41,8 @@ export const multiLimit = {
       awaitingRegulator_other: 'Τα όριά σου ({{periods}}) περιμένουν έγκριση από την αρχή εποπτείας παιγνίων',
       awaitingCooldown_one: 'Το {{periods}} όριό σου βρίσκεται σε περίοδο αναμονής',
       awaitingCooldown_other: 'Τα όριά σου ({{periods}}) βρίσκονται σε περίοδο αναμονής',
-      cancelledSoon_one: 'Το {{periods}} όριό σου θα ακυρωθεί σύντομα',
-      cancelledSoon_other: 'Τα όριά σου ({{periods}}) θα ακυρωθούν σύντομα',
+      cancelledSoon_one: 'Το {{periods}} όριό σου θα καταργηθεί σύντομα',
+      cancelledSoon_other: 'Τα όριά σου ({{periods}}) θα καταργηθούν σύντομα',
       awaitingVerification_one: 'Το {{periods}} όριό σου περιμένει επαλήθευση',
       awaitingVerification_other: 'Τα όριά σου ({{periods}}) περιμένουν επαλήθευση',
       declinedByRegulator_one: 'Το {{periods}} όριό σου απορρίφθηκε από την αρχή εποπτείας παιγνίων',
@@ -73,7 +73,7 @@ export const multiLimit = {
     description: {
       setSuccessfullyPlural: 'Τα όριά σου ορίστηκαν.',
       awaitingCooldownPeriodUpdateRequest: 'Το νέο σου όριο ορίστηκε. Αναμένεται να ισχύει από {{date}}.',
-      awaitingCooldownPeriodCancelRequest: 'Το όριό σου θα ακυρωθεί στις {{date}}.',
+      awaitingCooldownPeriodCancelRequest: 'Το όριό σου θα καταργηθεί στις {{date}}.',
       awaitingSolvencyVerificationDocuments: 'Το όριό σου περιμένει επιβεβαίωση. Ανέβασε τα έγγραφά σου.',
       awaitingApprovalFromBGC:
         'Το αίτημά σου περιμένει έγκριση από τη βελγική Επιτροπή Παιγνίων. Συνήθως χρειάζονται 3 ημέρες.',

@@ -19,12 +19,12 @@ export const confirmation = {
   cancel: {
     noteTitle: 'Please note:',
     noteBody: {
-      stayAboveDefaultValue_one: 'Your limit will be cancelled once the Belgian Gaming Commission approves it.',
-      stayAboveDefaultValue_other: 'Your limit will be cancelled once the Belgian Gaming Commission approves it.',
+      stayAboveDefaultValue_one: 'Your limit will be removed once the Belgian Gaming Commission approves it.',
+      stayAboveDefaultValue_other: 'Your limit will be removed once the Belgian Gaming Commission approves it.',
       exceedDefaultValue_one:
-        'Your limit will be cancelled once the Belgian Gaming Commission approves it. This takes about {{count}} day.',
+        'Your limit will be removed once the Belgian Gaming Commission approves it. This takes about {{count}} day.',
       exceedDefaultValue_other:
-        'Your limit will be cancelled once the Belgian Gaming Commission approves it. This takes about {{count}} days.',
+        'Your limit will be removed once the Belgian Gaming Commission approves it. This takes about {{count}} days.',
       stayBelowDefaultValue: '',
       fallBelowDefaultValue_one: '',
       fallBelowDefaultValue_other: '',
@@ -63,7 +63,7 @@ export const confirmation = {
     queuedUnknownReason: 'An error occurred while changing your deposit limit. Contact support for more information.',
     awaitingCooldownPeriodUpdateRequest:
       'Your new {{period}} deposit limit has been requested. It should become active on {{date}}.',
-    awaitingCooldownPeriodCancelRequest: 'Your {{period}} deposit limit will be cancelled on {{date}}.',
+    awaitingCooldownPeriodCancelRequest: 'Your {{period}} deposit limit will be removed on {{date}}.',
     awaitingSolvencyVerificationDocuments:
       'Your {{period}} deposit limit request is awaiting a solvency check. Upload the requested documents.',
     awaitingApprovalFromBGC:

@@ -41,8 +41,8 @@ export const multiLimit = {
       awaitingRegulator_other: 'Your {{periods}} limits are awaiting approval from the regulator',
       awaitingCooldown_one: 'Your {{periods}} limit is in a waiting period',
       awaitingCooldown_other: 'Your {{periods}} limits are in a waiting period',
-      cancelledSoon_one: 'Your {{periods}} limit will be cancelled soon',
-      cancelledSoon_other: 'Your {{periods}} limits will be cancelled soon',
+      cancelledSoon_one: 'Your {{periods}} limit will be removed soon',
+      cancelledSoon_other: 'Your {{periods}} limits will be removed soon',
       awaitingVerification_one: 'Your {{periods}} limit is awaiting verification',
       awaitingVerification_other: 'Your {{periods}} limits are awaiting verification',
       declinedByRegulator_one: 'Your {{periods}} limit was declined by the regulator',
@@ -71,7 +71,7 @@ export const multiLimit = {
     description: {
       setSuccessfullyPlural: 'Your limits have been set.',
       awaitingCooldownPeriodUpdateRequest: 'Your new limit has been set. It should take effect on {{date}}.',
-      awaitingCooldownPeriodCancelRequest: 'Your limit will be cancelled on {{date}}.',
+      awaitingCooldownPeriodCancelRequest: 'Your limit will be removed on {{date}}.',
       awaitingSolvencyVerificationDocuments: 'Your limit is awaiting confirmation. Upload your documents.',
       awaitingApprovalFromBGC:
         'Your request is awaiting approval from the Belgian Gaming Commission. This usually takes 3 days.',

@@ -19,12 +19,12 @@ export const confirmation = {
   cancel: {
     noteTitle: 'Ten en cuenta:',
     noteBody: {
-      stayAboveDefaultValue_one: 'Tu límite se cancelará cuando lo apruebe la Comisión del Juego de Bélgica.',
-      stayAboveDefaultValue_other: 'Tu límite se cancelará cuando lo apruebe la Comisión del Juego de Bélgica.',
+      stayAboveDefaultValue_one: 'Tu límite se eliminará cuando lo apruebe la Comisión del Juego de Bélgica.',
+      stayAboveDefaultValue_other: 'Tu límite se eliminará cuando lo apruebe la Comisión del Juego de Bélgica.',
       exceedDefaultValue_one:
-        'Tu límite se cancelará cuando lo apruebe la Comisión del Juego de Bélgica. Suele tardar {{count}} día.',
+        'Tu límite se eliminará cuando lo apruebe la Comisión del Juego de Bélgica. Suele tardar {{count}} día.',
       exceedDefaultValue_other:
-        'Tu límite se cancelará cuando lo apruebe la Comisión del Juego de Bélgica. Suele tardar {{count}} días.',
+        'Tu límite se eliminará cuando lo apruebe la Comisión del Juego de Bélgica. Suele tardar {{count}} días.',
       stayBelowDefaultValue: '',
       fallBelowDefaultValue_one: '',
       fallBelowDefaultValue_other: '',
@@ -67,7 +67,7 @@ export const confirmation = {
       'Se ha producido un error al cambiar tu límite de depósito. Contacta con atención al cliente para más información.',
     awaitingCooldownPeriodUpdateRequest:
       'Has solicitado un nuevo límite de depósito {{period}}. Debería estar activo el {{date}}.',
-    awaitingCooldownPeriodCancelRequest: 'Tu límite de depósito {{period}} se cancelará el {{date}}.',
+    awaitingCooldownPeriodCancelRequest: 'Tu límite de depósito {{period}} se eliminará el {{date}}.',
     awaitingSolvencyVerificationDocuments:
       'Tu solicitud de límite de depósito {{period}} está pendiente de una comprobación de solvencia. Sube los documentos solicitados.',
     awaitingApprovalFromBGC:

@@ -41,8 +41,8 @@ export const multiLimit = {
       awaitingRegulator_other: 'Tus límites {{periods}} están pendientes de aprobación del regulador',
       awaitingCooldown_one: 'Tu límite {{periods}} está en un periodo de espera',
       awaitingCooldown_other: 'Tus límites {{periods}} están en un periodo de espera',
-      cancelledSoon_one: 'Tu límite {{periods}} se cancelará pronto',
-      cancelledSoon_other: 'Tus límites {{periods}} se cancelarán pronto',
+      cancelledSoon_one: 'Tu límite {{periods}} se eliminará pronto',
+      cancelledSoon_other: 'Tus límites {{periods}} se eliminarán pronto',
       awaitingVerification_one: 'Tu límite {{periods}} está pendiente de verificación',
       awaitingVerification_other: 'Tus límites {{periods}} están pendientes de verificación',
       declinedByRegulator_one: 'El regulador ha rechazado tu límite {{periods}}',
@@ -74,7 +74,7 @@ export const multiLimit = {
     description: {
       setSuccessfullyPlural: 'Has fijado tus límites.',
       awaitingCooldownPeriodUpdateRequest: 'Has fijado un nuevo límite. Debería aplicarse el {{date}}.',
-      awaitingCooldownPeriodCancelRequest: 'Tu límite se cancelará el {{date}}.',
+      awaitingCooldownPeriodCancelRequest: 'Tu límite se eliminará el {{date}}.',
       awaitingSolvencyVerificationDocuments: 'Tu límite está pendiente de confirmación. Sube tus documentos.',
       awaitingApprovalFromBGC:
         'Tu solicitud está pendiente de aprobación de la Comisión del Juego de Bélgica. Suele tardar 3 días.',

@@ -19,12 +19,12 @@ export const confirmation = {
   cancel: {
     noteTitle: 'Let op:',
     noteBody: {
-      stayAboveDefaultValue_one: 'Je limiet wordt geannuleerd zodra de Belgische Kansspelcommissie dit goedkeurt.',
-      stayAboveDefaultValue_other: 'Je limiet wordt geannuleerd zodra de Belgische Kansspelcommissie dit goedkeurt.',
+      stayAboveDefaultValue_one: 'Je limiet wordt opgeheven zodra de Belgische Kansspelcommissie dit goedkeurt.',
+      stayAboveDefaultValue_other: 'Je limiet wordt opgeheven zodra de Belgische Kansspelcommissie dit goedkeurt.',
       exceedDefaultValue_one:
-        'Je limiet wordt geannuleerd zodra de Belgische Kansspelcommissie dit goedkeurt. Dat duurt ongeveer {{count}} dag.',
+        'Je limiet wordt opgeheven zodra de Belgische Kansspelcommissie dit goedkeurt. Dat duurt ongeveer {{count}} dag.',
       exceedDefaultValue_other:
-        'Je limiet wordt geannuleerd zodra de Belgische Kansspelcommissie dit goedkeurt. Dat duurt ongeveer {{count}} dagen.',
+        'Je limiet wordt opgeheven zodra de Belgische Kansspelcommissie dit goedkeurt. Dat duurt ongeveer {{count}} dagen.',
       stayBelowDefaultValue: '',
       fallBelowDefaultValue_one: '',
       fallBelowDefaultValue_other: '',
@@ -68,7 +68,7 @@ export const confirmation = {
       'Er is een fout opgetreden tijdens het wijzigen van je stortingslimiet. Neem contact op met de klantendienst voor meer informatie.',
     awaitingCooldownPeriodUpdateRequest:
       'Je nieuwe stortingslimiet {{period}} is aangevraagd. Die wordt naar verwachting actief op {{date}}.',
-    awaitingCooldownPeriodCancelRequest: 'Je stortingslimiet {{period}} wordt op {{date}} geannuleerd.',
+    awaitingCooldownPeriodCancelRequest: 'Je stortingslimiet {{period}} wordt op {{date}} opgeheven.',
     awaitingSolvencyVerificationDocuments:
       'Je aanvraag voor een stortingslimiet {{period}} wacht op een solvabiliteitscontrole. Upload de gevraagde documenten.',
     awaitingApprovalFromBGC:

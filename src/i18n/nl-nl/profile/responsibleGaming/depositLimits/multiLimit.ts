@@ -41,8 +41,8 @@ export const multiLimit = {
       awaitingRegulator_other: 'Je limieten {{periods}} wachten op goedkeuring van de toezichthouder',
       awaitingCooldown_one: 'Je limiet {{periods}} zit in een wachtperiode',
       awaitingCooldown_other: 'Je limieten {{periods}} zitten in een wachtperiode',
-      cancelledSoon_one: 'Je limiet {{periods}} wordt binnenkort geannuleerd',
-      cancelledSoon_other: 'Je limieten {{periods}} worden binnenkort geannuleerd',
+      cancelledSoon_one: 'Je limiet {{periods}} wordt binnenkort opgeheven',
+      cancelledSoon_other: 'Je limieten {{periods}} worden binnenkort opgeheven',
       awaitingVerification_one: 'Je limiet {{periods}} wacht op verificatie',
       awaitingVerification_other: 'Je limieten {{periods}} wachten op verificatie',
       declinedByRegulator_one: 'Je limiet {{periods}} is afgewezen door de toezichthouder',
@@ -72,7 +72,7 @@ export const multiLimit = {
     description: {
       setSuccessfullyPlural: 'Je limieten zijn ingesteld.',
       awaitingCooldownPeriodUpdateRequest: 'Je nieuwe limiet is ingesteld. Die gaat naar verwachting in op {{date}}.',
-      awaitingCooldownPeriodCancelRequest: 'Je limiet wordt op {{date}} geannuleerd.',
+      awaitingCooldownPeriodCancelRequest: 'Je limiet wordt op {{date}} opgeheven.',
       awaitingSolvencyVerificationDocuments: 'Je limiet wacht op bevestiging. Upload je documenten.',
       awaitingApprovalFromBGC:
         'Je aanvraag wacht op goedkeuring van de Belgische Kansspelcommissie. Dat duurt meestal 3 dagen.',

@@ -19,13 +19,12 @@ export const confirmation = {
   cancel: {
     noteTitle: 'Tenha em atenção:',
     noteBody: {
-      stayAboveDefaultValue_one: 'O seu limite é cancelado assim que a Comissão de Jogos da Bélgica aprovar o pedido.',
-      stayAboveDefaultValue_other:
-        'O seu limite é cancelado assim que a Comissão de Jogos da Bélgica aprovar o pedido.',
+      stayAboveDefaultValue_one: 'O seu limite é removido assim que a Comissão de Jogos da Bélgica aprovar o pedido.',
+      stayAboveDefaultValue_other: 'O seu limite é removido assim que a Comissão de Jogos da Bélgica aprovar o pedido.',
       exceedDefaultValue_one:
-        'O seu limite é cancelado assim que a Comissão de Jogos da Bélgica aprovar o pedido. Demora cerca de {{count}} dia.',
+        'O seu limite é removido assim que a Comissão de Jogos da Bélgica aprovar o pedido. Demora cerca de {{count}} dia.',
       exceedDefaultValue_other:
-        'O seu limite é cancelado assim que a Comissão de Jogos da Bélgica aprovar o pedido. Demora cerca de {{count}} dias.',
+        'O seu limite é removido assim que a Comissão de Jogos da Bélgica aprovar o pedido. Demora cerca de {{count}} dias.',
       stayBelowDefaultValue: '',
       fallBelowDefaultValue_one: '',
       fallBelowDefaultValue_other: '',
@@ -65,7 +64,7 @@ export const confirmation = {
       'Ocorreu um erro ao alterar o seu limite de depósito. Contacte o apoio ao cliente para saber mais.',
     awaitingCooldownPeriodUpdateRequest:
       'O seu novo limite de depósito {{period}} foi pedido. Deverá ficar ativo a {{date}}.',
-    awaitingCooldownPeriodCancelRequest: 'O seu limite de depósito {{period}} é cancelado a {{date}}.',
+    awaitingCooldownPeriodCancelRequest: 'O seu limite de depósito {{period}} é removido a {{date}}.',
     awaitingSolvencyVerificationDocuments:
       'O seu pedido de limite de depósito {{period}} aguarda uma verificação de solvabilidade. Envie os documentos pedidos.',
     awaitingApprovalFromBGC:

@@ -41,8 +41,8 @@ export const multiLimit = {
       awaitingRegulator_other: 'Os seus limites {{periods}} aguardam a aprovação da entidade reguladora',
       awaitingCooldown_one: 'O seu limite {{periods}} está em período de espera',
       awaitingCooldown_other: 'Os seus limites {{periods}} estão em período de espera',
-      cancelledSoon_one: 'O seu limite {{periods}} vai ser cancelado em breve',
-      cancelledSoon_other: 'Os seus limites {{periods}} vão ser cancelados em breve',
+      cancelledSoon_one: 'O seu limite {{periods}} vai ser removido em breve',
+      cancelledSoon_other: 'Os seus limites {{periods}} vão ser removidos em breve',
       awaitingVerification_one: 'O seu limite {{periods}} aguarda verificação',
       awaitingVerification_other: 'Os seus limites {{periods}} aguardam verificação',
       declinedByRegulator_one: 'O seu limite {{periods}} foi recusado pela entidade reguladora',
@@ -74,7 +74,7 @@ export const multiLimit = {
     description: {
       setSuccessfullyPlural: 'Os seus limites foram definidos.',
       awaitingCooldownPeriodUpdateRequest: 'O seu novo limite foi definido. Deverá ficar ativo a {{date}}.',
-      awaitingCooldownPeriodCancelRequest: 'O seu limite é cancelado a {{date}}.',
+      awaitingCooldownPeriodCancelRequest: 'O seu limite é removido a {{date}}.',
       awaitingSolvencyVerificationDocuments: 'O seu limite aguarda confirmação. Envie os seus documentos.',
       awaitingApprovalFromBGC:
         'O seu pedido aguarda a aprovação da Comissão de Jogos da Bélgica. Costuma demorar 3 dias.',
