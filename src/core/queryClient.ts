@@ -71,7 +71,6 @@ export const client = new QueryClient({
     queries: {
       // The back end's refusals are plain records and final; only a lost connection is worth another try.
       retry: (failures, error) => failures < 2 && error instanceof Error,
-      refetchOnWindowFocus: false,
     },
     // Without a connection a write fails at once. Kept until there is one, it would come when nobody wants it any more.
     mutations: { networkMode: 'always' },

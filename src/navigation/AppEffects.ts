@@ -2,6 +2,7 @@ import { useShowSessionTimeToast } from '@/common/session/useShowSessionTimeToas
 import { usePostHogIdentityEffect } from '@/core/analytics/usePostHogIdentityEffect'
 import { useNativeColorSchemeEffect } from '@/core/device/useNativeColorSchemeEffect'
 import { useLimitConfigurations } from '@/core/limits/useLimitConfigurations'
+import { useRefreshLimitsDaily } from '@/core/limits/useRefreshLimitsDaily'
 import { useSessionLimitThresholds } from '@/core/limits/useSessionLimitThresholds'
 import { useLowBalanceDepositPrompt } from '@/core/prompts/useLowBalanceDepositPrompt'
 import { useReasonsNotAllowedToPlay } from '@/core/prompts/useReasonsNotAllowedToPlay'
@@ -64,6 +65,7 @@ export function AppEffects() {
   usePendingPaymentEffect()
   useShowSessionTimeToast(licence.hasSessionDetails)
   useSessionLimitThresholds(licence.hasSessionDetails)
+  useRefreshLimitsDaily()
   useGamingSessionSummariesForLoginSession(licence.hasSessionRecaps)
   usePostHogIdentityEffect({ isLoggedIn, userId: startup?.userId })
   useFirebaseAnalyticsEffect({ userId: startup?.userId })

@@ -1,7 +1,10 @@
 import { useNavigation } from '@react-navigation/native'
 import { type ComponentProps, useLayoutEffect } from 'react'
 import { NotAllowedToReceivePromotionsWrapper } from '@/common/NotAllowedToReceivePromotionsWrapper'
+import { ReadContent } from '@/common/ReadContent'
 import { UserAuthenticationWrapper } from '@/common/UserAuthenticationWrapper'
+import { usePromotionConfigurationsRead } from '@/core/promotions/usePromotionConfigurations'
+import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
 import { PromotionScreenContent, type PromotionScreenContentProps } from './PromotionScreenContent'
 
 type PromotionScreenProps<Page, Item> = PromotionScreenContentProps<Page, Item> & {
@@ -14,6 +17,7 @@ type PromotionScreenProps<Page, Item> = PromotionScreenContentProps<Page, Item> 
 /** The screen of one kind of promotion, for players who are logged in and may receive them. */
 export function PromotionScreen<Page, Item>({ group, name, ...content }: PromotionScreenProps<Page, Item>) {
   const navigation = useNavigation()
+  const names = usePromotionConfigurationsRead()
   useLayoutEffect(() => {
     if (name) navigation.setOptions({ title: name })
   }, [navigation, name])
@@ -21,7 +25,9 @@ export function PromotionScreen<Page, Item>({ group, name, ...content }: Promoti
   return (
     <UserAuthenticationWrapper>
       <NotAllowedToReceivePromotionsWrapper keyPrefix={group}>
-        <PromotionScreenContent {...content} />
+        <ReadContent read={names} loader={<ActivityIndicator />}>
+          {() => <PromotionScreenContent {...content} />}
+        </ReadContent>
       </NotAllowedToReceivePromotionsWrapper>
     </UserAuthenticationWrapper>
   )

@@ -7,5 +7,5 @@ import { useGetUserLimitOverview } from '@/store/api/account'
  */
 export function useLimits() {
   const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
-  return useGetUserLimitOverview({ query: { gcTime: 0, refetchOnWindowFocus: true, enabled: isLoggedIn } })
+  return useGetUserLimitOverview({ query: { gcTime: 0, enabled: isLoggedIn } })
 }

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react'
 import { navigationRef } from '@/core/links/navigationRef'
 import { usePrompt } from '@/core/prompts/usePrompt'
+import { useFrontSince } from '@/core/session/useAppState'
 import { useAuthStore } from '@/core/session/useAuthStore'
-import { usePrevious } from '@/design-system/hooks/usePrevious'
 import { useGetActiveLoginSessionLimits } from '@/store/api/login-session-limits'
 import { getSecondsToNextThreshold, getSessionLimitWarning } from './sessionLimitWarnings'
 
@@ -13,10 +13,13 @@ export function useSessionLimitThresholds(enabled: boolean) {
   const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
   const isActive = enabled && isLoggedIn
   const { data, dataUpdatedAt } = useGetActiveLoginSessionLimits({
-    query: { enabled: isActive, notifyOnChangeProps: ['data'] },
+    query: { enabled: isActive, notifyOnChangeProps: ['data', 'dataUpdatedAt'] },
   })
-  const limits = isActive ? data : undefined
-  const previous = usePrevious(limits)
+  // After a night in a pocket the limits have begun anew: nothing counts before they are read.
+  const frontSince = useFrontSince()
+  const limits = isActive && dataUpdatedAt >= frontSince ? data : undefined
+  const [reads, setReads] = useState<{ last?: typeof data; before?: typeof data }>({})
+  if (limits && limits !== reads.last) setReads({ last: limits, before: reads.last })
 
   // The time between two reads counts too, so the clock moves when the next threshold is reached.
   const [now, setNow] = useState(Date.now)
@@ -29,7 +32,7 @@ export function useSessionLimitThresholds(enabled: boolean) {
     return () => clearTimeout(timer)
   }, [nextAt, now])
 
-  const limit = getSessionLimitWarning(limits, previous, secondsSinceRead)
+  const limit = getSessionLimitWarning(limits, reads.before ?? limits, secondsSinceRead)
   const warn = () => limit && navigationRef.navigate('LimitExceededFormSheet', { limit }, { pop: true })
   usePrompt('sessionLimit', limit, warn)
 }

@@ -8,3 +8,11 @@ function subscribe(onChange: () => void) {
 
 /** Whether the app is in front: "active", "background" or "inactive". */
 export const useAppState = () => useSyncExternalStore(subscribe, () => AppState.currentState)
+
+let frontSince = 0
+AppState.addEventListener('change', state => {
+  if (state === 'active') frontSince = Date.now()
+})
+
+/** When the player came back to the app, in milliseconds by the phone's clock. What was read before may have changed. */
+export const useFrontSince = () => useSyncExternalStore(subscribe, () => frontSince)

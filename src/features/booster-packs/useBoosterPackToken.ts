@@ -6,5 +6,5 @@ import { useGetBoosterPackToken } from '@/store/api/booster-packs'
  */
 export const useBoosterPackToken = ({ isFresh = false } = {}) =>
   useGetBoosterPackToken({
-    query: { gcTime: 0, staleTime: isFresh ? 0 : Infinity, refetchOnMount: true, refetchOnWindowFocus: isFresh },
+    query: { gcTime: 0, staleTime: isFresh ? 0 : Infinity, refetchOnMount: true },
   })

@@ -14,7 +14,7 @@ jest.mock('@/core/links/openExternal', () => ({ openExternal: async () => true }
 
 const client = new QueryClient({
   defaultOptions: {
-    queries: { gcTime: Infinity, staleTime: Infinity, refetchOnWindowFocus: false },
+    queries: { gcTime: Infinity, staleTime: Infinity },
     mutations: { gcTime: Infinity },
   },
 })

@@ -1,6 +1,8 @@
+import { useEffect, useEffectEvent } from 'react'
 import { EmptyState } from '@/common/EmptyState'
 import { UserAuthenticationWrapper } from '@/common/UserAuthenticationWrapper'
 import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
+import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useLicence } from '@/core/settings/useLicence'
 import { useTenantName } from '@/core/settings/useTenantName'
 import { Typography } from '@/design-system/atoms/Typography'
@@ -21,6 +23,13 @@ export function PermissionsOverviewScreen() {
   const tenantName = useTenantName()
   const isAllowed = useAuthenticatedStartup()?.allowedToReceivePromotions?.isAllowed
   const { hasPromotionOptIns } = useLicence()
+  const { replace } = useOwnScreen()
+
+  // Elsewhere a link may lead here too, but there is nothing to permit.
+  const leave = useEffectEvent(() => replace('BoostsOverview'))
+  useEffect(() => {
+    if (!hasPromotionOptIns) leave()
+  }, [hasPromotionOptIns])
 
   return (
     <SafeAreaScrollView header={t('profile.promotions.permissions.title', { tenantName })}>

@@ -4,6 +4,7 @@ import { useTranslation } from '@/i18n/useTranslation'
 import type { FenrookTournamentV2 } from '@/store/records/fenrook-tournaments'
 import { useTournamentDetails } from '../useTournamentDetails'
 import { LogInButton } from './LogInButton'
+import { ReloadButton } from './ReloadButton'
 import type { TournamentButtonsProps } from './TournamentButtons'
 import { useFenrookRegistrationFlow } from './useFenrookRegistrationFlow'
 
@@ -15,9 +16,10 @@ export function FenrookTournamentPlayButton({
   const { t } = useTranslation()
   const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
   const { openDetails } = useTournamentDetails(tournament)
-  const { title, isPending, isLoading, onPress, canNotRegister } = useFenrookRegistrationFlow(tournament)
+  const { title, isPending, isLoading, reload, onPress, canNotRegister } = useFenrookRegistrationFlow(tournament)
 
   if (!isLoggedIn) return <LogInButton />
+  if (reload) return <ReloadButton reload={reload} />
   if (title || isLoading) return <Button title={title} loading={isPending || isLoading} onPress={onPress} />
   if (hideShowDetailsButton || (hideShowDetailsWhenCannotRegister && canNotRegister)) return null
   return <Button type="secondary" title={t('promo.tournaments.showDetailsButton')} onPress={openDetails} />

@@ -10,6 +10,7 @@ import { useTournamentDetails } from '../useTournamentDetails'
 import { useTournamentPhase } from '../useTournamentPhase'
 import { LogInButton } from './LogInButton'
 import { getMultiplierButton, isRegistrationClosed } from './multiplierButton'
+import { ReloadButton } from './ReloadButton'
 import type { TournamentButtonsProps } from './TournamentButtons'
 import { useCancelRegistrationAlert } from './useCancelRegistrationAlert'
 import { useMultiplierTournamentRegistration } from './useMultiplierTournamentRegistration'
@@ -25,7 +26,7 @@ export function MultiplierTournamentButtons({
   const { t } = useTranslation()
   const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
   const isActive = useTournamentPhase(tournament) === 'Active'
-  const { status, isLoading, refetch } = useMultiplierTournamentStatus(tournament)
+  const { status, isLoading, isError, refetch } = useMultiplierTournamentStatus(tournament)
   const { isEligible, showIneligibleToast } = useParticipationEligibility(status?.eligibility)
   const { openDetails } = useTournamentDetails(tournament)
   const { title, play } = usePlayMultiplierTournament(tournament)
@@ -73,6 +74,7 @@ export function MultiplierTournamentButtons({
       return <LogInButton />
     case 'details':
       if (isActive && isLoading) return <Button loading />
+      if (isActive && isError && !status) return <ReloadButton reload={refetch} />
       if (hideShowDetailsButton) return null
       if (hideShowDetailsWhenCannotRegister && isRegistrationClosed(registrationStatus)) return null
       return <Button type="secondary" title={t('promo.tournaments.showDetailsButton')} onPress={openDetails} />
