@@ -11,7 +11,9 @@ import { buildApp, findChromium, getBrowser, root, run, setUp, stop } from './se
 
 const RUNS = 9
 
-setUp()
+console.log('Measuring how the app starts and scrolls, beside an empty one, and how large it is (about five minutes) …')
+
+await setUp()
 await getBrowser()
 buildApp()
 register()

@@ -2,7 +2,7 @@
 import { spawnSync } from 'node:child_process'
 import { buildApp, getBrowser, setUp, typeScript } from './setup.mjs'
 
-setUp()
+await setUp()
 await getBrowser()
 buildApp()
 const { status } = spawnSync('npx', ['playwright', 'test', ...process.argv.slice(2)], {

@@ -25,9 +25,11 @@ function check(kind, value, names) {
 const options = readOptions(['tenant', 'regulator', 'port', 'dev'])
 check('tenant', options.tenant, TENANTS)
 check('regulator', options.regulator, REGULATORS)
-if (options.port !== undefined && !/^\d{1,5}$/.test(options.port)) stop(`"${options.port}" is not a port.`)
+const MAX_PORT = 65_535
+if (options.port !== undefined && !(/^\d+$/.test(options.port) && options.port > 0 && options.port <= MAX_PORT))
+  stop(`"${options.port}" is not a port: choose a number up to ${MAX_PORT}.`)
 
-setUp()
+await setUp()
 if (!options.dev) buildApp()
 
 const children = []
@@ -49,4 +51,6 @@ if (options.dev) {
   if (isTaken) stop('Port 8081, which the bundler needs, is taken. Is `npm run dev` running already?')
   launch('node_modules/expo/bin/cli', 'start', '--port', '8081')
 }
-launch('--import', 'tsx', 'standin/main.ts', JSON.stringify(options))
+// While the app is being written, changes of the stand-in take effect too: it starts anew.
+const watching = options.dev ? ['--watch', '--watch-preserve-output'] : []
+launch(...watching, '--import', 'tsx', 'standin/main.ts', JSON.stringify(options))

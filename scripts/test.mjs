@@ -5,7 +5,7 @@ import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { buildApp, getBrowser, root, setUp, typeScript } from './setup.mjs'
 
-setUp()
+await setUp()
 await getBrowser()
 
 const folder = mkdtempSync(join(tmpdir(), 'casino-'))

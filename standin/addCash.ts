@@ -7,8 +7,9 @@ export function addCash(
   amount: number,
   cause: Cause = { type: amount < 0 ? 'ManualCashDebit' : 'ManualCreditCash' },
 ) {
-  const { balance } = player
+  const { balance, limits } = player
   const totalCash = Math.round((balance.totalCash + amount) * 100) / 100
   Object.assign(balance, { totalCash, withdrawableCash: totalCash, grandTotal: totalCash + balance.totalPromo })
+  if (limits.currentBalanceLimit) limits.currentBalanceLimit.currentValue = balance.grandTotal
   recordMovement(player, amount, cause)
 }

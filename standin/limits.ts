@@ -1,4 +1,4 @@
-import type { ERegulator, EUserLimitV2Period, EUserLimitV2PermissionsErrorType } from '@/store/enums'
+import type { ERegulator, ETxType, EUserLimitV2Period, EUserLimitV2PermissionsErrorType } from '@/store/enums'
 import type { UserLimitOverview } from '@/store/records/account'
 import type {
   ExceedRequest,
@@ -115,6 +115,19 @@ function findFault(player: Player, limit: LimitName, { updateRequestType, value 
   if (limit === 'currentBalanceLimit' && value < player.balance.grandTotal) return 'BalanceLimitUnderBalance'
 }
 
+const periodDays = { Daily: 1, Weekly: 7, Monthly: 30 }
+
+/** What a new limit finds used: the balance, or what was deposited (and paid out again) in its period so far. */
+function getUsed({ balance, history }: Player, kind: LimitKind, period: EUserLimitV2Period = 'Daily') {
+  if (kind === 'BalanceLimit') return balance.grandTotal
+  const counted: ETxType[] =
+    kind === 'DepositLimit' ? ['Deposit'] : kind === 'NetDepositLimit' ? ['Deposit', 'Withdrawal'] : []
+  const since = now() - periodDays[period] * DAY
+  return history.movements
+    .filter(({ type, timestamp }) => counted.includes(type) && timestamp >= since)
+    .reduce((sum, movement) => sum + movement.balance, 0)
+}
+
 /** A first or a lower limit holds at once; a higher one, or none, only after a while or once `raise` is done. */
 export function changeLimit(
   player: Player,
@@ -127,7 +140,7 @@ export function changeLimit(
   const errorType: EUserLimitV2PermissionsErrorType | undefined = findFault(player, limit, body)
   if (errorType) return { period, permissionsError: { errorType } }
 
-  const used = player.limits[limit]?.currentValue ?? (kind === 'BalanceLimit' ? player.balance.grandTotal : 0)
+  const used = player.limits[limit]?.currentValue ?? getUsed(player, kind, period)
   const isStricter = value !== undefined && value <= (player.limits[limit]?.limitValue ?? Infinity)
   const waiting = updateRequestType === 'Cancel' ? 'AwaitingCooldownPeriodCancelRequest' : raise
   const state = isStricter ? 'Approved' : waiting
@@ -151,10 +164,9 @@ export const listChanges = ({ limitsState }: Player, kind: LimitKind): UserLimit
       requestState: state === 'Approved' || state === 'Declined' || state === 'Expired' ? state : 'Queued',
     }))
 
-/** Money that came in counts against every limit on deposits, and against the balance limit. */
-export function countDeposit({ limits, balance }: Player, amount: number) {
+/** Money that came in counts against every limit on deposits. */
+export function countDeposit({ limits }: Player, amount: number) {
   for (const [name, entry] of Object.entries(limits)) {
     if (entry && name.endsWith('DepositLimit')) entry.currentValue = (entry.currentValue ?? 0) + amount
   }
-  if (limits.currentBalanceLimit) limits.currentBalanceLimit.currentValue = balance.grandTotal
 }

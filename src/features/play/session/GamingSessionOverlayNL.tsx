@@ -2,6 +2,7 @@ import { View } from 'react-native'
 import { StyleSheet, useUnistyles } from 'react-native-unistyles'
 import { useResponsibleGamingPage } from '@/common/session/useResponsibleGamingPage'
 import { useSessionTime } from '@/common/session/useSessionTime'
+import { SESSION_TIMER_REGION } from '@/core/base/constants'
 import { formatDuration } from '@/core/base/formatDuration'
 import { formatTime } from '@/core/base/formatTime'
 import { useLocale } from '@/core/base/useLocale'
@@ -25,7 +26,11 @@ export function GamingSessionOverlayNL() {
       <OverlayFigure
         icon={IconSource.Clock}
         iconSize={iconSize}
-        text={formatTime(currentTime, code, { second: undefined })}
+        // The same time as on all other pages.
+        text={formatTime(currentTime, SESSION_TIMER_REGION?.locale ?? code, {
+          second: undefined,
+          timeZone: SESSION_TIMER_REGION?.timeZone,
+        })}
       />
       {isLoggedIn && (
         <OverlayFigure
