@@ -51,6 +51,14 @@ for (const [name, { path, press, text }] of Object.entries(screens)) {
   })
 }
 
+test('Enter opens a link, the space bar makes a choice', async ({ page, loggedIn: _ }) => {
+  await page.goto('/en/account/settings')
+  await page.getByRole('link', { name: 'Theme' }).press('Enter')
+  const dark = page.getByRole('radio', { name: 'Dark' })
+  await dark.press('Space')
+  await expect(dark).toBeChecked()
+})
+
 test('everybody can read and use the login page', async ({ page }) => {
   await page.goto('/')
   await page.getByRole('button', { name: 'Log in' }).click()

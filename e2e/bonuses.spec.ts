@@ -64,14 +64,18 @@ test('a wrong voucher code stays to be mended, a right one pays', async ({ page,
   const { totalCash } = world.player.balance
   await page.goto('/en/promotions/vouchers')
   const code = page.getByRole('textbox', { name: 'Voucher code' })
-  await code.pressSequentially('4821-7309x5512 66009')
-  await expect(code).toHaveValue('4821 7309 5512 6600')
+  await code.pressSequentially('4821-7300x5512 66049')
+  await expect(code).toHaveValue('4821 7300 5512 6604')
   await button(page, 'Redeem voucher').click()
   await expect(page.getByText(/cannot be redeemed at the moment/)).toBeVisible()
   await expect(toast(page)).toHaveCount(0)
-  await expect(code).toHaveValue('4821 7309 5512 6600')
 
-  await code.fill('4821730955126604')
+  // The fourth digit of the second group is wrong.
+  await code.press('End')
+  for (let step = 0; step < 10; step++) await code.press('ArrowLeft')
+  await code.press('Backspace')
+  await code.press('9')
+  await expect(code).toHaveValue('4821 7309 5512 6604')
   await button(page, 'Redeem voucher').click()
   await expect(toast(page)).toHaveText('Your voucher was redeemed.')
   await expect(code).toBeHidden()

@@ -113,6 +113,12 @@ export async function getBrowser() {
   if (!isThere()) stop('The journeys need Chromium, Chrome or Edge. Install one, or name its program in CHROMIUM.')
 }
 
+/** The program that turns the phone's bundle into bytecode. */
+export function getBytecodeCompiler() {
+  const folders = { darwin: 'osx-bin', win32: 'win64-bin' }
+  return join(root, 'node_modules/hermes-compiler/hermesc', folders[process.platform] ?? 'linux64-bin', 'hermesc')
+}
+
 const sources = [
   'src',
   'modules',

@@ -1,9 +1,9 @@
 // Everything that must hold, from a bare checkout: npm test. It ends with one line over all tests.
 import { spawn } from 'node:child_process'
-import { existsSync, mkdirSync, mkdtempSync, readFileSync, rmSync } from 'node:fs'
+import { existsSync, mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
-import { buildApp, getBrowser, root, setUp, typeScript } from './setup.mjs'
+import { buildApp, getBrowser, getBytecodeCompiler, root, setUp, typeScript } from './setup.mjs'
 
 await setUp()
 await getBrowser()
@@ -65,11 +65,23 @@ await start('journeys in the browser', 'npx playwright test', {
   report: journeys,
   env: { REPORT: journeys, ...typeScript },
 })
+// Phones run this as bytecode; as text it also runs here.
 await start(
-  'Android bundle, compiled to bytecode',
-  `npx expo export --platform android --output-dir ${join(folder, 'android')}`,
+  'Android bundle',
+  `npx expo export --platform android --no-bytecode --no-minify --output-dir ${join(folder, 'android')}`,
 )
-await start('Android project', 'node scripts/check-android-project.mjs')
+const scripts = join(folder, 'android/_expo/static/js/android')
+const bundle = existsSync(scripts) && join(scripts, readdirSync(scripts)[0])
+const onPhone = player => {
+  const report = join(folder, `${player}.json`)
+  const env = { REPORT: report, ...typeScript }
+  return start(`every screen on a phone: ${player}`, `node e2e/phone/main.ts ${bundle} ${player}`, { report, env })
+}
+await Promise.all([
+  start('Android project', 'node scripts/check-android-project.mjs'),
+  bundle && start('Android bytecode', `${getBytecodeCompiler()} -w -emit-binary -out ${bundle}.hbc ${bundle}`),
+  ...(bundle ? ['visitor', 'BGC', 'KSA', 'DGOJ'].map(onPhone) : []),
+])
 
 rmSync(folder, { recursive: true, force: true })
 console.log(`\n${counts.passed} passed, ${counts.failed} failed`)

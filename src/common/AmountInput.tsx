@@ -55,7 +55,7 @@ export function AmountInput({
       value={entered.shown}
       onChangeText={change}
       onBlur={event => {
-        if (!entered.isRefused) setEntered(readAmount(entered.shown.replace(/[.,]$/, ''), isWhole))
+        if (!entered.isRefused) setEntered(readAmount(entered.shown.replace(/\D$/, ''), isWhole))
         onBlur?.(event)
       }}
     />

@@ -1,3 +1,4 @@
+import { useId } from 'react'
 import { type AccessibilityValue, View } from 'react-native'
 import { StyleSheet, useUnistyles } from 'react-native-unistyles'
 import { IconSvg } from '@/design-system/atoms/IconSvg'
@@ -50,6 +51,7 @@ export function PickerInput({
   const { icon } = useUnistyles().theme.color
   const open = usePicker({ options, selectedValue, onValueChange, searchPlaceholder })
   const boxStyle = useInputStyle({ error })
+  const helperId = useId()
   const selected = options?.find(({ value }) => value === selectedValue)
 
   return (
@@ -59,7 +61,10 @@ export function PickerInput({
         accessibilityRole="spinbutton"
         accessibilityLabel={accessibilityLabel}
         accessibilityValue={accessibilityValue ?? { text: selected?.label }}
+        accessibilityHint={helperText}
         aria-disabled={disabled}
+        aria-invalid={error}
+        aria-describedby={helperText && helperId}
         testID={testID}
         disabled={disabled}
         onPress={open}
@@ -71,7 +76,7 @@ export function PickerInput({
         </Text.Body1>
         <IconSvg source={IconSource.CaretDown} size={16} color={disabled ? icon.action.disabled : icon.primary} />
       </Pressable>
-      <InputHelperText helperText={helperText} error={error} />
+      <InputHelperText id={helperId} helperText={helperText} error={error} />
     </View>
   )
 }

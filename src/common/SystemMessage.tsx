@@ -14,7 +14,6 @@ import { Typography } from '@/design-system/atoms/Typography'
 import { IconSource } from '@/design-system/icons'
 import type { StatusVariant } from '@/design-system/StatusVariant'
 import { useTranslation } from '@/i18n/useTranslation'
-import { getFill } from '@/theme/readableColors'
 import { RichText } from './rich-text/RichText'
 
 const icons: Record<StatusVariant, IconSource> = {
@@ -28,7 +27,7 @@ const isKind = (value: unknown): value is StatusVariant => typeof value === 'str
 /** The operator's message to everybody; a player who closes it sees the next one only. */
 export function SystemMessage({ style }: { style?: StyleProp<ViewStyle> }) {
   const { t } = useTranslation()
-  const { color } = useUnistyles().theme
+  const { color, onState } = useUnistyles().theme
   const insets = useSafeAreaInsets()
   const [isOpen, setIsOpen] = useState(false)
   const { data: configuration, isFetched } = useConfiguration()
@@ -45,8 +44,8 @@ export function SystemMessage({ style }: { style?: StyleProp<ViewStyle> }) {
   if (!message || message.sys.id === dismissedId) return null
 
   const kind = isKind(message.messageType) ? message.messageType : undefined
-  // The palettes' text colours for states are made for pale grounds; on these strong ones they can't be read.
-  const { backgroundColor, color: contentColor } = kind ? getFill(color.surface[`${kind}-primary`]) : {}
+  const backgroundColor = kind && color.surface[`${kind}-primary`]
+  const contentColor = kind && onState[kind]
   const textStyle = contentColor && { color: contentColor }
   return (
     <View role="status" style={[styles.banner(insets.left, insets.right), { backgroundColor }, style]}>

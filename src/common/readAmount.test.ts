@@ -17,6 +17,12 @@ test.each([
   ['1,000', 1000, refused],
   ['1.000,50', 1000, refused],
   ['1.000.000', 1_000_000, refused],
+  ['1 000', 1000, refused],
+  ['1\u00A0000', 1000, refused],
+  ['1\u202F000\u202F000 €', 1_000_000, refused],
+  ['1 000,50', 1000, refused],
+  ["1'000", 1000, refused],
+  ['12 50', refused, refused],
   ['0.500', refused, refused],
   ['0.1234', refused, refused],
 ])('"%s" is %p in whole euros, and %p with cents', (text, whole, withCents) => {
@@ -30,7 +36,7 @@ test.each([
       readAmount('', isWhole),
     )
     for (const { amount, isRefused, shown } of [pasted, typed]) {
-      const seen = shown ? Number(shown.replace(',', '.')) : undefined
+      const seen = shown ? Number.parseFloat(shown.replace(',', '.')) : undefined
       expect(isRefused ? [refused, refused] : [amount, seen]).toEqual([expected, expected])
     }
   }

@@ -4,16 +4,18 @@ export type TypedAmount = { typed: string; shown: string; amount?: number; isRef
 /**
  * Keyboards offer a comma or a point before the cents, and people group thousands by either. One or two digits behind
  * it are cents, which a field of whole euros drops; three are thousands there, and could be both where cents count.
+ * Pasted thousands can also be grouped by blanks, as in French, or apostrophes. No cents follow these.
  */
 export function readAmount(text: string, isWhole: boolean): TypedAmount {
-  const [found = '', digits = '', separator = '', rest = ''] = /^[^\d.,]*(\d*)([.,]?)(\d*)/.exec(text) ?? []
+  const [found = '', digits = '', separator = '', rest = ''] =
+    /^[^\d.,]*(\d*)([.,]|[\s'’](?=\d|$))?(\d*)/.exec(text) ?? []
   if (!digits && !separator) return { typed: '', shown: '' }
 
   const euros = digits || '0'
   const typed = euros + separator + rest
-  if (rest.length < 3) {
+  if (!rest || (rest.length < 3 && /[.,]/.test(separator))) {
     const shown = isWhole ? euros + separator : typed
-    return { typed, shown, amount: Number(shown.replace(',', '.')) }
+    return { typed, shown, amount: Number.parseFloat(shown.replace(',', '.')) }
   }
   const isGrouped = isWhole && rest.length === 3 && !euros.startsWith('0')
   return isGrouped

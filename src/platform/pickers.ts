@@ -1,7 +1,7 @@
 import { getDocumentAsync } from 'expo-document-picker'
 import { launchCameraAsync, launchImageLibraryAsync, type ImagePickerOptions } from 'expo-image-picker'
 
-/** A picture comes with its content in Base64, a document with the address of a local copy. */
+/** A picture comes with its content in Base64, films and documents only with the address of a local copy. */
 export type PickedAsset = { base64?: string | null; uri: string; mimeType?: string; name?: string | null }
 
 const options: ImagePickerOptions = { mediaTypes: ['images', 'videos'], base64: true }

@@ -3,34 +3,37 @@ import type { ReactNode } from 'react'
 import { version } from '../../package.json'
 import { config } from './config'
 import { device } from './device'
+import { harmlessly } from './harmlessly'
 import type { ProductAnalytics } from './productAnalytics.types'
 
 const { POSTHOG_HOST: host, POSTHOG_PROJECT_TOKEN: token } = config
 
-const client =
-  token && host
-    ? new PostHog(token, {
-        host,
-        enableSessionReplay: true,
-        sessionReplayConfig: { sampleRate: 0.002 },
-        customAppProperties: properties => ({
-          ...properties,
-          $app_version: version,
-          $is_emulator: device.isEmulator,
-        }),
-      })
-    : undefined
+const createClient = (projectToken: string) =>
+  new PostHog(projectToken, {
+    host,
+    // These carry the link that opened the app, and with it the player's tokens.
+    captureAppLifecycleEvents: false,
+    enableSessionReplay: true,
+    sessionReplayConfig: { sampleRate: 0.002 },
+    customAppProperties: properties => ({
+      ...properties,
+      $app_version: version,
+      $is_emulator: device.isEmulator,
+    }),
+  })
+const client = token && host ? harmlessly(() => createClient(token)) : undefined
 const registerInstallation = () => client?.register({ install_source: device.installSource })
-void registerInstallation()
+void harmlessly(registerInstallation)
 
 export const productAnalytics: ProductAnalytics | undefined = client && {
-  screen: name => client.screen(name),
-  capture: (event, properties) => client.capture(event, properties),
-  identify: id => client.identify(id),
-  reset() {
-    client.reset()
-    void registerInstallation()
-  },
+  screen: name => void harmlessly(() => client.screen(name)),
+  capture: (event, properties) => void harmlessly(() => client.capture(event, properties)),
+  identify: id => void harmlessly(() => client.identify(id)),
+  reset: () =>
+    void harmlessly(() => {
+      client.reset()
+      return registerInstallation()
+    }),
 }
 
 /** Screens are reported by the navigation container, so the client captures none itself. */

@@ -1,9 +1,9 @@
 type Properties = Record<string, string | number | boolean>
 
 export type ProductAnalytics = {
-  screen: (name: string) => unknown
-  capture: (event: string, properties?: Properties) => unknown
-  identify: (id: string) => unknown
+  screen: (name: string) => void
+  capture: (event: string, properties?: Properties) => void
+  identify: (id: string) => void
   /** Forgets the player; the installation stays known. */
-  reset: () => unknown
+  reset: () => void
 }

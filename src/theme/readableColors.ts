@@ -40,16 +40,15 @@ function mix(color: string, other: string, share: number) {
   return `#${mixed.map(channel => Math.round(channel).toString(16).padStart(2, '0')).join('')}`
 }
 
+const getShare = (color: string) => Number(/, ([\d.]+)\)$/.exec(color)?.[1] ?? 1)
+
+/** The colour that shows where a colour covers `share` of the ground; most say themselves how much that is. */
+export const blend = (color: string, ground: string, share = getShare(color)) => mix(ground, color, share)
+
 /** The colour itself, or its nearest shade that stands out from the other one. For drawings a contrast of 3 is enough. */
 export function toReadable(color: string, other: string, contrast = 4.5) {
   let shade = color
   for (let share = 0.02; share <= 1 && getContrast(shade, other) < contrast; share += 0.02)
     shade = mix(color, getInk(other), share)
   return shade
-}
-
-/** The fill and the text of a box in a strong colour. */
-export function getFill(color: string) {
-  const ink = getInk(color)
-  return { backgroundColor: toReadable(color, ink), color: ink }
 }

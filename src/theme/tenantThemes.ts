@@ -1,7 +1,7 @@
 import type { TenantName } from '@/platform/config.types'
 import * as themes from './themes'
 
-export const tenantThemes: Record<TenantName, Record<themes.Appearance, themes.AppTheme>> = {
+export const tenantThemes: Record<TenantName, Record<themes.Appearance, themes.BrandTheme>> = {
   Zemvora: { dark: themes.zemvora, light: themes.zemvora },
   Pellizo: { dark: themes.pellizo, light: themes.pellizo },
   Zozodozirezaz: { dark: themes.zozodozirezaz, light: themes.zozodozirezaz },

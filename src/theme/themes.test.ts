@@ -1,6 +1,6 @@
 import { makeReadable } from './makeReadable'
 import type { Palette } from './palettes/Palette'
-import { getChannels, getContrast, getFill } from './readableColors'
+import { blend, getContrast } from './readableColors'
 import * as themes from './themes'
 
 const table = Object.entries(themes).map(([name, theme]) => ({ name, theme: makeReadable(theme) }))
@@ -21,14 +21,6 @@ test.each(table)('$name has every colour, written in one way', ({ theme }) => {
   expect(tokens.filter(([, color]) => !/^(#[\da-f]{6}|rgba\((\d{1,3}, ){3}[01](\.\d+)?\))$/.test(color))).toEqual([])
 })
 
-/** The colour that shows where `share` of it covers the ground. */
-function blend(color: string, ground: string, share = getShare(color)) {
-  const below = getChannels(ground)
-  return `rgba(${getChannels(color).map((channel, index) => channel * share + below[index]! * (1 - share))}, 1)`
-}
-
-const getShare = (color: string) => Number(/, ([\d.]+)\)$/.exec(color)?.[1] ?? 1)
-
 const states = ['info', 'success', 'warning', 'error'] as const
 const interactions = ['default', 'pressed', 'selected'] as const
 
@@ -37,8 +29,10 @@ const getGradientGround = ({ surface: { gradient } }: Palette, state: (typeof st
   blend(gradient.states[`${state}-stop_2-default`], gradient.states[`${state}-stop_1-default`], 1 / 12)
 
 // Pairs of two brand colours are left out: they are as the brands want them.
-test.each(table)('$name is readable', ({ name, theme: { color, onBrand } }) => {
+test.each(table)('$name is readable', ({ name, theme }) => {
+  const { color, onBrand } = theme
   const { surface, text, icon } = color
+  const { accent } = surface.gradient
   const tooFaint: string[] = []
   const check = (what: string, ink: string, ground: string, least = 4.5) => {
     const contrast = getContrast(ink, ground)
@@ -54,12 +48,20 @@ test.each(table)('$name is readable', ({ name, theme: { color, onBrand } }) => {
     check(`icon on ${ground}`, icon.secondary, surface[ground], 3)
     check(`quiet icon on ${ground}`, icon.tertiary, surface[ground], 3)
   }
-  for (const ground of [surface.root, surface['main-primary']]) {
-    check('placeholder of an input', text.action.inactive, blend(surface['overlay-clear'], ground))
+  for (const ground of ['root', 'main-primary'] as const) {
+    for (const type of ['primary', 'secondary', 'tertiary'] as const)
+      check(`${type} text on ${ground}`, text[type], surface[ground])
+    for (const state of states) check(`${state} on ${ground}`, text[`${state}-primary`], surface[ground])
+    check(`link on ${ground}`, text.action['active-default'], surface[ground])
+    check(
+      `placeholder of an input on ${ground}`,
+      text.action.inactive,
+      blend(surface['overlay-clear'], surface[ground]),
+    )
+    check(`waiting amount on ${ground}`, text.primary, blend(surface.action.disabled, surface[ground]))
   }
   for (const state of states) {
     check(`${state} stamp`, text[`${state}-primary`], surface[`${state}-tertiary`])
-    check(`${state} on a card`, text[`${state}-primary`], surface['main-primary'])
     check(`${state} icon`, icon[`${state}-primary`], surface[`${state}-tertiary`], 3)
     check(`${state} note`, text[`${state}-secondary`], surface[`${state}-tertiary`])
 
@@ -67,17 +69,20 @@ test.each(table)('$name is readable', ({ name, theme: { color, onBrand } }) => {
     if (!isBrandPair) check(`${state} button`, text[`${state}-tertiary`], getGradientGround(color, state))
   }
   check('tab or tag', text.action['tertiary-default'], surface.tertiary)
-  check('link on a card', text.action['active-default'], surface['main-primary'])
   check('stars of a game', text.action['active-default'], surface.secondary, 3)
   check('badge', text.action['on-active'], surface.action['active-default'])
-  const { 'brand-stop_1-default': brand, 'brand-stop_2-default': secondBrand } = surface.gradient.accent
-  for (const strong of [brand, ...states.map(state => surface[`${state}-primary`])]) {
-    const { color: ink, backgroundColor } = getFill(strong)
-    check(`text on ${strong}`, ink, backgroundColor)
+  for (const state of states) check(`text on ${state}`, theme.onState[state], surface[`${state}-primary`])
+  check('text on the brand', onBrand, theme.brandFill)
+  check('highlight stamp', theme.onHighlight, accent['highlight-stop_1-default'], 3)
+  for (const end of ['1', '2'] as const) {
+    const card = accent[`highlight-stop_${end}-default`]
+    check(`mark of an epic win on ${card}`, theme.highlightOnOverlay, blend(surface.overlay, card))
   }
+  check('end of a win', theme.onBrandEnd, accent['brand-stop_2-default'], 3)
+  check('end of an epic win', theme.onHighlightEnd, accent['highlight-stop_2-default'])
   // These have the lobby's tabs low on the gradient.
   if (/^(velmora|quillon|tarnexa|dravena)/.test(name))
-    check('tab of the lobby', onBrand, blend(secondBrand, brand, 0.7))
+    check('tab of the lobby', onBrand, blend(accent['brand-stop_2-default'], accent['brand-stop_1-default'], 0.7))
   check('icon of a swipe action', text['info-tertiary'], surface['info-primary'], 3)
 
   expect(tooFaint).toEqual([])

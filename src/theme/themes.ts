@@ -9,13 +9,14 @@ import { velmoraBeDarkPalette, velmoraBeLightPalette } from './palettes/velmoraB
 import { velmoraNlDarkPalette, velmoraNlLightPalette } from './palettes/velmoraNl'
 import { zemvoraPalette } from './palettes/zemvora'
 import { zozodozirezazPalette } from './palettes/zozodozirezaz'
-import { getBrightness, getInk } from './readableColors'
+import { getBrightness } from './readableColors'
 import { getShadows } from './shadows'
 import { type TypeScale, typeScales } from './typography'
 
 export type Appearance = 'dark' | 'light'
 
-export type AppTheme = {
+/** A theme as its brand wants it. */
+export type BrandTheme = {
   color: Palette
   radius: Radii
   spacing: typeof spacing
@@ -24,16 +25,29 @@ export type AppTheme = {
   shadows: ReturnType<typeof getShadows>
   /** The fill of loading placeholders, and of frames whose picture is on its way. */
   placeholder: string
-  /** Text on the brand's gradient. */
-  onBrand: string
   appearance: Appearance
+}
+
+export type AppTheme = BrandTheme & {
+  /** The brand's colour as the ground of small text. */
+  brandFill: string
+  /** Text on it, and where the brand's gradient begins. */
+  onBrand: string
+  /** Text where the gradient ends: for some brands in a far lighter colour, or a darker one. */
+  onBrandEnd: string
+  onHighlight: string
+  onHighlightEnd: string
+  /** Text on the strong fill of a state, such as `surface['error-primary']`. */
+  onState: Record<'info' | 'success' | 'warning' | 'error', string>
+  /** The highlight's colour as text on `surface.overlay`. */
+  highlightOnOverlay: string
 }
 
 /** The darker of the two quiet fills: the other one glares in most dark themes and vanishes in the light ones. */
 const getPlaceholder = ({ secondary, tertiary }: Palette['surface']) =>
   getBrightness(secondary) < getBrightness(tertiary) ? secondary : tertiary
 
-const buildTheme = (tenant: TenantName, color: Palette, appearance: Appearance): AppTheme => ({
+const buildTheme = (tenant: TenantName, color: Palette, appearance: Appearance): BrandTheme => ({
   color,
   radius: radii[tenant],
   spacing,
@@ -41,7 +55,6 @@ const buildTheme = (tenant: TenantName, color: Palette, appearance: Appearance):
   opacity,
   shadows: getShadows(color['box-shadow']),
   placeholder: getPlaceholder(color.surface),
-  onBrand: getInk(color.surface.gradient.accent['brand-stop_1-default']),
   appearance,
 })
 

@@ -1,4 +1,4 @@
-import type { AppTheme } from '@/theme'
+import type { BrandTheme } from '@/theme/themes'
 import { getAnimationAddress } from '../animations/parts'
 import { getLogoWidth } from '../pictures/drawings'
 import type { Entry, Text } from './entry'
@@ -40,7 +40,7 @@ export const logo = (name: string, color: string, sign: Partial<Record<'mark' | 
 export const icon = (name: string, color: string, weight = 'regular') => draw('icon', name, 256, 256, { color, weight })
 
 /** An icon in the colours that each theme has for icons at rest. */
-export const icons = (name: string, { light, dark }: { light: AppTheme; dark: AppTheme }) => ({
+export const icons = (name: string, { light, dark }: { light: BrandTheme; dark: BrandTheme }) => ({
   iconLight: icon(name, light.color.text.primary, 'duotone'),
   iconDark: icon(name, dark.color.text.primary, 'duotone'),
 })

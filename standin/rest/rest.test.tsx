@@ -70,6 +70,7 @@ test('maintenance holds back every later request', async () => {
 })
 
 test('an operation that the app does not use says so', async () => {
+  jest.spyOn(console, 'warn').mockImplementationOnce(() => {})
   await expect(call(store.useGetFavoriteGameIdsHook)()).rejects.toBe(
     'The stand-in has no answer for GetFavoriteGameIds',
   )

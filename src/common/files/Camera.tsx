@@ -20,5 +20,4 @@ const launcher = {
   toastId: 'LaunchCameraErrorToast',
   errorText: 'common.camera.launchCameraErrorMessage',
   pick: pickers.takePhoto,
-  getContent: ({ base64 }: { base64?: string | null }) => base64,
 } as const

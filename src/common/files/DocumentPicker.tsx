@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react'
 import { pickers } from '@/platform/pickers'
 import type { PickedFile } from './PickedFile'
-import { readFileAsBase64 } from './readFileAsBase64'
 import { useFileLauncher } from './useFileLauncher'
 
 type DocumentPickerProps = {
@@ -20,5 +19,4 @@ const launcher = {
   toastId: 'LaunchDocumentPickerErrorToast',
   errorText: 'common.documentPicker.launchDocumentPickerErrorMessage',
   pick: pickers.pickDocument,
-  getContent: ({ uri }: { uri: string }) => readFileAsBase64(uri),
 } as const

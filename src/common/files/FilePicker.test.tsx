@@ -5,6 +5,7 @@ import { useToasts } from '@/design-system/toasts/useToasts'
 import { pickers } from '@/platform/pickers'
 import { DocumentPicker } from './DocumentPicker'
 import { FilePicker } from './FilePicker'
+import { ImageLibrary } from './ImageLibrary'
 import type { PickedFile } from './PickedFile'
 
 const mockNavigate = jest.fn()
@@ -44,4 +45,18 @@ test('a chosen document shows by its name until it is removed; a cancelled choic
 
   fireEvent.press(screen.getByLabelText('Clear'))
   expect(screen.getByText('Bank statement')).toBeOnTheScreen()
+})
+
+test('a film from the gallery comes with its content, which the device leaves out', async () => {
+  const film = { uri: 'file:///film.mp4', mimeType: 'video/mp4', base64: null, name: 'me.mp4' }
+  jest.mocked(pickers.pickFromLibrary).mockResolvedValueOnce(film)
+  const onPickedFile = jest.fn()
+  render(
+    <ImageLibrary
+      onPickedFile={onPickedFile}
+      render={({ launchImageLibrary }) => <Text onPress={launchImageLibrary}>Gallery</Text>}
+    />,
+  )
+  await act(async () => fireEvent.press(screen.getByText('Gallery')))
+  expect(onPickedFile).toHaveBeenCalledWith({ content: 'cGRm', mimeType: 'video/mp4', name: 'me.mp4' })
 })

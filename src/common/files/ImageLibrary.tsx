@@ -19,5 +19,4 @@ const launcher = {
   toastId: 'LaunchImageLibraryErrorToast',
   errorText: 'common.imageLibrary.launchImageLibraryErrorMessage',
   pick: pickers.pickFromLibrary,
-  getContent: ({ base64 }: { base64?: string | null }) => base64,
 } as const

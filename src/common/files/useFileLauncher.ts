@@ -5,13 +5,13 @@ import type { TextKey } from '@/i18n/Texts'
 import { translate } from '@/i18n/useTranslation'
 import type { PickedAsset } from '@/platform/pickers'
 import type { PickedFile } from './PickedFile'
+import { readFileAsBase64 } from './readFileAsBase64'
 
 type Launcher = {
   name: string
   toastId: string
   errorText: Extract<TextKey, `common.${string}.launch${string}`>
   pick: () => Promise<PickedAsset | undefined>
-  getContent: (asset: PickedAsset) => Promise<string> | string | null | undefined
 }
 
 /** Lets the player choose a file and hands it on. A file without content counts as a failure: uploads are limited in number. */
@@ -20,7 +20,7 @@ export function useFileLauncher(launcher: Launcher, onPickedFile?: (file: Picked
     run: async () => {
       const asset = await launcher.pick()
       if (!asset) return
-      const content = await launcher.getContent(asset)
+      const content = asset.base64 || (await readFileAsBase64(asset.uri))
       if (!content) throw new Error('The file came without its content')
       onPickedFile?.({ content, mimeType: asset.mimeType ?? '', name: asset.name ?? '' })
     },

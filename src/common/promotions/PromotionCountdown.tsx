@@ -3,12 +3,12 @@ import { View } from 'react-native'
 import { StyleSheet, useUnistyles } from 'react-native-unistyles'
 import { formatDuration } from '@/core/base/formatDuration'
 import { useLocale } from '@/core/base/useLocale'
+import { Digits } from '@/design-system/atoms/Digits'
 import { IconSvg } from '@/design-system/atoms/IconSvg'
 import { Text } from '@/design-system/atoms/Text'
 import { useTimer } from '@/design-system/hooks/useTimer'
 import { useTimerColor } from '@/design-system/hooks/useTimerColor'
 import { IconSource } from '@/design-system/icons'
-import { runningDigits } from '@/theme/typography'
 
 type PromotionCountdownProps = {
   /** Milliseconds since 1970. */
@@ -28,8 +28,8 @@ export function PromotionCountdown({ date, label }: PromotionCountdownProps) {
     <View style={styles.row}>
       <IconSvg source={IconSource.Clock} color={color.icon.secondary} size={20} />
       <Text.Body2 style={styles.label}>{label}</Text.Body2>
-      <Text.Body2Bold style={[styles.counter, { color: color.text[`${state}-primary`] }]}>
-        {days >= 1 ? formatInWords({ days }, { locale }) : formatDuration(timeLeft)}
+      <Text.Body2Bold style={{ color: color.text[`${state}-primary`] }}>
+        {days >= 1 ? formatInWords({ days }, { locale }) : <Digits>{formatDuration(timeLeft)}</Digits>}
       </Text.Body2Bold>
     </View>
   )
@@ -38,5 +38,4 @@ export function PromotionCountdown({ date, label }: PromotionCountdownProps) {
 const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: gridSize(0.5) },
   label: { opacity: 0.7 },
-  counter: runningDigits,
 }))

@@ -47,9 +47,7 @@ type ProgressProps = {
 const PromotionDetailsProgress = ({ label, value, progress, stops, children }: ProgressProps) => (
   <View style={styles.progress}>
     <View style={styles.progressLabels}>
-      <Typography.Subtitle2 type="tertiary" style={styles.progressLabel}>
-        {label}
-      </Typography.Subtitle2>
+      <Typography.Subtitle2 type="tertiary">{label}</Typography.Subtitle2>
       <Typography.Subtitle2 style={styles.progressValue}>{value}</Typography.Subtitle2>
     </View>
     <Progress aria-label={label} progress={progress} stops={stops} />
@@ -74,7 +72,7 @@ type InfoRowProps = {
 }
 
 const PromotionDetailsInfoRow = ({ icon, label, value, onPress, children }: InfoRowProps) => (
-  <ListItem disableGutters disabled={!onPress} role={onPress && 'button'} onPress={onPress}>
+  <ListItem disableGutters role={onPress && 'button'} onPress={onPress}>
     <ListItem.IconSvg source={icon} />
     {onPress ? (
       <View style={styles.explainedLabel}>
@@ -101,7 +99,7 @@ PromotionDetailsSheet.Progress = PromotionDetailsProgress
 PromotionDetailsSheet.Section = PromotionDetailsSection
 PromotionDetailsSheet.InfoRow = PromotionDetailsInfoRow
 
-const styles = StyleSheet.create(({ color, opacity, spacing: { gridSize } }) => ({
+const styles = StyleSheet.create(({ color, spacing: { gridSize } }) => ({
   sheet: { flex: 1 },
   column: { gap: gridSize(2), marginTop: gridSize(2), paddingHorizontal: gridSize(2) },
   bold: { fontWeight: 'bold' },
@@ -109,7 +107,6 @@ const styles = StyleSheet.create(({ color, opacity, spacing: { gridSize } }) => 
   titles: { flex: 1 },
   progress: { gap: gridSize() },
   progressLabels: { flexDirection: 'row', justifyContent: 'space-between', gap: gridSize() },
-  progressLabel: { opacity: opacity.default / 100 },
   progressValue: { color: color.text['success-primary'], fontWeight: 'bold' },
   explainedLabel: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: gridSize(0.5) },
   shrinking: { flexShrink: 1 },

@@ -13,14 +13,20 @@ type PromotionStampProps = Pick<PromotionPayoutIconProps, 'icon' | 'imageSource'
 /** The amount that a promotion pays out. */
 export function PromotionStamp({ label, icon, imageSource, isDisabled = false, style }: PromotionStampProps) {
   const { text, icon: iconColor } = useUnistyles().theme.color
-  const state = isDisabled ? 'disabled' : 'on-primary'
   return (
     <View style={[styles.stamp, isDisabled && styles.disabled, style]}>
       {!isDisabled && <LinearGradient type="primary" />}
-      <Typography.Subtitle2 numberOfLines={1} style={[styles.label, { color: text.action[state] }]}>
+      <Typography.Subtitle2
+        numberOfLines={1}
+        style={[styles.label, { color: isDisabled ? text.primary : text.action['on-primary'] }]}
+      >
         {label}
       </Typography.Subtitle2>
-      <PromotionPayoutIcon icon={icon} imageSource={imageSource} color={iconColor.action[state]} />
+      <PromotionPayoutIcon
+        icon={icon}
+        imageSource={imageSource}
+        color={isDisabled ? iconColor.primary : iconColor.action['on-primary']}
+      />
     </View>
   )
 }

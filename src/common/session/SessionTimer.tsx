@@ -12,14 +12,13 @@ import { Text } from '@/design-system/atoms/Text'
 import { Typography } from '@/design-system/atoms/Typography'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
-import { getFill } from '@/theme/readableColors'
 import { runningDigits } from '@/theme/typography'
 import { useSessionTime } from './useSessionTime'
 
 /** The clock that some licences want on every page, with the time spent since the login. */
 export function SessionTimer() {
   const { t } = useTranslation()
-  const { theme } = useUnistyles()
+  const { brandFill, onBrand } = useUnistyles().theme
   const { left, right } = useSafeAreaInsets()
   const { code } = useLocale()
   const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
@@ -27,19 +26,18 @@ export function SessionTimer() {
 
   const { locale, timeZone } = SESSION_TIMER_REGION ?? { locale: code, timeZone: undefined }
   const lastTime = lastLogoutTime ?? startCurrentSession
-  const { backgroundColor, color } = getFill(theme.color.surface.gradient.accent['brand-stop_1-default'])
 
   return (
-    <View style={[styles.bar(left, right), { backgroundColor }]}>
+    <View style={[styles.bar(left, right), { backgroundColor: brandFill }]}>
       <Figure
-        color={color}
+        color={onBrand}
         icon={IconSource.FilledClock}
         name={t('common.sessionTimer.timeLabel')}
         text={formatTime(currentTime, locale, { timeZone })}
       />
       {isLoggedIn && (
         <Figure
-          color={color}
+          color={onBrand}
           icon={IconSource.DoorArrowRight}
           name={t('common.sessionTimer.durationLabel')}
           text={formatDuration(duration)}
@@ -47,7 +45,7 @@ export function SessionTimer() {
       )}
       {isLoggedIn && (
         <Figure
-          color={color}
+          color={onBrand}
           icon={IconSource.ClockHouse}
           name={lastLogoutTime ? t('common.sessionTimer.lastLogoutLabel') : t('common.sessionTimer.loginLabel')}
           text={lastTime ? formatDateTime(lastTime, locale, { timeZone }) : ''}

@@ -17,7 +17,7 @@ export function getStrictestLimit(daily?: Entry, weekly?: Entry, monthly?: Entry
   const limits = entries.flatMap(([period, entry]) =>
     entry ? [{ period, limit: { ...entry, leftValue: getLeftValue(entry) } }] : [],
   )
-  const strictest = limits.toSorted((a, b) => (a.limit.leftValue < b.limit.leftValue ? -1 : 0))[0]
+  const strictest = limits.sort((a, b) => (a.limit.leftValue < b.limit.leftValue ? -1 : 0))[0]
   return strictest ?? { period: undefined, limit: undefined }
 }
 

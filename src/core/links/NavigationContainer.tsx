@@ -74,6 +74,8 @@ export function NavigationContainer({ children }: { children: ReactNode }) {
   useEffect(() => {
     // Its screen is open already; this keeps its campaign and starts the login that it asks for.
     if (launch.address) void pass(launch.address)
+    // Android may close the app's window and open it anew while this code lives on.
+    launch.address = undefined
     const open = async (link: string) => {
       const path = await pass(link)
       if (path) openPath(path)

@@ -57,7 +57,7 @@ export function Button({
       {iconLeft && !loading && <IconSvg {...icon} source={iconLeft} style={styles.iconLeft} />}
       {!!title && (
         <Typography.Display6
-          numberOfLines={1}
+          numberOfLines={title.includes(' ') ? 2 : 1}
           style={[styles.title, { color: textColor }, titleStyle, loading && styles.hidden]}
         >
           {title}
@@ -79,13 +79,16 @@ const styles = StyleSheet.create(({ radius, spacing: { gridSize } }) => ({
     alignItems: 'center',
     justifyContent: 'center',
     overflow: 'hidden',
-    height: gridSize(BUTTON_HEIGHT_GRIDSIZE),
+    // A long title takes a second line rather than more than the width that there is.
+    minHeight: gridSize(BUTTON_HEIGHT_GRIDSIZE),
     minWidth: gridSize(BUTTON_MIN_WIDTH_GRIDSIZE),
+    maxWidth: '100%',
     paddingHorizontal: gridSize(2),
+    paddingVertical: gridSize(0.25),
     borderRadius: radius.button,
   },
-  mini: { height: gridSize(MINI_BUTTON_HEIGHT_GRIDSIZE) },
-  title: { flexShrink: 1, fontWeight: 'bold' },
+  mini: { minHeight: gridSize(MINI_BUTTON_HEIGHT_GRIDSIZE) },
+  title: { flexShrink: 1, minWidth: 0, fontWeight: 'bold', textAlign: 'center' },
   hidden: { opacity: 0 },
   iconLeft: { marginRight: gridSize() },
   iconRight: { marginLeft: gridSize() },

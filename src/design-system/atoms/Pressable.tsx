@@ -1,13 +1,19 @@
 import type { ComponentProps } from 'react'
 import { Platform, Pressable as NativePressable, type StyleProp, type ViewStyle } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
+import { keyPress } from '@/platform/keyPress'
 
 export type PressableProps = Omit<ComponentProps<typeof NativePressable>, 'style'> & { style?: StyleProp<ViewStyle> }
 
 /** The touch area of every control: a press fades it slightly. */
 export function Pressable({ style, ...rest }: PressableProps) {
   return (
-    <NativePressable {...rest} {...getBrowserState(rest)} style={({ pressed }) => [style, pressed && styles.pressed]} />
+    <NativePressable
+      {...keyPress.control}
+      {...rest}
+      {...getBrowserState(rest)}
+      style={({ pressed }) => [style, pressed && styles.pressed]}
+    />
   )
 }
 

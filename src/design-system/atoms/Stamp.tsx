@@ -3,7 +3,6 @@ import { StyleSheet, useUnistyles } from 'react-native-unistyles'
 import type { IconSource } from '@/design-system/icons'
 import type { StatusVariant } from '@/design-system/StatusVariant'
 import type { AppTheme } from '@/theme'
-import { getInk } from '@/theme/readableColors'
 import { IconSvg } from './IconSvg'
 import { type GradientType, LinearGradient } from './LinearGradient'
 import { Typography } from './Typography'
@@ -24,7 +23,7 @@ type StampProps = {
 /** A label of one line: a status, a tag or a date. */
 export function Stamp({ label, type = 'brand', variant = 'default', icon, containerStyle, labelStyle }: StampProps) {
   const { theme } = useUnistyles()
-  const look = getStampLook(theme.color, type, variant)
+  const look = getStampLook(theme, type, variant)
 
   return (
     <View style={[styles.stamp, { backgroundColor: look.fill }, containerStyle]}>
@@ -39,16 +38,15 @@ export function Stamp({ label, type = 'brand', variant = 'default', icon, contai
 
 type StampLook = { gradient?: GradientType; fill?: string; labelColor: string; iconColor: string }
 
-function getStampLook({ surface, text, icon }: AppTheme['color'], type: StampType, variant: StampVariant): StampLook {
+function getStampLook({ color, onHighlight }: AppTheme, type: StampType, variant: StampVariant): StampLook {
+  const { surface, text, icon } = color
   switch (type) {
     case 'primary':
       return { gradient: type, labelColor: text.action['on-primary'], iconColor: icon.action['on-primary'] }
     case 'brand':
       return { gradient: type, labelColor: text.action['on-active'], iconColor: icon.action['on-active'] }
-    case 'highlight': {
-      const ink = getInk(surface.gradient.accent['highlight-stop_1-default'])
-      return { gradient: type, labelColor: ink, iconColor: ink }
-    }
+    case 'highlight':
+      return { gradient: type, labelColor: onHighlight, iconColor: onHighlight }
     case 'neutral':
       return { fill: surface.secondary, labelColor: text.primary, iconColor: icon.primary }
     case 'disabled':

@@ -1,13 +1,15 @@
 import type { ComponentProps, ComponentType } from 'react'
 import { Text, type TextStyle } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
+import { keyPress } from '@/platform/keyPress'
 import { FontStylesV2 } from '@/theme'
 
 export type TypographyProps = ComponentProps<typeof Text> & { type?: 'primary' | 'secondary' | 'tertiary' }
 
 function createText([name, fontStyle]: [string, TextStyle]) {
   function StyledText({ type = 'primary', style, ...rest }: TypographyProps) {
-    return <Text {...rest} allowFontScaling={false} style={[fontStyle, styles[type], style]} />
+    const keys = rest.onPress && keyPress.text
+    return <Text {...keys} {...rest} allowFontScaling={false} style={[fontStyle, styles[type], style]} />
   }
   StyledText.displayName = name
   return [name, StyledText]

@@ -22,9 +22,7 @@ export function Accordion({ title, icon, children }: { title: string; icon?: Ico
       <Pressable role="button" aria-expanded={isOpen} onPress={() => setIsOpen(!isOpen)} style={styles.header}>
         <View style={styles.heading}>
           {icon && <IconSvg source={icon} />}
-          <Typography.Display5 numberOfLines={1} style={styles.title}>
-            {title}
-          </Typography.Display5>
+          <Typography.Display5 style={styles.title}>{title}</Typography.Display5>
         </View>
         <Animated.View style={caretStyle}>
           <IconSvg source={IconSource.CaretDown} />

@@ -15,7 +15,11 @@ type CheckboxInputProps = CheckboxProps & {
 export function CheckboxInput({ required, error, children, contentContainerStyle, ...rest }: CheckboxInputProps) {
   return (
     <View style={[styles.row, contentContainerStyle]}>
-      <Checkbox accessibilityLabel={typeof children === 'string' ? children : undefined} {...rest} />
+      <Checkbox
+        accessibilityLabel={typeof children === 'string' ? children : undefined}
+        aria-invalid={!!error}
+        {...rest}
+      />
       <Typography.Display6 style={[styles.label, !!error && styles.error]}>
         {children}
         {required && '*'}

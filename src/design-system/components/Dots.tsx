@@ -1,6 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { Pressable } from '@/design-system/atoms/Pressable'
+import { useTranslation } from '@/i18n/useTranslation'
 
 const MAX_DOTS = 10
 
@@ -13,17 +14,24 @@ type DotsProps = {
 
 /** The page dots of a carousel or a stepper, ten at most. */
 export function Dots({ numberOfDots = 0, selectedIndex, setSelectedIndex, style }: DotsProps) {
+  const { t } = useTranslation()
   return (
     <View style={[styles.container, style]}>
-      {Array.from({ length: Math.min(numberOfDots, MAX_DOTS) }, (_, index) => (
-        <Pressable
-          key={index}
-          hitSlop={4}
-          disabled={!setSelectedIndex}
-          onPress={() => setSelectedIndex?.(index)}
-          style={index === selectedIndex ? styles.ring : styles.dot}
-        />
-      ))}
+      {Array.from({ length: Math.min(numberOfDots, MAX_DOTS) }, (_, index) => {
+        const dotStyle = index === selectedIndex ? styles.ring : styles.dot
+        if (!setSelectedIndex) return <View key={index} style={dotStyle} />
+        return (
+          <Pressable
+            key={index}
+            role="button"
+            aria-selected={index === selectedIndex}
+            accessibilityLabel={`${index + 1} ${t('common.paginationDivider')} ${numberOfDots}`}
+            hitSlop={4}
+            onPress={() => setSelectedIndex(index)}
+            style={dotStyle}
+          />
+        )
+      })}
     </View>
   )
 }

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native'
+import { type StyleProp, type TextStyle, View, type ViewProps, type ViewStyle } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { Badge } from '@/design-system/atoms/Badge'
 import { IconSvg, type IconSvgProps } from '@/design-system/atoms/IconSvg'
@@ -12,7 +12,10 @@ type ListItemProps = PressableProps & { disableGutters?: boolean }
 
 /** A row of a menu or a detail page, built from the parts below it. */
 export function ListItem({ disableGutters = false, style, ...rest }: ListItemProps) {
-  return <Pressable {...rest} style={[styles.row, !disableGutters && styles.gutters, style]} />
+  const rowStyle = [styles.row, !disableGutters && styles.gutters, style]
+  // A row of facts is no control, and may hold some.
+  if (!rest.onPress && !rest.role) return <View {...(rest as ViewProps)} style={rowStyle} />
+  return <Pressable {...rest} style={rowStyle} />
 }
 
 type ContentProps = {

@@ -1,3 +1,4 @@
+import { useId } from 'react'
 import { View, type ViewProps } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { Pressable } from '@/design-system/atoms/Pressable'
@@ -31,8 +32,16 @@ export function RadioInput<Value>({
   testID,
   ...rest
 }: RadioInputProps<Value>) {
+  const helperId = useId()
   return (
-    <View role="radiogroup" accessibilityLabel={label} {...rest} style={[styles.group, style]}>
+    <View
+      role="radiogroup"
+      accessibilityLabel={label}
+      aria-invalid={!!error}
+      aria-describedby={helperText && helperId}
+      {...rest}
+      style={[styles.group, style]}
+    >
       <InputLabel label={label} required={required} />
       <View style={styles[direction]}>
         {options.map(option => (
@@ -50,7 +59,7 @@ export function RadioInput<Value>({
           </Pressable>
         ))}
       </View>
-      <InputHelperText helperText={helperText} error={error} />
+      <InputHelperText id={helperId} helperText={helperText} error={error} />
     </View>
   )
 }

@@ -1,3 +1,4 @@
+import { useImperativeHandle, useRef } from 'react'
 import { type TextInput as NativeTextInput, View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { IconButton } from '@/design-system/atoms/IconButton'
@@ -13,11 +14,14 @@ type SearchBarProps = TextInputProps & {
 export function SearchBar({ ref, shouldShowClearButton, containerStyle, iconColor, style, ...rest }: SearchBarProps) {
   const { t } = useTranslation()
   const canClear = !!rest.value || !!shouldShowClearButton
+  const field = useRef<NativeTextInput>(null)
+  useImperativeHandle(ref, () => field.current!)
 
   function clear() {
-    const field: NativeTextInput | null | undefined = ref && 'current' in ref ? ref.current : undefined
-    field?.clear()
+    field.current?.clear()
     rest.onChangeText?.('')
+    // The button that had it vanishes.
+    field.current?.focus()
   }
 
   return (
@@ -26,7 +30,7 @@ export function SearchBar({ ref, shouldShowClearButton, containerStyle, iconColo
         returnKeyType="search"
         prefix={IconSource.Search}
         {...rest}
-        ref={ref}
+        ref={field}
         iconColor={iconColor}
         containerStyle={[styles.field, containerStyle]}
         style={[canClear && styles.beforeButton, style]}

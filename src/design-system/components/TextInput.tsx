@@ -1,8 +1,9 @@
-import { type ReactNode, type Ref, useState } from 'react'
+import { type ReactNode, type Ref, useId, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react'
 import {
   type ColorValue,
   type StyleProp,
   TextInput as NativeTextInput,
+  type TextInputChangeEvent,
   type TextInputProps as NativeTextInputProps,
   View,
   type ViewStyle,
@@ -13,6 +14,7 @@ import { IconSvg } from '@/design-system/atoms/IconSvg'
 import { Typography } from '@/design-system/atoms/Typography'
 import { useInputStyle } from '@/design-system/hooks/useInputStyle'
 import type { IconSource } from '@/design-system/icons'
+import { getCaret, setCaret } from '@/platform/caret'
 import { InputActivityIndicator } from './InputActivityIndicator'
 import { InputHelperText } from './InputHelperText'
 import { InputLabel } from './InputLabel'
@@ -38,7 +40,9 @@ export type TextInputProps = NativeTextInputProps & {
 }
 
 export function TextInput({
+  ref,
   value,
+  onChange,
   onChangeText,
   label,
   required,
@@ -52,6 +56,7 @@ export function TextInput({
   iconColor,
   postfix,
   containerStyle,
+  selectTextOnFocus = false,
   style,
   children,
   ...rest
@@ -61,6 +66,23 @@ export function TextInput({
   const boxStyle = useInputStyle({ disabled, error: !!error, numberOfLines })
   const shownValue = mask && value ? applyMask(value, mask) : value
   const hasRoomAtEnd = !!postfix || loading !== undefined
+  const helperId = useId()
+
+  const field = useRef<NativeTextInput>(null)
+  useImperativeHandle(ref, () => field.current!)
+
+  // A text that the mask has changed would leave the caret at its end.
+  const [caret, setCaretPosition] = useState<{ position: number }>()
+  useLayoutEffect(() => {
+    if (caret) setCaret(field.current, caret.position)
+  }, [caret])
+
+  function placeCaret(event: TextInputChangeEvent) {
+    onChange?.(event)
+    const typed = event.nativeEvent.text
+    if (mask && applyMask(typed, mask) !== typed)
+      setCaretPosition({ position: applyMask(typed.slice(0, getCaret(event)), mask).length })
+  }
 
   return (
     <View style={[styles.container, containerStyle]}>
@@ -73,7 +95,9 @@ export function TextInput({
         )}
         <NativeTextInput
           value={shownValue}
+          onChange={placeCaret}
           onChangeText={changed => onChangeText?.(mask ? applyMask(changed, mask) : changed)}
+          selectTextOnFocus={selectTextOnFocus && !!shownValue}
           editable={!disabled}
           placeholderTextColor={disabled ? text.action.disabled : text.action.inactive}
           allowFontScaling={false}
@@ -82,7 +106,11 @@ export function TextInput({
           // Screen readers speak this value aloud, also that of a hidden password.
           accessibilityValue={rest.secureTextEntry ? undefined : { text: shownValue }}
           aria-disabled={disabled}
+          aria-invalid={!!error}
+          aria-describedby={helperText && helperId}
+          accessibilityHint={helperText}
           {...rest}
+          ref={field}
           style={[boxStyle, !!prefix && styles.afterPrefix, hasRoomAtEnd && styles.beforeEnd(postfixWidth), style]}
         />
         {!!postfix && (
@@ -97,7 +125,7 @@ export function TextInput({
         {children}
         <InputActivityIndicator loading={loading} />
       </View>
-      <InputHelperText helperText={helperText} error={error} />
+      <InputHelperText id={helperId} helperText={helperText} error={error} />
     </View>
   )
 }

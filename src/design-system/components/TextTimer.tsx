@@ -2,12 +2,12 @@ import { formatDuration } from 'date-fns/formatDuration'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { StyleSheet, useUnistyles } from 'react-native-unistyles'
 import { useLocale } from '@/core/base/useLocale'
+import { Digits } from '@/design-system/atoms/Digits'
 import { IconSvg } from '@/design-system/atoms/IconSvg'
 import { Typography } from '@/design-system/atoms/Typography'
 import { useTimer } from '@/design-system/hooks/useTimer'
 import { type TimerColor, useTimerColor } from '@/design-system/hooks/useTimerColor'
 import { IconSource } from '@/design-system/icons'
-import { runningDigits } from '@/theme'
 
 const texts = { xs: Typography.Subtitle2, s: Typography.Subtitle1, m: Typography.Display6 }
 
@@ -44,8 +44,6 @@ export function TextTimer({
 
   const { days = 0 } = timeLeft
   const [hours, minutes, seconds] = [timeLeft.hours, timeLeft.minutes, timeLeft.seconds].map(toTwoDigits)
-  const time =
-    days > 0 ? `${formatDuration({ days }, { locale })} ${hours}:${minutes}` : `${hours}:${minutes}:${seconds}`
   const Text = texts[size]
 
   return (
@@ -57,7 +55,8 @@ export function TextTimer({
         </Text>
       )}
       <Text numberOfLines={1} style={[styles.time, { color: color.text[`${state ?? timeColor}-primary`] }]}>
-        {time}
+        {days > 0 && `${formatDuration({ days }, { locale })} `}
+        <Digits>{days > 0 ? `${hours}:${minutes}` : `${hours}:${minutes}:${seconds}`}</Digits>
       </Text>
     </View>
   )
@@ -66,5 +65,5 @@ export function TextTimer({
 const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
   row: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: gridSize(0.5) },
   label: { flexShrink: 1 },
-  time: { flexShrink: 0, ...runningDigits, fontWeight: 'bold' },
+  time: { flexShrink: 0, fontWeight: 'bold' },
 }))

@@ -1,9 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { useState } from 'react'
+import { setCaret } from '@/platform/caret'
 import { openDateDialog } from '@/platform/date-picker'
 import { DatePickerInput } from './DatePickerInput'
 import { PasswordInput } from './PasswordInput'
 import { TextInput } from './TextInput'
+
+jest.mock('@/platform/caret', () => ({ ...jest.requireActual('@/platform/caret'), setCaret: jest.fn() }))
 
 function VoucherField() {
   const [code, setCode] = useState('')
@@ -20,6 +23,25 @@ test.each([
   render(<VoucherField />)
   fireEvent.changeText(screen.getByLabelText('Voucher'), typed)
   expect(screen.getByLabelText('Voucher')).toHaveProp('value', shown)
+})
+
+// What Android sends of a change; the caret stands behind the digit.
+test.each([
+  { before: '1234 678', text: '12534 678', caret: 3, shown: '1253 4678', expected: 3 },
+  { before: '1234 678', text: '1234 5678', caret: 6, shown: '1234 5678', expected: undefined },
+  { before: '1234 678', text: '12345 678', caret: 5, shown: '1234 5678', expected: 6 },
+  { before: '1234 5678', text: '12345678', caret: 4, shown: '1234 5678', expected: 4 },
+])('$text with the caret at $caret goes on at $expected', ({ before, text, caret, shown, expected }) => {
+  jest.mocked(setCaret).mockClear()
+  render(<VoucherField />)
+  const field = screen.getByLabelText('Voucher')
+  fireEvent.changeText(field, before)
+  act(() => {
+    fireEvent(field, 'change', { nativeEvent: { text, eventCount: 2, selection: { start: caret, end: caret } } })
+    fireEvent.changeText(field, text)
+  })
+  expect(field).toHaveProp('value', shown)
+  expect(jest.mocked(setCaret).mock.lastCall?.[1]).toBe(expected)
 })
 
 test('a password is hidden at first and never spoken', () => {

@@ -1,11 +1,11 @@
 import { View } from 'react-native'
 import { StyleSheet, useUnistyles } from 'react-native-unistyles'
+import { RankBackdrop } from '@/common/promotions/RankBackdrop'
 import { capitalize } from '@/core/base/capitalize'
 import { getRankProgress } from '@/core/promotions/loyaltyRanks'
 import { useLoyaltyRankPromotionalConfiguration } from '@/core/promotions/useLoyaltyRankPromotionalConfiguration'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { Image } from '@/design-system/atoms/Image'
-import { LinearGradient } from '@/design-system/atoms/LinearGradient'
 import { Progress } from '@/design-system/atoms/Progress'
 import { Text } from '@/design-system/atoms/Text'
 import { Card } from '@/design-system/components/Card'
@@ -36,10 +36,7 @@ export function LoyaltyRankCard({ rank, status, style, onPress }: LoyaltyRankCar
 
   return (
     <Card testID="LoyaltyRankCard" onPress={onPress} style={style} contentContainerStyle={styles.content}>
-      <LinearGradient type="brand" />
-      {!!loyaltyRankBackground.uri && (
-        <Image source={loyaltyRankBackground} width={640} height={RANK_CARD_HEIGHT} style={styles.background} />
-      )}
+      <RankBackdrop artwork={loyaltyRankBackground} height={RANK_CARD_HEIGHT} />
       <View style={styles.rank}>
         <Image source={loyaltyRankIcon} width={ICON_SIZE} height={ICON_SIZE} resizeMode="contain" />
         <View style={styles.names}>
@@ -74,11 +71,10 @@ const styles = StyleSheet.create(({ color, spacing: { gridSize } }) => ({
     paddingTop: gridSize(3),
     backgroundColor: color.surface.tertiary,
   },
-  background: { position: 'absolute', inset: 0, width: 'auto', height: 'auto' },
   rank: { flexDirection: 'row', alignItems: 'center', gap: gridSize(3) },
   names: { flex: 1 },
   progress: { gap: gridSize(), marginTop: gridSize(5) },
   points: { flexDirection: 'row', alignItems: 'baseline' },
   caption: { flex: 1 },
-  target: { opacity: 0.5 },
+  target: { opacity: 0.8 },
 }))

@@ -31,7 +31,7 @@ export function ChangeThemeScreenWithAuthentication() {
             style={styles.choice}
             onPress={() => setTheme(choice)}
           >
-            <View style={styles.preview}>
+            <View aria-hidden style={styles.preview}>
               <Image source={preview} style={{ flex: 1 }} />
             </View>
             <Typography.Subtitle2>{t(`profile.settings.theme.${label}`)}</Typography.Subtitle2>

@@ -14,5 +14,5 @@ export function useTournaments({ tournamentsStatuses, order }: Wanted): Read<Tou
   const types: ETournamentType[] = features?.gamesEnabled === true ? ['Fenrook', 'Multiplier'] : ['Multiplier']
   const { data, ...read } = useTournamentLists(params, features?.tournamentsEnabled === false ? [] : types)
   const direction = order === 'asc' ? 1 : -1
-  return { ...read, data: data?.toSorted((a, b) => (a.start - b.start) * direction) }
+  return { ...read, data: data && [...data].sort((a, b) => (a.start - b.start) * direction) }
 }

@@ -9,7 +9,7 @@ import { breakpoints } from '@/theme'
 /** Marks a big win in the corner of its card; on the smallest phones its words would cover the amount. */
 export function EpicWinStamp() {
   const { t } = useTranslation()
-  const color = useUnistyles().theme.color.surface.gradient.accent['highlight-stop_1-default']
+  const { highlightOnOverlay: color } = useUnistyles().theme
   const hasWords = useWindowDimensions().width >= breakpoints.regular.min['device-width'].xs
   const label = t('games.wins.epicWinStamp')
   return (

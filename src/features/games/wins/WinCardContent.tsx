@@ -14,7 +14,6 @@ import { TaggedText } from '@/i18n/TaggedText'
 import { findTextKey, useTranslation } from '@/i18n/useTranslation'
 import { config } from '@/platform/config'
 import type { WinEntry } from '@/store/records/general'
-import { getInk } from '@/theme/readableColors'
 import { EpicWinStamp } from './EpicWinStamp'
 import {
   formatWinCardAmount,
@@ -40,7 +39,7 @@ type WinCardContentProps = Pick<PressableProps, 'style' | 'tabIndex'> & { win: W
 export function WinCardContent({ win, variant, ...rest }: WinCardContentProps) {
   const { t } = useTranslation()
   const { appLanguage } = useAppLanguage()
-  const { color } = useUnistyles().theme
+  const { color, onBrandEnd, onHighlightEnd } = useUnistyles().theme
   const openGameInfo = useOpenGameInfo(win.game)
   const { game, amount = 0, stake = 0, timestamp, username, userInfo, isBigWin } = win
   const isMale = userInfo?.isMale ?? undefined
@@ -50,15 +49,17 @@ export function WinCardContent({ win, variant, ...rest }: WinCardContentProps) {
   const picture = game.imagesV2?.[isHorizontal(variant) ? 'thumbnailLandscape' : 'thumbnailSquare']
   const uri = useContentfulImage(picture?.imageSourcePath, { width, height: WIN_CARD_IMAGE_SIZE })
 
-  const gradient = isBigWin ? 'highlight' : 'brand'
   const ink = isBigWin ? color.text.primary : color.text.action['on-active']
   const paleInk = isBigWin ? color.text.secondary : ink
-  // Some brands end in a far lighter colour than they begin with.
-  const farInk = getInk(color.surface.gradient.accent[`${gradient}-stop_2-default`])
+  const farInk = isBigWin ? onHighlightEnd : onBrandEnd
 
   return (
     <Card {...rest} onPress={openGameInfo} contentContainerStyle={styles.row}>
-      <LinearGradient type={gradient} angle={WIN_CARD_GRADIENT_ANGLE} locations={WIN_CARD_GRADIENT_LOCATIONS} />
+      <LinearGradient
+        type={isBigWin ? 'highlight' : 'brand'}
+        angle={WIN_CARD_GRADIENT_ANGLE}
+        locations={WIN_CARD_GRADIENT_LOCATIONS}
+      />
       {hasStar && (
         <IconSvg
           source={IconSource.Velmora}

@@ -1,6 +1,7 @@
 import { PickerInput } from '@/common/PickerInput'
 import { useLocale } from '@/core/base/useLocale'
 import { useNow } from '@/core/base/useNow'
+import { useTranslation } from '@/i18n/useTranslation'
 import { getLastMonth, getMonthName } from '../period'
 
 type MonthPickerProps = {
@@ -13,10 +14,12 @@ type MonthPickerProps = {
 
 /** A month of the year, up to the current one. */
 export function MonthPicker({ selectedYear, selectedMonth, onMonthChange, disabled }: MonthPickerProps) {
+  const { t } = useTranslation()
   const locale = useLocale()
   const lastMonth = getLastMonth(selectedYear, useNow())
   return (
     <PickerInput
+      accessibilityLabel={t('common.controls.month')}
       options={Array.from({ length: lastMonth + 1 }, (_, month) => ({
         value: String(month),
         label: getMonthName(selectedYear, month, locale),

@@ -1,5 +1,6 @@
 import { PickerInput } from '@/common/PickerInput'
 import { useNow } from '@/core/base/useNow'
+import { useTranslation } from '@/i18n/useTranslation'
 
 type YearPickerProps = {
   selectedYear: number
@@ -10,12 +11,14 @@ type YearPickerProps = {
 
 /** A year up to the current one, newest first. */
 export function YearPicker({ selectedYear, onYearChange, disabled, startingYear = 2020 }: YearPickerProps) {
+  const { t } = useTranslation()
   const currentYear = new Date(useNow()).getFullYear()
   const years = Array.from({ length: Math.max(currentYear - startingYear + 1, 0) }, (_, index) =>
     String(currentYear - index),
   )
   return (
     <PickerInput
+      accessibilityLabel={t('common.controls.year')}
       options={years.map(year => ({ value: year, label: year }))}
       selectedValue={String(selectedYear)}
       onValueChange={year => onYearChange(Number(year))}

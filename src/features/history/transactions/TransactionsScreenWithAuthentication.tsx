@@ -41,6 +41,7 @@ function TransactionsScreen() {
       header={
         hasMoneyReports && (
           <PickerInput
+            accessibilityLabel={t('profile.transactionsListItemTitle')}
             options={views}
             selectedValue={view}
             onValueChange={value => setView(value as keyof typeof summaries)}

@@ -1,10 +1,10 @@
 import { View } from 'react-native'
-import { StyleSheet } from 'react-native-unistyles'
+import { StyleSheet, useUnistyles } from 'react-native-unistyles'
+import { RankBackdrop } from '@/common/promotions/RankBackdrop'
 import { capitalize } from '@/core/base/capitalize'
 import { useLoyaltyRankPromotionalConfiguration } from '@/core/promotions/useLoyaltyRankPromotionalConfiguration'
 import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
 import { Image } from '@/design-system/atoms/Image'
-import { LinearGradient } from '@/design-system/atoms/LinearGradient'
 import { Text } from '@/design-system/atoms/Text'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { ELoyaltyRank } from '@/store/enums'
@@ -15,23 +15,22 @@ const ICON_SIZE = 64
 /** The way to the club, with the rank that the player has there. */
 export function LoyaltyCard({ rank = 'Standard', item }: { rank?: ELoyaltyRank; item?: PromotionItem | null }) {
   const { t } = useTranslation()
+  const { color } = useUnistyles().theme
   const isEnabled = useConfigurationSettings()?.features.loyaltyEnabled
   const { loyaltyRankName, loyaltyRankIcon, loyaltyRankBackground } = useLoyaltyRankPromotionalConfiguration(rank)
   if (!isEnabled) return null
+  const ink = { color: loyaltyRankBackground.uri ? color['white-constant'] : color.text.action['on-active'] }
 
   return (
     <PromotionItemCard testID="PromoLoyaltyCard" item={item} caption={item?.description ?? undefined}>
       <View style={styles.band}>
-        <LinearGradient type="brand" />
-        {!!loyaltyRankBackground.uri && (
-          <Image source={loyaltyRankBackground} width={640} height={112} style={styles.background} />
-        )}
+        <RankBackdrop artwork={loyaltyRankBackground} height={112} />
         <Image source={loyaltyRankIcon} width={ICON_SIZE} height={ICON_SIZE} resizeMode="contain" />
         <View style={styles.texts}>
-          <Text.Subtitle2 numberOfLines={1} style={styles.text}>
+          <Text.Subtitle2 numberOfLines={1} style={ink}>
             {t('promo.loyalty.ranks.yourRankText')}
           </Text.Subtitle2>
-          <Text.H4 numberOfLines={1} style={styles.text}>
+          <Text.H4 numberOfLines={1} style={ink}>
             {capitalize(loyaltyRankName)}
           </Text.H4>
         </View>
@@ -40,9 +39,7 @@ export function LoyaltyCard({ rank = 'Standard', item }: { rank?: ELoyaltyRank; 
   )
 }
 
-const styles = StyleSheet.create(({ color, spacing: { gridSize } }) => ({
+const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
   band: { flexDirection: 'row', alignItems: 'center', gap: gridSize(2), height: gridSize(14), padding: gridSize(2) },
-  background: { position: 'absolute', inset: 0, width: 'auto', height: 'auto' },
   texts: { flex: 1 },
-  text: { color: color.text.action['on-active'] },
 }))

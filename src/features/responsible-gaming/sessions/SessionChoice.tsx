@@ -1,5 +1,5 @@
+import { useId } from 'react'
 import { View } from 'react-native'
-import { StyleSheet } from 'react-native-unistyles'
 import { Button } from '@/design-system/atoms/Button'
 import { Grid } from '@/design-system/components/Grid'
 import { InputHelperText } from '@/design-system/components/InputHelperText'
@@ -16,9 +16,10 @@ type SessionChoiceProps = {
 
 /** A question with a few ready answers. */
 export function SessionChoice({ question, options, minItemWidth, selected, error, onChange }: SessionChoiceProps) {
+  const errorId = useId()
   return (
     <SessionQuestion question={question}>
-      <View role="radiogroup" accessibilityLabel={question} style={styles.answers}>
+      <View role="radiogroup" accessibilityLabel={question} aria-invalid={!!error} aria-describedby={error && errorId}>
         <Grid minItemWidth={minItemWidth} gap={8}>
           {options.map(({ label, value }) => (
             <Button
@@ -31,10 +32,8 @@ export function SessionChoice({ question, options, minItemWidth, selected, error
             />
           ))}
         </Grid>
-        <InputHelperText helperText={error} error={error} />
+        <InputHelperText id={errorId} helperText={error} error={error} />
       </View>
     </SessionQuestion>
   )
 }
-
-const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({ answers: { gap: gridSize(0.5) } }))

@@ -30,7 +30,7 @@ export function getRequest(config: TournamentsRowConfig): Request {
 /** What runs or is to come, the earliest first; then what is over, the latest first. */
 export function sortTournaments(tournaments: readonly Tournament[], now: number) {
   const isOver = (tournament: Tournament) => getTournamentPhase(tournament, now) === 'Finished'
-  return tournaments.toSorted((a, b) => {
+  return [...tournaments].sort((a, b) => {
     if (isOver(a) !== isOver(b)) return isOver(a) ? 1 : -1
     return isOver(a) ? b.end - a.end : a.start - b.start
   })

@@ -3,7 +3,6 @@ import { StyleSheet, useUnistyles } from 'react-native-unistyles'
 import { IconSvg } from '@/design-system/atoms/IconSvg'
 import { Typography } from '@/design-system/atoms/Typography'
 import type { IconSource } from '@/design-system/icons'
-import { getInk } from '@/theme/readableColors'
 
 export type VerificationProgressStepProps = {
   icon: IconSource
@@ -14,7 +13,7 @@ export type VerificationProgressStepProps = {
   connectorVariant?: 'completed' | 'muted'
 }
 
-const grounds = { completed: 'success-primary', active: 'info-primary', activeError: 'error-primary' } as const
+const states = { completed: 'success', active: 'info', activeError: 'error' } as const
 
 export function VerificationProgressStep({
   icon,
@@ -23,17 +22,14 @@ export function VerificationProgressStep({
   subtitle,
   connectorVariant,
 }: VerificationProgressStepProps) {
-  const { color } = useUnistyles().theme
-  const ground = iconVariant === 'inactive' ? color.surface.action.disabled : color.surface[grounds[iconVariant]]
+  const { color, onState } = useUnistyles().theme
+  const state = iconVariant === 'inactive' ? undefined : states[iconVariant]
+  const ground = state ? color.surface[`${state}-primary`] : color.surface.action.disabled
   return (
     <View style={styles.step}>
       <View style={styles.track}>
         <View style={[styles.badge, { backgroundColor: ground }]}>
-          <IconSvg
-            source={icon}
-            size={16}
-            color={iconVariant === 'inactive' ? color.icon.action.disabled : getInk(ground)}
-          />
+          <IconSvg source={icon} size={16} color={state ? onState[state] : color.icon.action.disabled} />
         </View>
         {connectorVariant && <View style={[styles.connector, connectorVariant === 'completed' && styles.passed]} />}
       </View>

@@ -8,4 +8,6 @@ export const controls = {
   nextPage: 'Следваща страница',
   showPassword: 'Покажи паролата',
   hidePassword: 'Скрий паролата',
+  year: 'Година',
+  month: 'Месец',
 }

@@ -8,4 +8,6 @@ export const controls = {
   nextPage: 'Næste side',
   showPassword: 'Vis adgangskode',
   hidePassword: 'Skjul adgangskode',
+  year: 'År',
+  month: 'Måned',
 }

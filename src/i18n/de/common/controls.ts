@@ -8,4 +8,6 @@ export const controls = {
   nextPage: 'Nächste Seite',
   showPassword: 'Passwort anzeigen',
   hidePassword: 'Passwort verbergen',
+  year: 'Jahr',
+  month: 'Monat',
 } as const

@@ -8,4 +8,6 @@ export const controls = {
   nextPage: 'Επόμενη σελίδα',
   showPassword: 'Εμφάνιση κωδικού',
   hidePassword: 'Απόκρυψη κωδικού',
+  year: 'Έτος',
+  month: 'Μήνας',
 }

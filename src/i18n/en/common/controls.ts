@@ -8,4 +8,6 @@ export const controls = {
   nextPage: 'Next page',
   showPassword: 'Show password',
   hidePassword: 'Hide password',
+  year: 'Year',
+  month: 'Month',
 } as const

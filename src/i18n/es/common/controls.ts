@@ -8,4 +8,6 @@ export const controls = {
   nextPage: 'Página siguiente',
   showPassword: 'Mostrar la contraseña',
   hidePassword: 'Ocultar la contraseña',
+  year: 'Año',
+  month: 'Mes',
 }

@@ -8,4 +8,6 @@ export const controls = {
   nextPage: 'Page suivante',
   showPassword: 'Afficher le mot de passe',
   hidePassword: 'Masquer le mot de passe',
+  year: 'Année',
+  month: 'Mois',
 }

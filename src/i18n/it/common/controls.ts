@@ -8,4 +8,6 @@ export const controls = {
   nextPage: 'Pagina successiva',
   showPassword: 'Mostra password',
   hidePassword: 'Nascondi password',
+  year: 'Anno',
+  month: 'Mese',
 }

@@ -8,4 +8,6 @@ export const controls = {
   nextPage: 'Volgende pagina',
   showPassword: 'Wachtwoord tonen',
   hidePassword: 'Wachtwoord verbergen',
+  year: 'Jaar',
+  month: 'Maand',
 }

@@ -8,4 +8,6 @@ export const controls = {
   nextPage: 'Następna strona',
   showPassword: 'Pokaż hasło',
   hidePassword: 'Ukryj hasło',
+  year: 'Rok',
+  month: 'Miesiąc',
 }

@@ -8,4 +8,6 @@ export const controls = {
   nextPage: 'Página seguinte',
   showPassword: 'Mostrar palavra-passe',
   hidePassword: 'Ocultar palavra-passe',
+  year: 'Ano',
+  month: 'Mês',
 }

@@ -8,4 +8,6 @@ export const controls = {
   nextPage: 'Pagina următoare',
   showPassword: 'Arată parola',
   hidePassword: 'Ascunde parola',
+  year: 'An',
+  month: 'Lună',
 }

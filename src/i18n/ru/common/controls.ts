@@ -8,4 +8,6 @@ export const controls = {
   nextPage: 'Следующая страница',
   showPassword: 'Показать пароль',
   hidePassword: 'Скрыть пароль',
+  year: 'Год',
+  month: 'Месяц',
 } as const

@@ -8,4 +8,6 @@ export const controls = {
   nextPage: 'Faqja tjetër',
   showPassword: 'Shfaq fjalëkalimin',
   hidePassword: 'Fshih fjalëkalimin',
+  year: 'Viti',
+  month: 'Muaji',
 }

@@ -8,4 +8,6 @@ export const controls = {
   nextPage: 'หน้าถัดไป',
   showPassword: 'แสดงรหัสผ่าน',
   hidePassword: 'ซ่อนรหัสผ่าน',
+  year: 'ปี',
+  month: 'เดือน',
 }

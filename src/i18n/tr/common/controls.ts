@@ -8,4 +8,6 @@ export const controls = {
   nextPage: 'Sonraki sayfa',
   showPassword: 'Şifreyi göster',
   hidePassword: 'Şifreyi gizle',
+  year: 'Yıl',
+  month: 'Ay',
 }

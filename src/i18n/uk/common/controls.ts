@@ -8,4 +8,6 @@ export const controls = {
   nextPage: 'Наступна сторінка',
   showPassword: 'Показати пароль',
   hidePassword: 'Приховати пароль',
+  year: 'Рік',
+  month: 'Місяць',
 }

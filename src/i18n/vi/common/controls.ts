@@ -8,4 +8,6 @@ export const controls = {
   nextPage: 'Trang sau',
   showPassword: 'Hiện mật khẩu',
   hidePassword: 'Ẩn mật khẩu',
+  year: 'Năm',
+  month: 'Tháng',
 }

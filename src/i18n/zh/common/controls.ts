@@ -8,4 +8,6 @@ export const controls = {
   nextPage: '下一页',
   showPassword: '显示密码',
   hidePassword: '隐藏密码',
+  year: '年份',
+  month: '月份',
 }
