@@ -7,7 +7,7 @@ const { transformIgnorePatterns } = require('jest-expo/android/jest-preset')
 module.exports = {
   preset: 'jest-expo/android',
   // These ship as ES modules only.
-  transformIgnorePatterns: transformIgnorePatterns.map(pattern => pattern.replace('(?!(', '(?!(fuzzysort|')),
+  transformIgnorePatterns: transformIgnorePatterns.map(pattern => pattern.replace('(?!(', '(?!(fuzzysort|@rive-app|')),
   setupFiles: ['react-native-unistyles/mocks', './jest.setup.cjs'],
   setupFilesAfterEnv: ['./jest.texts.cjs'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },

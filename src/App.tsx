@@ -15,6 +15,7 @@ import { FasttrackNotificationsProvider } from '@/features/notifications/fasttra
 import { lobbyRead } from '@/navigation/root/readAhead'
 import { RootStackNavigator } from '@/navigation/RootStackNavigator'
 import { UserMenuDrawer } from '@/navigation/UserMenuDrawer'
+import { BlurGround } from '@/platform/BlurView'
 import { ProductAnalyticsProvider } from '@/platform/productAnalytics'
 import { SafeAreaView } from '@/platform/SafeAreaView'
 
@@ -36,9 +37,11 @@ function Screens() {
         <ErrorBoundary renderFallback={reset => <ErrorStateActions reload={reset} />}>
           <ProductAnalyticsProvider>
             <IdleUserHandler>
-              <UserMenuDrawer>
-                <RootStackNavigator />
-              </UserMenuDrawer>
+              <BlurGround>
+                <UserMenuDrawer>
+                  <RootStackNavigator />
+                </UserMenuDrawer>
+              </BlurGround>
             </IdleUserHandler>
           </ProductAnalyticsProvider>
         </ErrorBoundary>

@@ -3,6 +3,7 @@ import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-nati
 import { StyleSheet, useUnistyles } from 'react-native-unistyles'
 import { IconSvg } from '@/design-system/atoms/IconSvg'
 import { Typography } from '@/design-system/atoms/Typography'
+import { useAnnouncement } from '@/design-system/hooks/useAnnouncement'
 import { IconSource } from '@/design-system/icons'
 
 export type ErrorStateProps = {
@@ -25,6 +26,7 @@ export function ErrorState({
   children,
 }: ErrorStateProps) {
   const { icon } = useUnistyles().theme.color
+  useAnnouncement(header, informationText)
   return (
     <View style={[styles.container, containerStyle]}>
       <View style={styles.message} role="alert">

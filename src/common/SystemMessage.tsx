@@ -11,6 +11,7 @@ import { IconSvg } from '@/design-system/atoms/IconSvg'
 import { Pressable } from '@/design-system/atoms/Pressable'
 import { Text } from '@/design-system/atoms/Text'
 import { Typography } from '@/design-system/atoms/Typography'
+import { useAnnouncement } from '@/design-system/hooks/useAnnouncement'
 import { IconSource } from '@/design-system/icons'
 import type { StatusVariant } from '@/design-system/StatusVariant'
 import { useTranslation } from '@/i18n/useTranslation'
@@ -41,7 +42,9 @@ export function SystemMessage({ style }: { style?: StyleProp<ViewStyle> }) {
     // oxlint-disable-next-line react/exhaustive-deps -- what removes it is new on every drawing
   }, [isOutdated])
 
-  if (!message || message.sys.id === dismissedId) return null
+  const isDismissed = message?.sys.id === dismissedId
+  useAnnouncement(!isDismissed && message?.title)
+  if (!message || isDismissed) return null
 
   const kind = isKind(message.messageType) ? message.messageType : undefined
   const backgroundColor = kind && color.surface[`${kind}-primary`]

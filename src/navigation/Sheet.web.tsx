@@ -9,6 +9,8 @@ import {
   useState,
 } from 'react'
 import { useUnistyles } from 'react-native-unistyles'
+import { SHEET_MAX_WIDTH } from '@/core/screens/sheetOptions'
+import { SheetHandle } from './SheetHandle'
 import { getNearestStep, isUndimmed } from './sheetSteps'
 import { slideOut } from './slideOut.web'
 
@@ -112,12 +114,12 @@ export function Sheet({ options, onClose, children }: Props) {
         {gestureEnabled && (
           <div
             data-testid="sheet-grabber"
-            style={{ ...grabberArea, opacity: sheetGrabberVisible ? 1 : 0 }}
+            style={grabberArea}
             onPointerDown={grab}
             onPointerMove={move}
             onPointerUp={drop}
           >
-            <div style={{ ...grabber, background: color.border.tertiary }} />
+            {sheetGrabberVisible && <SheetHandle />}
           </div>
         )}
         {children}
@@ -140,7 +142,7 @@ const panelStyle: CSSProperties = {
   display: 'flex',
   flexDirection: 'column',
   width: '100%',
-  maxWidth: 640,
+  maxWidth: SHEET_MAX_WIDTH,
   maxHeight: '95%',
   alignSelf: 'center',
   overflow: 'hidden',
@@ -156,4 +158,3 @@ const grabberArea: CSSProperties = {
   touchAction: 'none',
   cursor: 'grab',
 }
-const grabber: CSSProperties = { width: 36, height: 4, margin: '8px auto', borderRadius: 2 }

@@ -70,7 +70,7 @@ function toHandle(rive: Rive): RiveHandle {
     play: async () => rive.play(),
     pause: async () => rive.pause(),
     reset: async () => rive.reset(),
-    playIfNeeded: () => void (rive.isPlaying || rive.play()),
+    playIfNeeded: () => void (rive.isStopped && rive.play()),
     onEventListener: listener =>
       rive.on(EventType.RiveEvent, ({ data }) => listener(data as unknown as Parameters<typeof listener>[0])),
     removeEventListeners: () => rive.removeAllRiveEventListeners(EventType.RiveEvent),

@@ -1,14 +1,8 @@
-import {
-  Fit,
-  RiveErrorType,
-  type RiveFile,
-  type RiveViewRef,
-  RiveView as NativeRiveView,
-  useRiveFile,
-} from '@rive-app/react-native'
+import { Fit, RiveErrorType, type RiveFile, type RiveViewRef, RiveView as NativeRiveView } from '@rive-app/react-native'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { RiveHandle, RiveViewProps } from './RiveView.types'
+import { useKeptRiveFile } from './useKeptRiveFile'
 
 const fits = { contain: Fit.Contain, cover: Fit.Cover, fill: Fit.Fill, layout: Fit.Layout }
 /** The others concern single inputs or values; the animation still shows. */
@@ -20,53 +14,66 @@ const fatalErrors = [
 ]
 
 /** Shows nothing until its file has loaded, nor when that fails. */
-export function RiveView({
-  source,
+export function RiveView(props: RiveViewProps) {
+  const { source, onError, style } = props
+  const { file, hasFailed } = useKeptRiveFile(source)
+  const tellFailure = useEffectEvent(() => onError?.())
+  useEffect(() => {
+    if (hasFailed) tellFailure()
+  }, [hasFailed])
+
+  return <View style={style}>{file && <Player key={source} {...props} file={file} />}</View>
+}
+
+function Player({
+  file,
   artboard,
   stateMachine,
   fit = 'contain',
   autoPlay = true,
   onChange,
   onError,
-  style,
-}: RiveViewProps) {
-  const { riveFile, error } = useRiveFile({ uri: source })
+}: RiveViewProps & { file: RiveFile }) {
   const [view, setView] = useState<RiveViewRef>()
   const tell = useEffectEvent((handle?: RiveHandle) => onChange?.(handle))
   const tellFailure = useEffectEvent(() => onError?.())
+  const begin = useEffectEvent((ready: RiveViewRef) => {
+    const handle = toHandle(ready, file)
+    if (!autoPlay) void handle.pause?.()
+    tell(handle)
+    return handle
+  })
 
   useEffect(() => {
-    if (error) tellFailure()
-  }, [error])
-
-  useEffect(() => {
-    if (!view || !riveFile) return
+    if (!view) return
     let isShown = true
+    let handle: RiveHandle | undefined
     view.awaitViewReady().then(
-      isReady => isReady && isShown && tell(toHandle(view, riveFile)),
+      isReady => {
+        if (isReady && isShown) handle = begin(view)
+      },
       () => isShown && tellFailure(),
     )
     return () => {
       isShown = false
+      // A late answer, such as that to a claim, must not write to values that the runtime has freed.
+      delete handle?.instance
       tell()
     }
-  }, [view, riveFile])
+  }, [view])
 
   return (
-    <View style={style}>
-      {riveFile && (
-        <NativeRiveView
-          file={riveFile}
-          artboardName={artboard}
-          stateMachineName={stateMachine}
-          fit={fits[fit]}
-          autoPlay={autoPlay}
-          hybridRef={{ f: setView }}
-          onError={({ type }) => fatalErrors.includes(type) && onError?.()}
-          style={StyleSheet.absoluteFill}
-        />
-      )}
-    </View>
+    <NativeRiveView
+      file={file}
+      artboardName={artboard}
+      stateMachineName={stateMachine}
+      fit={fits[fit]}
+      // Without it the state machine, and with it all values, would only come with the first `play`.
+      autoPlay
+      hybridRef={{ f: setView }}
+      onError={({ type }) => fatalErrors.includes(type) && onError?.()}
+      style={StyleSheet.absoluteFill}
+    />
   )
 }
 
@@ -78,17 +85,27 @@ async function createInstance(file: RiveFile, name: string) {
   return instance
 }
 
-const toHandle = (view: RiveViewRef, file: RiveFile): RiveHandle => ({
-  instance: view.getViewModelInstance(),
-  createInstance: viewModel => createInstance(file, viewModel),
-  play: () => view.play(),
-  pause: () => view.pause(),
-  reset: () => view.reset(),
-  playIfNeeded: () => view.playIfNeeded(),
-  onEventListener: listener => view.onEventListener(listener),
-  removeEventListeners: () => view.removeEventListeners(),
-  setNumberInputValue: (name, value, path) => view.setNumberInputValue(name, value, path),
-  setBooleanInputValue: (name, value, path) => view.setBooleanInputValue(name, value, path),
-  triggerInput: (name, path) => view.triggerInput(name, path),
-  setTextRunValue: (name, text, path) => view.setTextRunValue(name, text, path),
-})
+/** The library takes all methods off a view that has gone, and whoever held it cleans up only afterwards. */
+function toHandle(view: Partial<RiveViewRef>, file: RiveFile): RiveHandle {
+  let isPaused = false
+  async function setPaused(next: boolean) {
+    isPaused = next
+    await (next ? view.pause?.() : view.play?.())
+  }
+  return {
+    instance: view.getViewModelInstance?.(),
+    createInstance: viewModel => createInstance(file, viewModel),
+    play: () => setPaused(false),
+    pause: () => setPaused(true),
+    reset: async () => view.reset?.(),
+    playIfNeeded: () => {
+      if (!isPaused) view.playIfNeeded?.()
+    },
+    onEventListener: listener => view.onEventListener?.(listener),
+    removeEventListeners: () => view.removeEventListeners?.(),
+    setNumberInputValue: (name, value, path) => view.setNumberInputValue?.(name, value, path),
+    setBooleanInputValue: (name, value, path) => view.setBooleanInputValue?.(name, value, path),
+    triggerInput: (name, path) => view.triggerInput?.(name, path),
+    setTextRunValue: (name, text, path) => view.setTextRunValue?.(name, text, path),
+  }
+}

@@ -37,6 +37,7 @@ export type RiveHandle = {
   play?: () => Promise<void>
   pause?: () => Promise<void>
   reset?: () => Promise<void>
+  /** After values were written: an animation that came to rest by itself goes on, a paused one does not. */
   playIfNeeded?: () => void
   onEventListener?: (listener: (event: RiveEvent) => void) => void
   removeEventListeners?: () => void

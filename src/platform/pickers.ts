@@ -1,14 +1,21 @@
 import { getDocumentAsync } from 'expo-document-picker'
 import { launchCameraAsync, launchImageLibraryAsync, type ImagePickerOptions } from 'expo-image-picker'
 
-/** A picture comes with its content in Base64, films and documents only with the address of a local copy. */
-export type PickedAsset = { base64?: string | null; uri: string; mimeType?: string; name?: string | null }
+/** Pictures come with their content in Base64; of films and documents there is only a local copy, at the address. */
+export type PickedAsset = {
+  base64?: string | null
+  uri: string
+  mimeType?: string
+  name?: string | null
+  /** In bytes. */
+  size?: number | null
+}
 
 const options: ImagePickerOptions = { mediaTypes: ['images', 'videos'], base64: true }
 
 async function pickMedia(launch: typeof launchCameraAsync): Promise<PickedAsset | undefined> {
   const asset = (await launch(options)).assets?.[0]
-  return asset && { ...asset, name: asset.fileName }
+  return asset && { ...asset, name: asset.fileName, size: asset.fileSize }
 }
 
 /** The system's ways to choose one file; each answers with nothing when the player cancels. */

@@ -6,7 +6,8 @@ let entries: readonly SystemBarsEntry[] = []
 
 function change(next: readonly SystemBarsEntry[]) {
   entries = next
-  const { style, hidden } = entries.at(-1) ?? { style: 'dark', hidden: false }
+  const style = entries.at(-1)?.style ?? 'dark'
+  const hidden = entries.some(entry => entry.hidden)
   StatusBar.setBarStyle(`${style}-content`, true)
   StatusBar.setHidden(hidden, 'fade')
   NavigationBar.setStyle(style)

@@ -1,9 +1,10 @@
+import { Platform } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { config } from '@/platform/config'
 import { makeReadable } from './makeReadable'
 import { startingLook } from './startingLook'
 import { tenantThemes } from './tenantThemes'
-import type { AppTheme } from './themes'
+import type { AppTheme, BrandTheme } from './themes'
 
 declare module 'react-native-unistyles' {
   export interface UnistylesThemes {
@@ -14,7 +15,16 @@ declare module 'react-native-unistyles' {
 
 const { dark, light } = tenantThemes[config.TENANT_NAME]
 
+/** Up to Android 8 nothing draws shadows: there a line parts a card from its ground. */
+const hasShadows = Platform.OS !== 'android' || Platform.Version >= 28
+
+function prepare(theme: BrandTheme): AppTheme {
+  const { shadows, ...rest } = makeReadable(theme)
+  const line = { borderWidth: 1, borderColor: theme.color['box-shadow'] }
+  return { ...rest, shadows: hasShadows ? shadows : { ...shadows, default: line } }
+}
+
 StyleSheet.configure({
-  themes: { dark: makeReadable(dark), light: makeReadable(light) },
+  themes: { dark: prepare(dark), light: prepare(light) },
   settings: startingLook[config.TENANT_NAME] === 'system' ? { adaptiveThemes: true } : { initialTheme: 'dark' },
 })

@@ -46,6 +46,6 @@ const styles = StyleSheet.create(({ placeholder, radius, shadows, spacing: { gri
     overflow: 'hidden',
     borderRadius: radius.brand,
     backgroundColor: placeholder,
-    boxShadow: shadows.default,
+    ...shadows.default,
   },
 }))

@@ -5,12 +5,15 @@ import { setupI18n } from '@/i18n/setupI18n'
 import { permissions, type PermissionStatus } from '@/platform/permissions'
 import { pickers } from '@/platform/pickers'
 import { Camera } from './Camera'
+import { readFileAsBase64 } from './readFileAsBase64'
 
 const mockNavigate = jest.fn()
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useNavigation: () => ({ navigate: mockNavigate }),
 }))
+
+jest.mock('./readFileAsBase64', () => ({ readFileAsBase64: jest.fn(async () => 'ZmlsbQ==') }))
 
 const photo = { uri: 'file:///photo', base64: 'cGhvdG8=', mimeType: 'image/jpeg', name: 'photo.jpg' }
 const onPickedFile = jest.fn()
@@ -51,6 +54,7 @@ test.each<[PermissionStatus | undefined, PermissionStatus, 'photo' | 'settings' 
 test('a file without content is not handed on', async () => {
   jest.spyOn(console, 'error').mockImplementation()
   jest.mocked(pickers.takePhoto).mockResolvedValue({ ...photo, base64: undefined })
+  jest.mocked(readFileAsBase64).mockResolvedValueOnce('').mockResolvedValueOnce('')
   await pressWith('granted', 'granted')
   await pressWith('granted', 'granted')
   expect(onPickedFile).not.toHaveBeenCalled()
@@ -61,4 +65,19 @@ test('a photo arrives as the upload forms send it', async () => {
   jest.mocked(pickers.takePhoto).mockResolvedValue(photo)
   await pressWith('granted', 'granted')
   expect(onPickedFile).toHaveBeenCalledWith({ content: 'cGhvdG8=', mimeType: 'image/jpeg', name: 'photo.jpg' })
+})
+
+test.each([
+  { size: 8_000_000, outcome: 'is handed on' },
+  { size: 300_000_000, outcome: 'is refused: the phone has no room for its text' },
+])('a film of $size bytes $outcome', async ({ size, outcome }) => {
+  // Android's picker gives films no content.
+  const film = { uri: 'file:///film.mp4', mimeType: 'video/mp4', name: null, base64: null, size }
+  jest.mocked(pickers.takePhoto).mockResolvedValue(film)
+  await pressWith('granted', 'granted')
+  const isHandedOn = outcome === 'is handed on'
+  expect(onPickedFile.mock.calls).toEqual(
+    isHandedOn ? [[{ content: 'ZmlsbQ==', mimeType: 'video/mp4', name: '' }]] : [],
+  )
+  expect(useToasts.getState().toasts).toHaveLength(isHandedOn ? 0 : 1)
 })

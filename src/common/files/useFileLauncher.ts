@@ -14,12 +14,20 @@ type Launcher = {
   pick: () => Promise<PickedAsset | undefined>
 }
 
+const uploadRefusals = 'profile.verifications.uploadVerificationFileErrorReason'
+/** A phone holds a file some nine times while it turns it into text, and ends the app when its memory is full. */
+const MAX_BYTES = 25_000_000
+
 /** Lets the player choose a file and hands it on. A file without content counts as a failure: uploads are limited in number. */
 export function useFileLauncher(launcher: Launcher, onPickedFile?: (file: PickedFile) => unknown) {
   return useAction({
     run: async () => {
       const asset = await launcher.pick()
       if (!asset) return
+      if ((asset.size ?? 0) > MAX_BYTES) {
+        const description = translate(`${uploadRefusals}.uploadVerificationFileDataInvalid`)
+        return useToasts.getState().show({ description }, { type: 'error', id: launcher.toastId })
+      }
       const content = asset.base64 || (await readFileAsBase64(asset.uri))
       if (!content) throw new Error('The file came without its content')
       onPickedFile?.({ content, mimeType: asset.mimeType ?? '', name: asset.name ?? '' })

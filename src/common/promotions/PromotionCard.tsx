@@ -69,7 +69,7 @@ const styles = StyleSheet.create(({ color, radius, shadows, spacing: { gridSize 
     padding: gridSize(0.5),
     borderRadius: radius.md,
     backgroundColor: color.surface['main-primary'],
-    boxShadow: shadows.default,
+    ...shadows.default,
   },
   icon: { width: '100%', height: '100%' },
   titles: { flex: 1 },

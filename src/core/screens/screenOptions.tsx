@@ -9,6 +9,9 @@ export const LARGE_TITLE_OPTIONS: Readonly<NativeStackNavigationOptions> = {
   headerLargeTitleShadowVisible: false,
 }
 
+/** For outside pages, such as games: they go on under other screens, and the app must still follow and end them. */
+export const OUTSIDE_PAGE_OPTIONS: Readonly<NativeStackNavigationOptions> = { freezeOnBlur: false }
+
 /** A modal draws its own way out, where it has one. */
 export const MODAL_SCREEN_OPTIONS: Readonly<NativeStackNavigationOptions> = {
   presentation: 'modal',

@@ -5,6 +5,8 @@ type Options = Readonly<NativeStackNavigationOptions>
 /** Heights are fractions of the screen; a sheet opens at the first. */
 export const HALF_AND_FULL = [0.6, 0.95]
 export const FULL = [0.95]
+/** On tablets a sheet is no wider than what the eye takes in. */
+export const SHEET_MAX_WIDTH = 640
 
 /** What all sheets share: as high as their content, with a handle to swipe them down. */
 export const FORM_SHEET_SCREEN_OPTIONS: Options = {
@@ -12,6 +14,8 @@ export const FORM_SHEET_SCREEN_OPTIONS: Options = {
   sheetAllowedDetents: 'fitToContents',
   sheetGrabberVisible: true,
   gestureEnabled: true,
+  // Its countdowns go on below others.
+  freezeOnBlur: false,
   header: undefined,
   headerShown: false,
 }

@@ -30,5 +30,5 @@ const styles = StyleSheet.create(({ color, shadows, spacing: { gridSize } }) => 
     paddingLeft: left,
     paddingRight: right,
   }),
-  shadow: { boxShadow: shadows.default },
+  shadow: { ...shadows.default },
 }))

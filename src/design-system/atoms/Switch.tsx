@@ -61,6 +61,6 @@ const styles = StyleSheet.create(({ color, radius, shadows }) => ({
     height: THUMB_SIZE,
     borderRadius: radius.full,
     backgroundColor: color.surface['white-constant'],
-    boxShadow: shadows.default,
+    ...shadows.default,
   },
 }))

@@ -39,7 +39,7 @@ const styles = StyleSheet.create(({ color, radius, shadows, spacing: { gridSize 
   card: {
     borderRadius: radius.brand,
     backgroundColor: color.surface['main-primary'],
-    boxShadow: shadows.default,
+    ...shadows.default,
   },
   content: { flex: 1, overflow: 'hidden', borderRadius: radius.brand },
   gutters: { padding: gridSize(2) },

@@ -1,4 +1,5 @@
 export { useAccessibilityFocus } from './useAccessibilityFocus'
+export { useAnnouncement } from './useAnnouncement'
 export { useButtonColors } from './useButtonColors'
 export { ContentfulImageFormat, useContentfulImage } from './useContentfulImage'
 export { useDebounceValue } from './useDebounceValue'

@@ -1,5 +1,6 @@
 import Animated, { FadeInUp, FadeOutUp } from 'react-native-reanimated'
 import { StyleSheet, useUnistyles } from 'react-native-unistyles'
+import { useAnnouncement } from '@/design-system/hooks/useAnnouncement'
 import { BlurView } from '@/platform/BlurView'
 import { getToastColors } from './getToastColors'
 import { ToastContent, type ToastContentProps } from './ToastContent'
@@ -8,6 +9,7 @@ import { ToastContent, type ToastContentProps } from './ToastContent'
 export function Toast({ marginTop, ...rest }: ToastContentProps & { marginTop: number }) {
   const { theme } = useUnistyles()
   const { background, border } = getToastColors(theme, rest.type)
+  useAnnouncement(rest.title, rest.description)
 
   return (
     <Animated.View

@@ -48,6 +48,6 @@ const styles = StyleSheet.create(({ color, radius, shadows }) => ({
     overflow: 'hidden',
     borderRadius: radius.brand,
     backgroundColor: color.surface['main-primary'],
-    boxShadow: shadows.default,
+    ...shadows.default,
   },
 }))

@@ -1,5 +1,5 @@
 import type { NoParams, StackProps } from '@/core/screens/AppStack'
-import { getModalScreenOptions, MODAL_SCREEN_OPTIONS } from '@/core/screens/screenOptions'
+import { getModalScreenOptions, MODAL_SCREEN_OPTIONS, OUTSIDE_PAGE_OPTIONS } from '@/core/screens/screenOptions'
 import { FORM_SHEET_SCREEN_OPTIONS, FULL, HALF_AND_FULL } from '@/core/screens/sheetOptions'
 import { translate } from '@/i18n/useTranslation'
 
@@ -98,6 +98,7 @@ export function DepositModalsNavigationStack({ Stack }: StackProps) {
       />
       <Stack.Screen
         name="DepositFormRedirect"
+        options={OUTSIDE_PAGE_OPTIONS}
         getComponent={() => require('./status/DepositFormRedirectModal').DepositFormRedirectModal}
       />
     </Stack.Group>

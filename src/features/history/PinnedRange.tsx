@@ -26,7 +26,7 @@ const styles = StyleSheet.create(({ color, shadows, spacing: { gridSize } }) => 
     justifyContent: 'center',
     minHeight: gridSize(5),
     backgroundColor: color.surface['main-primary'],
-    boxShadow: shadows.default,
+    ...shadows.default,
   },
   text: { fontWeight: 'bold' },
 }))

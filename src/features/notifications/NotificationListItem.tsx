@@ -103,7 +103,7 @@ const styles = StyleSheet.create(({ color, opacity, radius, spacing: { gridSize 
   container: { overflow: 'visible' },
   // A pressed card is translucent; the action behind it stays hidden.
   unread: { borderRadius: radius.brand, backgroundColor: color.surface['main-primary'] },
-  read: { backgroundColor: 'transparent', boxShadow: undefined },
+  read: { backgroundColor: 'transparent', boxShadow: undefined, borderWidth: 0 },
   content: { gap: gridSize(0.5) },
   row: { flexDirection: 'row', gap: gridSize(1.5) },
   readPicture: { opacity: opacity.default / 100 },

@@ -1,4 +1,5 @@
 import type { StackProps } from '@/core/screens/AppStack'
+import { OUTSIDE_PAGE_OPTIONS } from '@/core/screens/screenOptions'
 
 export type PlayGameParams = { studioUrlName: string; gameUrlName: string; mode?: string; languageCode?: string }
 
@@ -17,7 +18,7 @@ export type WebViewsRoutes = {
 export function WebViewsNavigationStack({ Stack }: StackProps) {
   'use no memo'
   return (
-    <Stack.Group screenOptions={{ animation: 'slide_from_bottom', headerShown: false }}>
+    <Stack.Group screenOptions={{ ...OUTSIDE_PAGE_OPTIONS, animation: 'slide_from_bottom', headerShown: false }}>
       <Stack.Screen name="PlayGame" getComponent={() => require('./PlayGameScreen').PlayGameScreen} />
       <Stack.Screen name="PlayLobby" getComponent={() => require('./PlayLobbyScreen').PlayLobbyScreen} />
       <Stack.Screen

@@ -1,5 +1,5 @@
 import type { NoParams, StackProps } from '@/core/screens/AppStack'
-import { getModalScreenOptions, LARGE_TITLE_OPTIONS } from '@/core/screens/screenOptions'
+import { getModalScreenOptions, LARGE_TITLE_OPTIONS, OUTSIDE_PAGE_OPTIONS } from '@/core/screens/screenOptions'
 import { FORM_SHEET_SCREEN_OPTIONS } from '@/core/screens/sheetOptions'
 import { translate } from '@/i18n/useTranslation'
 import type { EPaymentCredentialType } from '@/store/enums'
@@ -92,7 +92,7 @@ export function VerificationNavigationStack({ Stack }: StackProps) {
           require('./bank-accounts/BankAccountVerificationWithBankScreenWithAuthentication')
             .BankAccountVerificationWithBankScreenWithAuthentication
         }
-        options={{ title: bankAccountTitle }}
+        options={{ ...OUTSIDE_PAGE_OPTIONS, title: bankAccountTitle }}
       />
       <Stack.Screen
         name="AddBankAccountOptions"
@@ -135,14 +135,14 @@ export function VerificationNavigationStack({ Stack }: StackProps) {
         getComponent={() =>
           require('./identity/CheckinVerificationScreenWithAuthentication').CheckinVerificationScreenWithAuthentication
         }
-        options={{ title: translate('profile.verifications.checkinVerificationScreenTitle') }}
+        options={{ ...OUTSIDE_PAGE_OPTIONS, title: translate('profile.verifications.checkinVerificationScreenTitle') }}
       />
       <Stack.Screen
         name="VeridasVerification"
         getComponent={() =>
           require('./identity/VeridasVerificationScreenWithAuthentication').VeridasVerificationScreenWithAuthentication
         }
-        options={{ title: translate('profile.verifications.veridasVerificationScreenTitle') }}
+        options={{ ...OUTSIDE_PAGE_OPTIONS, title: translate('profile.verifications.veridasVerificationScreenTitle') }}
       />
       <Stack.Screen
         name="MicroblinkVerification"

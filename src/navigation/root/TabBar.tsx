@@ -65,7 +65,7 @@ function TabButtons({ tabs, focusedName, navigation }: TabButtonsProps) {
 }
 
 const styles = StyleSheet.create(({ color, radius, shadows, spacing: { gridSize } }) => ({
-  bar: { backgroundColor: color.surface['main-primary'], boxShadow: shadows.default },
+  bar: { backgroundColor: color.surface['main-primary'], ...shadows.default },
   tabs: { flexDirection: 'row', justifyContent: 'center', height: gridSize(7) },
   tab: {
     flex: 1,

@@ -21,6 +21,6 @@ const styles = StyleSheet.create(({ color, radius, shadows, spacing: { gridSize 
     height: gridSize(5.5),
     borderRadius: radius.full,
     backgroundColor: color.surface.secondary,
-    boxShadow: shadows.default,
+    ...shadows.default,
   },
 }))

@@ -66,7 +66,6 @@ export function createTwinHandle(file: RiveTwinFile, autoPlay: boolean, show: (s
     },
     play: () => setPlaying(true),
     pause: () => setPlaying(false),
-    playIfNeeded: () => void setPlaying(true),
     onEventListener: listener => void listeners.add(listener),
     removeEventListeners: () => listeners.clear(),
     setNumberInputValue: setInput,

@@ -67,7 +67,7 @@ export function GameCardStandard({
 
 const styles = StyleSheet.create(({ color, radius, spacing: { gridSize } }) => ({
   round: { borderRadius: radius.full },
-  numbered: { boxShadow: 'none', marginBottom: gridSize(2) },
+  numbered: { boxShadow: 'none', borderWidth: 0, marginBottom: gridSize(2) },
   jackpot: { position: 'absolute', bottom: 0 },
   // Lower down the circle has no room for the amount.
   roundJackpot: { bottom: '10%' },

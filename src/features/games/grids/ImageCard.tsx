@@ -63,7 +63,7 @@ export function ImageCard({
 }
 
 const styles = StyleSheet.create(({ color, opacity, placeholder, spacing: { gridSize } }) => ({
-  card: { backgroundColor: 'transparent', boxShadow: 'none' },
+  card: { backgroundColor: 'transparent', boxShadow: 'none', borderWidth: 0 },
   picture: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: placeholder },
   logo: { backgroundColor: color.surface['main-primary'] },
   band: { position: 'absolute', right: 0, bottom: 0, left: 0, paddingHorizontal: gridSize() },

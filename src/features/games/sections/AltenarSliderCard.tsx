@@ -52,6 +52,6 @@ export function AltenarSliderCard({ item, betCardsData }: AltenarSliderCardProps
 }
 
 const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
-  card: { marginHorizontal: gridSize(), backgroundColor: 'transparent', boxShadow: 'none' },
+  card: { marginHorizontal: gridSize(), backgroundColor: 'transparent', boxShadow: 'none', borderWidth: 0 },
   animation: { position: 'absolute', inset: 0, pointerEvents: 'none' },
 }))

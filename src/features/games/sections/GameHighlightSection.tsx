@@ -98,7 +98,7 @@ const styles = StyleSheet.create(({ color, radius, shadows, spacing: { gridSize 
     marginVertical: gridSize(),
     borderRadius: radius.brand,
     backgroundColor: color.surface.secondary,
-    boxShadow: shadows.default,
+    ...shadows.default,
   },
   // The shadow lies outside the card, so only the inner box clips.
   clip: { overflow: 'hidden', borderRadius: radius.brand },

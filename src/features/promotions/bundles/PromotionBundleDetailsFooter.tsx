@@ -30,6 +30,6 @@ const styles = StyleSheet.create(({ color, shadows, spacing: { gridSize } }) => 
     padding: gridSize(2),
     paddingBottom: gridSize(),
     backgroundColor: color.surface['main-primary'],
-    boxShadow: shadows.default,
+    ...shadows.default,
   },
 }))

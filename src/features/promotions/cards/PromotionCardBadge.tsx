@@ -32,5 +32,5 @@ export function PromotionCardBadge({ pageType, tokens, boosterPacksLeft }: Promo
 }
 
 const styles = StyleSheet.create(({ shadows, spacing: { gridSize } }) => ({
-  stamp: { position: 'absolute', top: gridSize(12.5), right: gridSize(1.5), boxShadow: shadows.default },
+  stamp: { position: 'absolute', top: gridSize(12.5), right: gridSize(1.5), ...shadows.default },
 }))
