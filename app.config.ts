@@ -1,8 +1,9 @@
 import type { ExpoConfig } from 'expo/config'
 import { readFileSync } from 'node:fs'
+import { loadSettings } from './build-settings.cjs'
 
-const { version } = JSON.parse(readFileSync(new URL('package.json', import.meta.url), 'utf8'))
-const id = 'com.example.casino'
+const { version } = JSON.parse(readFileSync(new URL('package.json', import.meta.url), 'utf8')) as { version: string }
+const { TENANT_NAME, BUILD_MODE, HOSTNAME, APPLICATION_ID, GOOGLE_SERVICES_FILE, AUTH0_DOMAIN } = loadSettings()
 
 /** What players read below the app's icon. */
 const names: Record<string, string> = {
@@ -15,8 +16,8 @@ const names: Record<string, string> = {
   Zemvora: 'Zemvora',
   Pellizo: 'Pellizo',
 }
-const tenant = process.env.TENANT_NAME || 'VelmoraNL'
-const icons = `./native/icons/${tenant}`
+const notificationIcon = './native/notification-icon.png'
+const icons = `./native/icons/${TENANT_NAME}`
 
 const families = { 'DM Sans': ['dm-sans', 'DMSans'], 'Open Sans': ['open-sans', 'OpenSans'], Inter: ['inter', 'Inter'] }
 const faces = [
@@ -36,24 +37,45 @@ const fonts = Object.entries(families).map(([fontFamily, [folder, file]]) => ({
   })),
 }))
 
-/** Addresses of the brand's live and test sites open in the app. */
-const hosts = process.env.HOSTNAME ? ['', 'ppr.', 'stg.', 'dev.'].map(prefix => prefix + process.env.HOSTNAME) : []
+/**
+ * Addresses of the brand's site open in the app. Those of its test sites do only in debug builds: up to Android 11 one host
+ * that can't be verified keeps all of them in the browser.
+ */
+const hosts = (BUILD_MODE === 'release' ? [''] : ['', 'ppr.', 'stg.', 'dev.']).map(prefix => prefix + HOSTNAME)
+
+const { SENTRY_AUTH_TOKEN, SENTRY_ORG: organization, SENTRY_PROJECT: project } = process.env
+const sourceMapUpload: [string, object][] = SENTRY_AUTH_TOKEN
+  ? [['@sentry/react-native/expo', { organization, project }]]
+  : []
 
 export default {
-  name: names[tenant]!,
+  name: names[TENANT_NAME!]!,
   slug: 'casino-client',
   version,
   scheme: 'casino',
   icon: `${icons}/icon.png`,
   userInterfaceStyle: 'automatic',
-  platforms: ['android', 'ios', 'web'],
+  platforms: ['android', 'web'],
   experiments: { reactCompiler: true },
   web: { bundler: 'metro', output: 'single' },
   android: {
-    package: id,
+    package: APPLICATION_ID || 'com.example.casino',
+    googleServicesFile: GOOGLE_SERVICES_FILE || './native/google-services.json',
+    // 3.34.0 is 3034000.
+    versionCode: version.split('.').reduce((code, part) => code * 1000 + Number(part), 0),
     adaptiveIcon: { foregroundImage: `${icons}/adaptive-icon.png` },
-    googleServicesFile: './native/google-services.json',
-    intentFilters: hosts.length
+    // What the app keeps of its player must not reach the cloud.
+    allowBackup: false,
+    // Identity checks in web pages ask for it beside camera and microphone.
+    permissions: ['MODIFY_AUDIO_SETTINGS'],
+    // Libraries ask for these, and nothing here uses them.
+    blockedPermissions: [
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.SCHEDULE_EXACT_ALARM',
+      'android.permission.ACCESS_ADSERVICES_AD_ID',
+      'com.google.android.gms.permission.AD_ID',
+    ],
+    intentFilters: HOSTNAME
       ? [
           {
             action: 'VIEW',
@@ -64,7 +86,6 @@ export default {
         ]
       : [],
   },
-  ios: { bundleIdentifier: id, supportsTablet: true },
   plugins: [
     [
       'expo-build-properties',
@@ -76,21 +97,32 @@ export default {
         },
       },
     ],
+    ['expo-font', { android: { fonts } }],
+    ['react-native-auth0', { domain: AUTH0_DOMAIN || 'identity.example' }],
     [
-      'expo-font',
+      'expo-splash-screen',
       {
-        android: { fonts },
-        ios: { fonts: fonts.flatMap(({ fontDefinitions }) => fontDefinitions.map(({ path }) => path)) },
+        image: `${icons}/icon.png`,
+        imageWidth: 200,
+        backgroundColor: '#ffffff',
+        dark: { backgroundColor: '#000000' },
       },
     ],
-    ['react-native-auth0', { domain: process.env.AUTH0_DOMAIN || 'identity.example' }],
-    ['expo-splash-screen', { backgroundColor: '#ffffff', dark: { backgroundColor: '#000000' } }],
     '@react-native-firebase/app',
-    '@react-native-firebase/messaging',
+    ['@react-native-firebase/messaging', { android: { notificationIcon } }],
     '@react-native-firebase/analytics',
     [
       'react-native-notify-kit',
-      { android: { icons: [{ name: 'ic_notification_icon', path: './native/notification-icon.png', type: 'small' }] } },
+      {
+        android: {
+          // The first for messages that the app shows itself, the second for those that Android shows while it is closed.
+          icons: ['ic_notification_icon', 'notification_icon'].map(name => ({
+            name,
+            path: notificationIcon,
+            type: 'small',
+          })),
+        },
+      },
     ],
     '@react-native-community/datetimepicker',
     'expo-camera',
@@ -100,5 +132,6 @@ export default {
     'expo-system-ui',
     'expo-video',
     './native/useLegacyRive.cjs',
+    ...sourceMapUpload,
   ],
 } satisfies ExpoConfig

@@ -1,6 +1,12 @@
-// The build's settings: checked here and written to .generated/settings.json, which src/platform/config.ts reads.
-// (Metro's cache follows the content of files, not the environment, so each tenant's build needs a file of its own.)
+// The build's settings: checked here and written to .generated/settings.ts, which src/platform/config.ts reads.
+// (Metro's cache follows the content of files, not the environment, so each tenant's build needs a file of its own. It is
+// a script, as Gradle makes the phone's bundle anew only when a script has changed.)
 const { existsSync, mkdirSync, readFileSync, writeFileSync } = require('node:fs')
+const { hostname } = require('node:os')
+const { resolve } = require('node:path')
+
+// Many machines export their own name as HOSTNAME, which here is the brand's.
+if (process.env.HOSTNAME === hostname()) delete process.env.HOSTNAME
 
 const TENANTS = [
   'VelmoraNL',
@@ -67,6 +73,13 @@ const settings = {
   TRANSFER_ACCOUNT_RECIPIENT: text,
 }
 
+/** Only for the phone's native project, which app.config.ts describes. They tell the brands' apps apart. */
+const nativeSettings = {
+  APPLICATION_ID: matching(/^[a-z]\w*(\.[a-z]\w*)+$/i, 'an id such as example.brand.casino'),
+  GOOGLE_SERVICES_FILE: Object.assign(path => existsSync(resolve(__dirname, path)), { expected: 'a file that exists' }),
+}
+const isForPhones = process.argv.some(word => /^(--platform=|run:)?android$/.test(word))
+
 /** Without these a release could not reach its player's money, so a release build stops. */
 const needed = [
   'HOSTNAME',
@@ -82,29 +95,35 @@ const needed = [
 ]
 
 function checkSettings(values) {
-  const faults = Object.entries(settings).flatMap(([key, fits]) =>
+  const faults = Object.entries({ ...settings, ...nativeSettings }).flatMap(([key, fits]) =>
     values[key] && !fits(values[key]) ? [`${key} is "${values[key]}", but must be ${fits.expected}.`] : [],
   )
-  const missing = values.BUILD_MODE === 'release' ? needed.filter(key => !values[key]) : []
+  const expected = isForPhones ? [...needed, ...Object.keys(nativeSettings)] : needed
+  const missing = values.BUILD_MODE === 'release' ? expected.filter(key => !values[key]) : []
   return [...faults, ...missing.map(key => `${key} is missing, and a release build needs it.`)]
 }
 
 function writeSettings() {
-  const environment = { TENANT_NAME: 'VelmoraNL', BUILD_MODE: 'debug', ...process.env }
-  const values = Object.fromEntries(Object.keys(settings).map(key => [key, environment[key] ?? '']))
+  const defaults = { TENANT_NAME: 'VelmoraNL', BUILD_MODE: 'debug' }
+  const keys = Object.keys({ ...settings, ...nativeSettings })
+  const values = Object.fromEntries(keys.map(key => [key, process.env[key] || defaults[key] || '']))
   const faults = checkSettings(values)
   if (faults.length) {
     console.error(`The build settings are wrong:\n  ${faults.join('\n  ')}\n.env.example explains each of them.`)
     process.exit(1)
   }
-  const file = `${__dirname}/.generated/settings.json`
-  const content = JSON.stringify(values, null, 2)
+  const file = `${__dirname}/.generated/settings.ts`
+  const content = `export default ${JSON.stringify(values, Object.keys(settings), 2)}\n`
   mkdirSync(`${__dirname}/.generated`, { recursive: true })
   if (!existsSync(file) || readFileSync(file, 'utf8') !== content) writeFileSync(file, content)
+  return values
 }
 
-module.exports = { TENANTS, settings, checkSettings, writeSettings }
-if (require.main === module) {
+/** As above; .env gives what the environment leaves open. */
+function loadSettings() {
   if (existsSync(`${__dirname}/.env`)) process.loadEnvFile(`${__dirname}/.env`)
-  writeSettings()
+  return writeSettings()
 }
+
+module.exports = { TENANTS, settings, checkSettings, writeSettings, loadSettings }
+if (require.main === module) loadSettings()

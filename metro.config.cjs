@@ -1,6 +1,4 @@
-const { existsSync } = require('node:fs')
-if (existsSync(`${__dirname}/.env`)) process.loadEnvFile(`${__dirname}/.env`)
-require('./build-settings.cjs').writeSettings()
+require('./build-settings.cjs').loadSettings()
 
 // No module of ours needs to see another's export change, and without that the browser bundle is a tenth smaller.
 process.env.EXPO_UNSTABLE_LIVE_BINDINGS ??= '0'

@@ -1,7 +1,7 @@
 // Generates the Android project in a folder of its own and looks whether it is the app that the settings describe.
 // (Prebuild would otherwise leave its marks in package.json.)
-import { cpSync, existsSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs'
-import { tmpdir } from 'node:os'
+import { cpSync, existsSync, mkdtempSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs'
+import { hostname, tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { root, run, stop } from './setup.mjs'
 
@@ -19,27 +19,67 @@ for (const name of [
 }
 symlinkSync(join(root, 'node_modules'), join(project, 'node_modules'), 'junction')
 
-const { isGood, output } = run('npx', ['expo', 'prebuild', '--platform', 'android', '--no-install'], {
-  cwd: project,
-  env: {
-    CI: '1',
-    EXPO_NO_TELEMETRY: '1',
-    EXPO_NO_GIT_STATUS: '1',
-    HOSTNAME: 'www.brand.example',
-    TENANT_NAME: 'DravenaES',
-  },
-})
+// The machine exports its own name, so the brand's host has to come from the file.
+writeFileSync(join(project, '.env'), 'HOSTNAME=www.brand.example')
+writeFileSync(join(project, 'brand.json'), '{ "project": "brand" }')
+const release = {
+  TENANT_NAME: 'DravenaES',
+  BUILD_MODE: 'release',
+  HOSTNAME: hostname(),
+  API_BASE_URL: 'https://api.example',
+  AUTH0_DOMAIN: 'login.example',
+  AUTH0_CLIENT_ID_ANDROID: 'client',
+  AUTH0_SCOPE: 'openid',
+  CONTENTFUL_SPACE_ID: 'space',
+  CONTENTFUL_ENVIRONMENT: 'master',
+  CONTENTFUL_ACCESS_TOKEN: 'token',
+  CONTENTFUL_TAG: 'tag',
+  CONTENTFUL_GRAPHQL_HOST: 'graphql.example',
+}
+const generate = env =>
+  run('npx', ['expo', 'prebuild', '--platform', 'android', '--no-install'], {
+    cwd: project,
+    env: { CI: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_GIT_STATUS: '1', ...release, ...env },
+  })
+
+const nameless = generate({ APPLICATION_ID: '', GOOGLE_SERVICES_FILE: 'brand.json' })
+if (nameless.isGood || !nameless.output.includes('APPLICATION_ID is missing'))
+  stop(`A release must not go out under the example's id:\n${nameless.output}`)
+
+const { isGood, output } = generate({ APPLICATION_ID: 'example.brand.casino', GOOGLE_SERVICES_FILE: 'brand.json' })
 if (!isGood) stop(`The Android project could not be generated:\n${output}`)
 
-const read = file => readFileSync(join(project, 'android', file), 'utf8')
+const manifest = 'app/src/main/AndroidManifest.xml'
+const resources = 'app/src/main/res'
 const expected = [
-  ['app/build.gradle', /applicationId ['"]com\.example\.casino['"]/],
-  ['app/src/main/AndroidManifest.xml', /android\.permission\.CAMERA/],
-  ['app/src/main/AndroidManifest.xml', /android:host="www\.brand\.example"/],
-  ['app/src/main/res/values/strings.xml', /<string name="app_name">Dravena</],
-  ['app/src/main/res/mipmap-anydpi-v26/ic_launcher.xml', /ic_launcher_foreground/],
+  ['app/build.gradle', /applicationId ['"]example\.brand\.casino['"]/],
+  ['app/build.gradle', /versionCode \d{7}/],
+  ['app/google-services.json', /"brand"/],
+  [manifest, /android\.permission\.CAMERA/],
+  [manifest, /android\.permission\.MODIFY_AUDIO_SETTINGS/],
+  [manifest, /\.SYSTEM_ALERT_WINDOW" tools:node="remove"/],
+  [manifest, /\.SCHEDULE_EXACT_ALARM" tools:node="remove"/],
+  [manifest, /\.AD_ID" tools:node="remove"/],
+  [manifest, /android:allowBackup="false"/],
+  [manifest, /android:host="www\.brand\.example"/],
+  [manifest, /default_notification_icon" android:resource="@drawable\/notification_icon"/],
+  [`${resources}/drawable-mdpi/notification_icon.png`, /PNG/],
+  [`${resources}/drawable-mdpi/ic_notification_icon.png`, /PNG/],
+  [`${resources}/drawable-mdpi/splashscreen_logo.png`, /PNG/],
+  [`${resources}/values/strings.xml`, /<string name="app_name">Dravena</],
+  [`${resources}/mipmap-anydpi-v26/ic_launcher.xml`, /ic_launcher_foreground/],
+  ['../.generated/settings.ts', /"HOSTNAME": "www\.brand\.example"/],
 ]
-const missing = expected.filter(([file, text]) => !text.test(read(file)))
+const unwanted = [[manifest, /android:host="(ppr|stg|dev)\./]]
+
+const has = ([file, text]) => {
+  const path = join(project, 'android', file)
+  return existsSync(path) && text.test(readFileSync(path, 'utf8'))
+}
+const faults = [
+  ...expected.filter(entry => !has(entry)).map(([file, text]) => `${text} is missing in ${file}`),
+  ...unwanted.filter(has).map(([file, text]) => `${text} must not be in ${file}`),
+]
 rmSync(project, { recursive: true, force: true })
-if (missing.length) stop(`The Android project lacks ${missing.map(([file, text]) => `${text} in ${file}`).join(', ')}.`)
+if (faults.length) stop(`The Android project is wrong:\n  ${faults.join('\n  ')}`)
 console.log('The Android project is complete.')

@@ -1,4 +1,4 @@
-import type settings from '../../.generated/settings.json'
+import type settings from '../../.generated/settings'
 
 export type TenantName =
   | 'VelmoraNL'

@@ -1,4 +1,4 @@
-import settings from '../../.generated/settings.json'
+import settings from '../../.generated/settings'
 import type { Config } from './config.types'
 
 declare global {

@@ -12,11 +12,7 @@ import com.microblink.blinkid.ux.UiSettings
 import com.microblink.blinkid.ux.settings.BlinkIdUxSettings
 import expo.modules.kotlin.records.Field
 import expo.modules.kotlin.records.Record
-import kotlin.time.Duration.Companion.days
 import kotlin.time.Duration.Companion.milliseconds
-
-/** Longer than any scan: the scanner does not say what it makes of a timeout of zero. */
-private val NO_TIMEOUT = 1.days
 
 class ResourcesSettings : Record {
   @Field val download: Boolean = true
@@ -47,8 +43,9 @@ class ScanSettings : Record {
 }
 
 class SessionSettings : Record {
-  /** Milliseconds for one side of the document; none with 0 and below. */
+  /** Milliseconds for one side of the document, and without any document; no limit with 0 and below. */
   @Field val stepTimeoutDuration: Int = 0
+  @Field val inactivityTimeoutDuration: Int = 0
   @Field val scanningSettings: ScanSettings = ScanSettings()
 
   fun toSdk() = BlinkIdSessionSettings(
@@ -76,7 +73,9 @@ class UxSettings : Record {
   fun toUi() = UiSettings(showHelpButton = showHelpButton, showOnboardingDialog = showOnboardingDialog)
 
   fun toUx(session: SessionSettings) = BlinkIdUxSettings(
-    stepTimeoutDuration = session.stepTimeoutDuration.takeIf { it > 0 }?.milliseconds ?: NO_TIMEOUT,
+    // The scanner takes zero for none.
+    stepTimeoutDuration = session.stepTimeoutDuration.coerceAtLeast(0).milliseconds,
+    inactivityTimeoutDuration = session.inactivityTimeoutDuration.coerceAtLeast(0).milliseconds,
     allowHapticFeedback = allowHapticFeedback
   )
 }
