@@ -132,6 +132,7 @@ export default {
     'expo-system-ui',
     'expo-video',
     './native/useLegacyRive.cjs',
+    './native/forgetFollowedLinks.cjs',
     ...sourceMapUpload,
   ],
 } satisfies ExpoConfig

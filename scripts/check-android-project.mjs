@@ -66,6 +66,10 @@ const expected = [
   [`${resources}/drawable-mdpi/notification_icon.png`, /PNG/],
   [`${resources}/drawable-mdpi/ic_notification_icon.png`, /PNG/],
   [`${resources}/drawable-mdpi/splashscreen_logo.png`, /PNG/],
+  [
+    'app/src/main/java/example/brand/casino/MainActivity.kt',
+    /LAUNCHED_FROM_HISTORY[\s\S]+super\.onCreate[\s\S]+setIntent/,
+  ],
   [`${resources}/values/strings.xml`, /<string name="app_name">Dravena</],
   [`${resources}/mipmap-anydpi-v26/ic_launcher.xml`, /ic_launcher_foreground/],
   ['../.generated/settings.ts', /"HOSTNAME": "www\.brand\.example"/],

@@ -25,7 +25,7 @@ export function Footer({ style }: { style?: StyleProp<ViewStyle> }) {
   return (
     <View style={style}>
       {hasSessionTimer && <SessionTimer />}
-      <View style={{ height }}>
+      <View style={{ height, overflow: 'hidden' }}>
         <WebView
           source={{ uri }}
           scrollEnabled={false}

@@ -5,10 +5,10 @@ const height = '{"event":"qv-footerHeight","height":120}'
 
 test.each([
   [height, footer, { height: 120 }],
-  [height, 'https://www.brand.example/private-footer/', { height: 120 }],
-  [height, 'https://www.brand.example/nl/private-footer/more', undefined],
-  [height, 'http://www.brand.example/nl/private-footer', undefined],
+  [height, 'https://www.brand.example', { height: 120 }],
+  [height, 'http://www.brand.example', undefined],
   [height, 'https://evil.example/nl/private-footer', undefined],
+  [height, 'null', undefined],
   ['{"event":"qv-footerHeight","height":"120"}', footer, undefined],
   ['{"event":"qv-footerHeight","height":-1}', footer, undefined],
   ['{"event":"qv-footerHeight","height":1e9}', footer, { height: 10_000 }],

@@ -1,4 +1,5 @@
-import { isPrivateFooterUrl } from './isPrivateFooterUrl'
+import { isSameSite } from '@/core/links/addresses'
+import { config } from '@/platform/config'
 
 const FooterEvent = { Height: 'qv-footerHeight', OpenLink: 'qv-footerOpenLink' } as const
 
@@ -30,9 +31,9 @@ true`
 
 type FooterMessage = { height: number } | { link: string }
 
-/** What the footer page reports; nothing for any other page or message. */
+/** What the footer page reports; nothing for the page of another site, or any other message. */
 export function readFooterMessage(text: string, sender: string): FooterMessage | undefined {
-  if (!isPrivateFooterUrl(sender)) return undefined
+  if (!isSameSite(sender, `https://${config.HOSTNAME}`)) return undefined
   const { event, height, link } = parse(text) ?? {}
   if (event === FooterEvent.Height && Number.isFinite(height) && height >= 0)
     return { height: Math.min(height, MAX_HEIGHT) }

@@ -20,13 +20,19 @@ export type WebViewProps = {
   javaScriptEnabled?: boolean
   scrollEnabled?: boolean
   showsHorizontalScrollIndicator?: boolean
+  /** For identity checks: their page may film and listen. No other page may. */
+  canUseCamera?: boolean
   testID?: string
-  /** Asked before a frame leaves for another address; false refuses. */
+  /**
+   * Asked before a frame leaves for another address; false refuses. Android doesn't ask about forms that a page posts,
+   * nor about web pages in frames, and goes ahead without an answer after 250 ms.
+   */
   onShouldStartLoad?: (request: WebViewRequest) => boolean
   onOpenWindow?: (url: string) => void
-  /** A page's message, with the address of the page that sent it. */
+  /** A page's message, with the address of the page that sent it: all of it in a browser, its origin on Android. */
   onMessage?: (data: string, url: string) => void
-  onLoadStart?: () => void
+  /** A page is coming, or on Android also: a page has given itself another address. */
+  onLoadStart?: (url: string) => void
   onLoadEnd?: (url: string) => void
   onError?: () => void
   /** A touch inside the page, which the app's own views never see. */

@@ -45,7 +45,7 @@ export function WebView({
     if (data.webView === 'message') props.onMessage?.(toReal(data.text), url)
     if (data.webView === 'start') {
       lastStart.current = performance.now()
-      props.onLoadStart?.()
+      props.onLoadStart?.(url)
     }
     if (data.webView === 'load') props.onLoadEnd?.(url)
     if (data.webView === 'gone') props.onProcessGone?.()

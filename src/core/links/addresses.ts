@@ -37,5 +37,8 @@ export function getDeepLinkPath(address: string) {
   return isOurs ? pathname + search : undefined
 }
 
-/** Whether a page that sent a message is the brand's own. */
-export const isOwnPage = (address: string) => getDeepLinkPath(address) !== undefined
+const getSite = (address = '') => (URL.canParse(address) ? new URL(address).origin.replace('//www.', '//') : undefined)
+
+/** Whether a page, or the sender of its message, belongs to the site of another address. Android names a sender by its origin alone. */
+export const isSameSite = (address?: string, other?: string) =>
+  getSite(address) !== undefined && getSite(address) === getSite(other)

@@ -1,3 +1,4 @@
+import { Linking } from 'react-native'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { getDeepLinkPath, getHostnameLinkPath, isHostnameLink } from './addresses'
 import { getPassage, getScreenHint } from './deepLinkGate'
@@ -106,4 +107,20 @@ test.each([
   ['file:///etc/passwd', 'payment', false],
 ] as const)('%s of a %s page leaves the app: %s', async (address, source, isOpened) => {
   expect(await openExternal(address, source)).toBe(isOpened)
+})
+
+const intent = (options: string) => `intent://pay?id=1#Intent;${options};end`
+test.each([
+  [intent('package=bank.example;scheme=bankapp'), ['bankapp://pay?id=1']],
+  [
+    intent('scheme=missing;S.browser_fallback_url=https%3A%2F%2Fbank.example%2F%3Fa%3D1%26b%3D2'),
+    ['missing://pay?id=1', 'https://bank.example/?a=1&b=2'],
+  ],
+  [intent('scheme=file;S.browser_fallback_url=javascript%3Aalert(1)'), []],
+])('a payment page that asks for %s gets %j', async (address, opened) => {
+  jest.spyOn(console, 'warn').mockImplementation(() => {})
+  const openURL = jest.spyOn(Linking, 'openURL').mockReset()
+  openURL.mockImplementation(async url => url.startsWith('missing:') && Promise.reject(new Error('No Activity found')))
+  expect(await openExternal(address, 'payment')).toBe(opened.length > 0)
+  expect(openURL.mock.calls.flat()).toEqual(opened)
 })

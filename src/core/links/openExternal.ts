@@ -1,6 +1,7 @@
 import { Linking } from 'react-native'
 import { createLogger } from '@/core/base/createLogger'
 import { toLocal } from '@/platform/outside'
+import { isHttpsLink } from './addresses'
 
 const logger = createLogger('🧭 Navigation')
 
@@ -8,16 +9,23 @@ const contentSchemes = /^(https?|mailto|tel|sms|geo|maps|comgooglemaps):/i
 /** These run or read something on the device instead of leading somewhere. */
 const unsafeSchemes = /^(javascript|vbscript|data|blob|file|content|intent|about):/i
 
+/** Android pages say "this app, or else that page" in one address, which could start anything: only these two are of use. */
+function getPlainAddresses(address: string) {
+  const [, target, options] = /^intent:(.*)#Intent;(.*)$/is.exec(address) ?? []
+  if (options === undefined) return [address]
+  const values = new URLSearchParams(options.replaceAll(';', '&'))
+  const [scheme, fallback] = [values.get('scheme'), values.get('S.browser_fallback_url')]
+  return [...(scheme ? [`${scheme}:${target}`] : []), ...(isHttpsLink(fallback) ? [fallback] : [])]
+}
+
 /** Until the system has covered the app, a second press may open an address again. */
 const REPEAT_MS = 1000
 const last = { url: '', openedAt: -Infinity }
 
-/**
- * The only way out of the app: hands an address to the system. Bank and payment
- * pages may also open other apps, so their addresses come as "payment".
- */
-export async function openExternal(address: string, source: 'content' | 'payment' = 'content') {
-  const url = address.trim()
+/** Pages of banks, payments and logins may also open other apps: their addresses come as "payment". */
+type Source = 'content' | 'payment'
+
+async function open(url: string, source: Source) {
   const isAllowed =
     source === 'payment' ? /^[a-z][a-z\d+.-]*:/i.test(url) && !unsafeSchemes.test(url) : contentSchemes.test(url)
   if (!isAllowed) return false
@@ -26,8 +34,16 @@ export async function openExternal(address: string, source: 'content' | 'payment
   try {
     await Linking.openURL(toLocal(url))
     return true
-  } catch (error) {
-    logger.warn('Nothing on this device opens the address', (error as Error).message)
+  } catch {
+    last.url = ''
+    // The rest of the address, which the system's own message repeats, may carry a token.
+    logger.warn('Nothing on this device opens an address of the kind', url.split(':')[0])
     return false
   }
+}
+
+/** The only way out of the app: hands an address to the system. */
+export async function openExternal(address: string, source: Source = 'content') {
+  for (const url of getPlainAddresses(address.trim())) if (await open(url, source)) return true
+  return false
 }

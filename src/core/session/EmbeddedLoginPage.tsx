@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useEffectEvent, useState } from 'react'
 import { View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { StyleSheet } from 'react-native-unistyles'
+import { openExternal } from '@/core/links/openExternal'
 import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
 import { IconButton } from '@/design-system/atoms/IconButton'
 import { useAccessibilityFocus } from '@/design-system/hooks/useAccessibilityFocus'
@@ -10,6 +11,8 @@ import { useTranslation } from '@/i18n/useTranslation'
 import { backButton } from '@/platform/backButton'
 import { identityProvider } from '@/platform/identityProvider'
 import { WebView } from '@/platform/WebView'
+import type { WebViewRequest } from '@/platform/WebView.types'
+import { getBrowserConnection } from './connections'
 import { type LoginPage, useEmbeddedLoginStore } from './useEmbeddedLoginStore'
 
 /** A page that takes longer to come offers another try; it shows all the same if it still comes. */
@@ -48,8 +51,17 @@ function OpenPage({ url: firstUrl, finish, renderFailure }: LoginPage & Props) {
 
   /** Takes the page's answer from the address that it leaves for. */
   function follow(url: string) {
-    if (!url.startsWith(identityProvider.redirectUri)) return /^https?:/.test(url)
-    finish(new URL(url))
+    const connectionName = identityProvider.authorize && getBrowserConnection(url)
+    if (connectionName) finish({ connectionName })
+    else if (url.startsWith(identityProvider.redirectUri)) finish({ address: new URL(url) })
+    else return true
+    return false
+  }
+  function shouldStartLoad({ url, isTopFrame }: WebViewRequest) {
+    if (!follow(url)) return false
+    if (/^(https?|about):/i.test(url) || (!isTopFrame && /^(blob|data):/i.test(url))) return true
+    // Some log in with an app of their own.
+    void openExternal(url, 'payment')
     return false
   }
   function reload() {
@@ -75,12 +87,14 @@ function OpenPage({ url: firstUrl, finish, renderFailure }: LoginPage & Props) {
         <WebView
           key={attempt}
           source={{ uri: firstUrl }}
-          onShouldStartLoad={({ url }) => follow(url)}
+          onShouldStartLoad={shouldStartLoad}
+          onOpenWindow={url => void (follow(url) && openExternal(url))}
           onLoadEnd={url => {
             setStatus('shown')
             follow(url)
           }}
           onError={() => setStatus('failed')}
+          onProcessGone={() => setStatus('failed')}
           testID="login-page"
         />
         {status !== 'shown' && (

@@ -8,13 +8,16 @@ import { openLoginPage } from './useEmbeddedLoginStore'
 const toBase64Url = (base64: string) => base64.replaceAll('+', '-').replaceAll('/', '_').replaceAll('=', '')
 const createSecret = () => toBase64Url(btoa(String.fromCharCode(...getRandomBytes(32))))
 
-/** Logs in on the provider's page inside the app. Nothing comes back when the player closes it; a refusal throws with the provider's words. */
+/**
+ * Logs in on the provider's page inside the app. Nothing comes back when the player closes it, and a connection that
+ * only works in the browser when he chooses that; a refusal throws with the provider's words.
+ */
 export async function authorizeOnEmbeddedPage(
   screenHint: string,
   language: string,
   parameters: Record<string, string>,
   exchange: IdentityProvider['exchange'],
-): Promise<Credentials | undefined> {
+): Promise<Credentials | { connectionName: string } | undefined> {
   const state = createSecret()
   const verifier = createSecret()
   const challenge = await digestStringAsync(CryptoDigestAlgorithm.SHA256, verifier, { encoding: CryptoEncoding.BASE64 })
@@ -31,8 +34,9 @@ export async function authorizeOnEmbeddedPage(
     code_challenge_method: 'S256',
   })
 
-  const answer = (await openLoginPage(`https://${config.AUTH0_DOMAIN}/authorize?${query}`))?.searchParams
-  if (!answer) return undefined
+  const outcome = await openLoginPage(`https://${config.AUTH0_DOMAIN}/authorize?${query}`)
+  if (!outcome || 'connectionName' in outcome) return outcome
+  const answer = outcome.address.searchParams
   if (answer.get('state') !== state) throw new Error('The login page answered another request')
   const refusal = answer.get('error_description') ?? answer.get('error')
   if (refusal) throw new Error(refusal)

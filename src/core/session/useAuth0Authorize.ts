@@ -23,11 +23,16 @@ const useAuthorizingStore = create<{ authorizing?: Attempt }>()(() => ({}))
 
 const logger = createLogger('Auth0')
 
+const canBeEmbedded = (screenHint: Auth0ScreenHint) =>
+  !identityProvider.authorize || screenHint === Auth0ScreenHint.Login || screenHint === Auth0ScreenHint.Signup
+
 /** Runs one visit to the identity provider's pages. Never rejects: the player has been told of a failure. */
-async function runAttempt({ screenHint, connectionName }: Attempt, more: Record<string, string | undefined>) {
+async function runAttempt(
+  { screenHint, connectionName }: Attempt,
+  more: Record<string, string | undefined>,
+  isEmbedded = canBeEmbedded(screenHint),
+): Promise<boolean> {
   const { auth, setEmbeddedLoginError, setIsLoggedIn } = useAuthStore.getState()
-  const isEmbedded =
-    !identityProvider.authorize || screenHint === Auth0ScreenHint.Login || screenHint === Auth0ScreenHint.Signup
   try {
     const audience = config.AUTH0_AUDIENCE
     const parameters = {
@@ -41,6 +46,7 @@ async function runAttempt({ screenHint, connectionName }: Attempt, more: Record<
       : await identityProvider.authorize!({ scope: config.AUTH0_SCOPE, audience, parameters })
     // Without an answer the player has closed the page, or an earlier login was found again.
     if (!credentials) return !auth.isLoggedIn && useAuthStore.getState().auth.isLoggedIn
+    if ('connectionName' in credentials) return await runAttempt({ screenHint, ...credentials }, more, false)
     const previous = useIdentityStore.getState().user?.sub
     await identity.logIn(credentials)
     // A login may follow one that never ended here: the sign-up page is open to players too.

@@ -33,6 +33,8 @@ export function DepositFormRedirectModal() {
   const [loadedUrl, setLoadedUrl] = useState<string>()
   const hasReturned = useRef(false)
   const source = { html: createRedirectPage(forwardUrl, formParameters), baseUrl }
+  // The form's own page may go by the name of about:blank.
+  const isProviderShown = !!loadedUrl && /^https?:/i.test(loadedUrl) && loadedUrl !== baseUrl
   useSystemBarsStyle({ hidden: true })
 
   const reportUnlessReturned = useEffectEvent(() => {
@@ -63,8 +65,16 @@ export function DepositFormRedirectModal() {
         />
       </Header>
       <SafeAreaView edges={['right', 'bottom', 'left']} style={styles.page}>
-        <WebView testID="payment" source={source} canOpenApps onShouldStartLoad={ask} onLoadEnd={setLoadedUrl} />
-        {(!loadedUrl || loadedUrl === baseUrl) && (
+        <WebView
+          testID="payment"
+          source={source}
+          canOpenApps
+          onShouldStartLoad={ask}
+          onExit={close}
+          onLoadEnd={setLoadedUrl}
+          onError={() => setLoadedUrl(forwardUrl)}
+        />
+        {!isProviderShown && (
           <View style={styles.cover}>
             <ActivityIndicator size="large" />
           </View>

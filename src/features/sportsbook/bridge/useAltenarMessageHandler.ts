@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { useQueryClient } from '@tanstack/react-query'
 import type { LinkItemFragment } from '@/core/contentful/documents/shared'
-import { isHostnameLink, isHttpsLink } from '@/core/links/addresses'
+import { isHttpsLink, isSameSite } from '@/core/links/addresses'
 import { openExternal } from '@/core/links/openExternal'
 import { useContentfulLink } from '@/core/links/useContentfulLink'
 import { useOpenLink } from '@/core/links/useOpenLink'
@@ -52,7 +52,7 @@ export function useAltenarMessageHandler(onRouterLoad: () => void) {
   }
 
   return async (text: string, sender: string) => {
-    if (!isHostnameLink(sender, config.HOSTNAME)) return
+    if (!isSameSite(sender, `https://${config.HOSTNAME}`)) return
     try {
       await handle(JSON.parse(text))
     } catch {

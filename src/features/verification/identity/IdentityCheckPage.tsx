@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native-unistyles'
 import { ErrorStateActions } from '@/common/ErrorStateActions'
+import { isSameSite } from '@/core/links/addresses'
 import { openExternal } from '@/core/links/openExternal'
 import { reportActivity } from '@/core/session/playerActivity'
 import { SafeAreaView } from '@/platform/SafeAreaView'
@@ -12,15 +13,13 @@ type IdentityCheckPageProps = Pick<WebViewProps, 'injectedJavaScriptBeforeConten
   onMessage: (text: string) => void
 }
 
-const getOrigin = (address = '') => (URL.canParse(address) ? new URL(address).origin : undefined)
-
 /**
- * A provider's page that scans documents. The web view lets its page use the camera without asking, so the page stays
- * on its own host: other addresses open outside, where the system asks. Only the page's own messages count.
+ * A provider's page that scans documents. Whatever the view shows may use the camera, so the page stays on its own
+ * site: other addresses open outside, where the browser asks. Only the page's own messages count.
  */
 export function IdentityCheckPage({ source, onMessage, ...props }: IdentityCheckPageProps) {
   const [isLost, setIsLost] = useState(false)
-  const origin = getOrigin('uri' in source ? source.uri : source.baseUrl)
+  const address = 'uri' in source ? source.uri : source.baseUrl
   if (isLost) return <ErrorStateActions reload={() => setIsLost(false)} />
   return (
     <SafeAreaView edges={['right', 'bottom', 'left']} style={styles.page}>
@@ -28,14 +27,16 @@ export function IdentityCheckPage({ source, onMessage, ...props }: IdentityCheck
         {...props}
         testID="identity-check"
         source={source}
+        canUseCamera
         onTouch={reportActivity}
         onError={() => setIsLost(true)}
         onProcessGone={() => setIsLost(true)}
-        onMessage={(text, sender) => getOrigin(sender) === origin && onMessage(text)}
+        onMessage={(text, sender) => isSameSite(sender, address) && onMessage(text)}
         onOpenWindow={url => void openExternal(url)}
+        // Nobody was asked about a form that the page has posted elsewhere.
+        onLoadStart={url => /^https?:/i.test(url) && !isSameSite(url, address) && setIsLost(true)}
         onShouldStartLoad={({ url, isTopFrame }) => {
-          // Android asks only for the top frame, and then leaves the flag out.
-          if (isTopFrame === false || getOrigin(url) === origin || url === 'about:blank') return true
+          if (!isTopFrame || isSameSite(url, address) || url === 'about:blank') return true
           void openExternal(url)
           return false
         }}

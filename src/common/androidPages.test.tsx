@@ -1,0 +1,74 @@
+import { act, render, screen } from '@testing-library/react-native'
+import BatchedBridge from 'react-native/Libraries/BatchedBridge/BatchedBridge'
+import { setupI18n } from '@/i18n/setupI18n'
+import { Footer } from './Footer'
+import { WebView } from './WebView'
+
+const mockAnswer = jest.fn()
+const mockOpenLink = jest.fn()
+jest.mock('react-native-webview/lib/NativeRNCWebViewModule', () => ({
+  shouldStartLoadWithLockIdentifier: (isAllowed: boolean) => mockAnswer(isAllowed),
+}))
+jest.mock('@/platform/WebView', () => jest.requireActual('@/platform/WebView'))
+jest.mock('@/core/links/useOpenLink', () => ({ useOpenLink: () => mockOpenLink }))
+jest.mock('@/core/settings/useConfigurationSettings', () => ({ useConfigurationSettings: () => undefined }))
+
+const getPage = () => screen.UNSAFE_getByType('RNCWebView' as never)
+
+/** What the web view's Android part sends, with the members that it has there. */
+const createEvent = (url: string, more?: object) => ({
+  nativeEvent: { target: 1, url, loading: false, title: '', canGoBack: false, canGoForward: false, ...more },
+  persist() {},
+  isDefaultPrevented: () => false,
+})
+const tell = (name: string, url: string, more?: object) => act(() => getPage().props[name](createEvent(url, more)))
+type Listener = (event: object) => void
+const call = (name: string, url: string, more: object) =>
+  act(() => {
+    const listeners = BatchedBridge.getCallableModule('RNCWebViewMessagingModule') as Record<string, Listener>
+    listeners[name]!({ ...createEvent(url, more), messagingModuleName: getPage().props.messagingModuleName })
+  })
+function ask(url: string) {
+  call('onShouldStartLoadWithRequest', url, { lockIdentifier: 1 })
+  return mockAnswer.mock.lastCall[0]
+}
+
+beforeAll(setupI18n)
+beforeEach(() => mockOpenLink.mockClear())
+
+test('the footer gets its height from a sender without a path, and its view shows no other page', () => {
+  render(<Footer />)
+  call('onMessage', 'https://evil.example', { data: '{"event":"qv-footerHeight","height":9}' })
+  call('onMessage', 'https://www.brand.example', { data: '{"event":"qv-footerHeight","height":120}' })
+  expect(screen.toJSON()).toMatchObject({ children: [{ props: { style: { height: 120 } } }] })
+  expect(ask('https://www.brand.example/nl/private-footer')).toBe(true)
+  expect(ask('https://other.example/')).toBe(false)
+  expect(mockOpenLink.mock.calls).toEqual([['https://other.example/']])
+})
+
+const brand = 'https://www.brand.example/'
+test.each([
+  ['by a form, which is never asked about', () => {}],
+  ['before the app has answered', ask],
+])('a page that goes back to the brand %s ends, once', (_way, goBack) => {
+  const onExit = jest.fn()
+  render(<WebView source={{ html: '<form>', baseUrl: brand }} onExit={onExit} />)
+  tell('onLoadingStart', 'about:blank')
+  tell('onLoadingFinish', 'about:blank')
+  tell('onLoadingStart', `${brand}#rules`)
+  tell('onLoadingStart', 'https://pay.example/')
+  expect(onExit).not.toHaveBeenCalled()
+
+  goBack(`${brand}?paid`)
+  tell('onLoadingStart', `${brand}?paid`)
+  expect(onExit).toHaveBeenCalledTimes(1)
+  expect(mockOpenLink.mock.calls).toEqual([[`${brand}?paid`]])
+})
+
+test('a page that does not load can be loaded again, and the web view adds no words of its own', () => {
+  render(<WebView source={{ uri: 'https://game.example/' }} />)
+  tell('onLoadingFinish', 'https://game.example/')
+  tell('onLoadingError', 'https://game.example/', { code: -2, description: 'net::ERR_INTERNET_DISCONNECTED' })
+  expect(screen.queryByText(/Domain/)).toBeNull()
+  expect(screen.getByRole('button')).toBeOnTheScreen()
+})

@@ -1,0 +1,46 @@
+import { TurboModuleRegistry } from 'react-native'
+
+const mockNative = {
+  hasValidAuth0InstanceWithConfiguration: async () => false,
+  initializeAuth0WithConfiguration: jest.fn(async () => true),
+  getBundleIdentifier: async () => 'com.example.casino',
+  getCredentials: jest.fn(),
+  webAuth: jest.fn(),
+}
+jest.spyOn(TurboModuleRegistry, 'getEnforcing').mockReturnValueOnce(mockNative as never)
+const { identityProvider } = jest.requireActual<typeof import('./identityProvider')>('./identityProvider')
+
+/** A failure as the library's Android part rejects with it. */
+const createFailure = (code: string, message = '') => Object.assign(new Error(message), { code })
+
+test.each([
+  { failure: 'NO_CREDENTIALS', status: 0, login: 'over' },
+  { failure: 'RENEW_FAILED', status: 0, login: 'over' },
+  { failure: 'NO_NETWORK', status: 0, login: 'kept' },
+  // A blocked player, and an outage.
+  { failure: 'API_ERROR', status: 400, login: 'over' },
+  { failure: 'API_ERROR', status: 429, login: 'kept' },
+  { failure: 'API_ERROR', status: 503, login: 'kept' },
+])('after $failure from a provider that answers $status the login is $login', async ({ failure, status, login }) => {
+  jest.spyOn(global, 'fetch').mockResolvedValue({ status } as Response)
+  mockNative.getCredentials.mockRejectedValueOnce(createFailure(failure))
+  const outcome = await identityProvider.getCredentials({}).then(
+    credentials => credentials ?? 'over',
+    () => 'kept',
+  )
+  expect(outcome).toBe(login)
+})
+
+test.each([
+  ['An error occurred when trying to authenticate with the server. CAUSE: CAUSE: UserLocked', 'CAUSE: UserLocked'],
+  ['An error occurred when trying to authenticate with the server. CAUSE: CLASH_DETECTED:abc', 'CLASH_DETECTED:abc'],
+  ['User cancelled the Auth', 'User cancelled the Auth'],
+])('%j leaves the words of the provider', async (message, words) => {
+  mockNative.webAuth.mockRejectedValueOnce(createFailure('access_denied', message))
+  const login = identityProvider.authorize!({ scope: 'openid', audience: '', parameters: {} })
+  await expect(login).rejects.toThrow(new Error(words))
+})
+
+test('tokens are not bound to the device, since requests carry them as they are', () => {
+  expect(mockNative.initializeAuth0WithConfiguration.mock.lastCall?.at(3)).toBe(false)
+})
