@@ -44,6 +44,26 @@ test('a logout during maintenance leaves a way out of it', async ({ page, world,
   await expect(logInButton(page)).toBeVisible()
 })
 
+test('a first start into an outage recovers by itself, with all that it needs', async ({
+  page,
+  world,
+  loggedIn: _,
+}) => {
+  for (const name of Object.keys(handlers)) Object.assign(world.rest, { [name]: refuse(500) })
+  await page.clock.install()
+  await page.goto('/')
+  await page.clock.runFor(5000)
+  await expect(menuButton(page)).toBeVisible()
+  await expect(game(page)).toBeHidden()
+
+  Object.assign(world.rest, handlers)
+  await page.clock.runFor(20_000)
+  await expect(game(page)).toBeVisible()
+  await expect(page.getByText('€145.50').first()).toBeVisible()
+  for (const operation of ['KeepAlive', 'GetConfigurationSettings', 'GetAuthenticatedStartup'])
+    expect(world.requests).toContainEqual(expect.objectContaining({ operation, status: 200 }))
+})
+
 test('a short loss of the connection is only told, a longer one covers the app until it is back', async ({
   page,
   context,

@@ -39,6 +39,27 @@ test('a history shows other days, page by page', async ({ page, world, loggedIn:
   await expect(button(page, new RegExp(`^${start.toLocaleDateString('en-GB')} – `))).toBeVisible()
 })
 
+test('a history that opens again reads its beginning alone', async ({ page, world, loggedIn: _ }) => {
+  const movement = { balance: -1, totalBalance: 80, bonus: 0, totalBonus: 0, timestamp: Math.floor(Date.now() / 1000) }
+  world.player.history.past = Array.from({ length: 120 }, (_entry, id) => ({ ...movement, type: 'Bet', id }))
+  await page.goto('/')
+  await page.getByRole('button', { name: 'Open the menu' }).click()
+  await text(page, 'History').first().click()
+  await text(page, 'Transactions').first().click()
+  await expect(text(page, 'Balance:').first()).toBeVisible()
+  await page.mouse.move(200, 400)
+  const getPages = () => getReads(world, 'GetTransactionsHistory').map(({ pageNumber }) => pageNumber)
+  await expect(async () => {
+    await page.mouse.wheel(0, 4000)
+    expect(getPages()).toEqual(['0', '1', '2'])
+  }).toPass()
+
+  await page.goBack()
+  await text(page, 'Transactions').first().click()
+  await expect(text(page, 'Balance:').first()).toBeVisible()
+  expect(getPages()).toEqual(['0', '1', '2', '0'])
+})
+
 test('a history that cannot be read is not called empty', async ({ page, world, loggedIn: _ }) => {
   world.once.GetTransactionsHistory = refuse(400)
   await page.goto('/en/history/transactions')

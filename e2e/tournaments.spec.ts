@@ -70,6 +70,12 @@ test.describe('a player', () => {
     expect(world.player.balance.grandTotal).toBe(grandTotal - 5)
   })
 
+  test('learns where they stand in all tournaments by one request for each kind', async ({ page, world }) => {
+    await page.goto('/en/tournaments')
+    await expect(button(page, 'Register').first()).toBeVisible()
+    for (const kind of ['Fenrook', 'Multiplier']) expect(count(world, `Get${kind}TournamentUserStatusesV2`)).toBe(1)
+  })
+
   test('learns why a tournament is closed to them', async ({ page, world }) => {
     await openRow(page, world, 'Golden Table Night', 'Titan Duel')
     await expect(button(page, 'Register')).toHaveCount(2)

@@ -11,9 +11,11 @@ import { getGetConfigurationSettingsQueryKey } from '@/store/api/configuration'
 import { getGetRecentGamesV2QueryKey } from '@/store/api/favourite-and-recent-games'
 import { getGetGamesV2InfiniteQueryKey } from '@/store/api/games'
 import { getGetLoyaltyStatusQueryKey } from '@/store/api/loyalty'
+import { isOutage, Outage } from '@/store/outage'
 import type { GamesPage } from '@/store/records/games'
 import { version } from '@/store/version'
 import { AppStorage } from './base/AppStorage'
+import { recoverReads } from './reading/recoverReads'
 
 const day = 24 * 60 * 60 * 1000
 /** How old a stored copy may be when the app starts with it. */
@@ -66,11 +68,17 @@ function serialize({ clientState: { queries, ...rest }, ...copy }: PersistedClie
   return JSON.stringify({ ...copy, clientState: { ...rest, queries: good } })
 }
 
+/** Pages beyond which a list is no longer read anew by itself. */
+const LONGEST_REREAD = 3
+const isLongList = (data: unknown) => ((data as Partial<InfiniteData<unknown>>)?.pages?.length ?? 0) > LONGEST_REREAD
+
 export const client = new QueryClient({
   defaultOptions: {
     queries: {
-      // The back end's refusals are plain records and final; only a lost connection is worth another try.
-      retry: (failures, error) => failures < 2 && error instanceof Error,
+      // Refusals are final, and reads without an answer have been repeated already; only a lost connection is worth another try.
+      retry: (failures, error) => failures < 2 && isOutage(error) && !(error instanceof Outage),
+      // What the player comes back to may have changed. A long list would read all its pages anew.
+      refetchOnWindowFocus: ({ state }) => !isLongList(state.data),
     },
     // Without a connection a write fails at once. Kept until there is one, it would come when nobody wants it any more.
     mutations: { networkMode: 'always' },
@@ -79,6 +87,7 @@ export const client = new QueryClient({
 // A launch or payment that lost its connection may have gone through.
 client.setQueryDefaults(['POST'], { retry: false })
 for (const root of persistedRoots) client.setQueryDefaults([root], { gcTime: MAX_AGE })
+recoverReads(client)
 
 export const persistOptions = {
   queryClient: client,

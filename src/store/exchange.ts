@@ -1,6 +1,7 @@
 import { setClock } from '@/core/base/clock'
 import { STATUS_USER_DEFINED_RESOURCE_ERROR } from '@/core/base/constants'
 import { wait } from '@/core/base/wait'
+import { Outage } from './outage'
 
 /** An answer of the back end, read to its end. */
 export type Answer = { status: number; isSuccess: boolean; isJson: boolean; text: string }
@@ -66,6 +67,10 @@ function parse(text: string): unknown {
   if (text.includes('null')) dropNulls(answer)
   return answer
 }
+
+/** What a call that did not succeed rejects with. */
+export const toRejection = (method: string | undefined, { status }: Answer, body: unknown) =>
+  isWorthRepeating(method, status) ? new Outage(body) : body
 
 /** The answer's body. A refusal whose JSON is broken is passed on as text, so that its status still counts. */
 export function parseAnswer({ isSuccess, isJson, text }: Answer): unknown {

@@ -1,6 +1,7 @@
 import { identity } from '@/core/session/identity'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { config } from '@/platform/config'
+import { isOutage } from './outage'
 import { sendRequest } from './sendRequest'
 import { version } from './version'
 
@@ -72,6 +73,19 @@ test.each([
   jest.useRealTimers()
   expect(await result).toBe(isRepeated ? 5 : 'failed')
   expect(send).toHaveBeenCalledTimes(isRepeated ? 3 : 1)
+})
+
+test.each([
+  { method: 'GET', isError: true },
+  { method: 'POST', isError: false },
+] as const)('$method that nobody can answer rejects with an error: $isError', async ({ method, isError }) => {
+  jest.useFakeTimers()
+  answerWith(...Array(3).fill({ status: 502, text: refusal('Busy') }))
+  const result = sendRequest('/path', { method }).catch(error => error)
+  await jest.runAllTimersAsync()
+  jest.useRealTimers()
+  expect(await result).toMatchObject({ code: 1, message: 'Busy' })
+  expect(isOutage(await result)).toBe(isError)
 })
 
 test('sends nothing during maintenance', async () => {

@@ -12,7 +12,7 @@ import { config } from '@/platform/config'
 import { device } from '@/platform/device'
 import type { RequestFunction } from './call'
 import { endSession } from './endSession'
-import { parseAnswer } from './exchange'
+import { parseAnswer, toRejection } from './exchange'
 import { fetchWithRetry } from './fetchWithRetry'
 import { createHeaders } from './headers'
 import { isPreconditionError } from './helpers/isError'
@@ -58,7 +58,7 @@ export async function sendRequest(
   // A visitor's refusal, or a late one of an older token, must not end the login that came after it.
   if (answer.status === STATUS_UNAUTHORIZED && (token || isLoggedIn) && token === currentToken) endSession()
   reportCondition(answer.status, result)
-  throw result
+  throw toRejection(method, answer, result)
 }
 
 function reportCondition(status: number, body: unknown) {

@@ -1,10 +1,12 @@
 import { useState } from 'react'
 import { useToasts } from '@/design-system/toasts/useToasts'
+import { getRefusalText } from '@/i18n/getRefusalText'
 import { translate } from '@/i18n/useTranslation'
 import { config } from '@/platform/config'
 import { share } from '@/platform/share'
 
 const PAUSE = 2000
+const TOAST_ID = 'GameLinkCopied'
 
 type GameNames = { studioUrlName: string; gameUrlName: string }
 
@@ -20,11 +22,16 @@ export function useShareGame() {
     if (isSharing) return
     setIsSharing(true)
     const url = getGameLink(game)
-    const sharing = share({ title: translate('common.shareTitle', { gameTitle: game.gameUrlName }), url })
-    const { isCopied } = await sharing.finally(() => setTimeout(() => setIsSharing(false), PAUSE))
-    if (!isCopied) return
-    const description = translate('profile.deposit.spainStaticBankTransfer.copySuccess', { text: url })
-    show({ description }, { type: 'success', id: 'GameLinkCopied' })
+    try {
+      const title = translate('common.shareTitle', { gameTitle: game.gameUrlName })
+      const { isCopied } = await share({ title, url })
+      const description = translate('profile.deposit.spainStaticBankTransfer.copySuccess', { text: url })
+      if (isCopied) show({ description }, { type: 'success', id: TOAST_ID })
+    } catch {
+      // A browser may refuse the clipboard.
+      show({ description: getRefusalText(undefined) }, { type: 'error', id: TOAST_ID })
+    }
+    setTimeout(() => setIsSharing(false), PAUSE)
   }
   return { shareGame, isSharing }
 }

@@ -58,12 +58,15 @@ export function getAffiliateParams(values: AffiliateFields): Record<string, stri
   return Object.fromEntries(pairs.filter(([, value]) => value))
 }
 
-/** Keeps the campaign of an address until the next login; values that it lacks stay as an earlier address left them. */
+/** Keeps the campaign of an address until the next login. It takes the place of an earlier one, whose partner has no part in it. */
 export async function storeAffiliateParams(address: string) {
   const values = getAffiliateParamsFromUrl(address)
   if (!values) return
-  const given = entries.filter(([field]) => values[field])
-  await Promise.all(given.map(([field, { key }]) => AppStorage.setItem(key, JSON.stringify(values[field]))))
+  await Promise.all(
+    entries.map(([field, { key }]) =>
+      values[field] ? AppStorage.setItem(key, JSON.stringify(values[field])) : AppStorage.removeItem(key),
+    ),
+  )
 }
 
 export async function readStoredAffiliateParams() {

@@ -5,7 +5,12 @@ import { useLimitOverviewStore } from '@/core/preferences/useLimitOverviewStore'
 import { client } from '@/core/queryClient'
 import { identityProvider } from '@/platform/identityProvider'
 import { endSession } from '@/store/endSession'
-import { getAffiliateParams, getAffiliateParamsFromUrl } from './affiliate'
+import {
+  getAffiliateParams,
+  getAffiliateParamsFromUrl,
+  readStoredAffiliateParams,
+  storeAffiliateParams,
+} from './affiliate'
 import { getIdleTimeouts } from './getIdleTimeouts'
 import { identity } from './identity'
 import { useAuthStore } from './useAuthStore'
@@ -125,6 +130,13 @@ test.each([
 ])('a campaign address with %s sends %j to the login page', (query, parameters) => {
   const values = getAffiliateParamsFromUrl(`https://www.brand.example/${query}`)
   expect(getAffiliateParams(values ?? {})).toEqual(parameters)
+})
+
+test("a partner's link leaves nothing of an earlier partner's campaign; one without a code leaves all of it", async () => {
+  await storeAffiliateParams('https://www.brand.example/?ga_request_id=5&ga_campaign_id=7&ga_utm_source=mail')
+  await storeAffiliateParams('https://www.brand.example/?btag=9')
+  await storeAffiliateParams('https://www.brand.example/?ga_campaign_id=8')
+  expect(await readStoredAffiliateParams()).toEqual({ btag: '9' })
 })
 
 test.each([

@@ -5,9 +5,12 @@ import type { Locale } from 'date-fns/locale'
 import { startOfDay } from 'date-fns/startOfDay'
 import { subWeeks } from 'date-fns/subWeeks'
 import { capitalize } from '@/core/base/capitalize'
+import { PAGE_BY_PAGE } from '@/core/reading/paging'
 
 /** How many entries of a history come at once. */
 export const HISTORY_PAGE_SIZE = 50
+/** All pages that were kept would be read anew when the history opens again. */
+export const HISTORY_QUERY = { ...PAGE_BY_PAGE, gcTime: 0 }
 
 export type HistoryRange = { startDate: Date; endDate: Date }
 

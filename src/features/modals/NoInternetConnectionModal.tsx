@@ -5,6 +5,7 @@ import { StyleSheet } from 'react-native-unistyles'
 import { Modal } from '@/common/Modal'
 import { useWebsiteAssets } from '@/core/contentful/useWebsiteAssets'
 import { useBlockAndroidHardwareBackPress } from '@/core/screens/useBlockAndroidHardwareBackPress'
+import { useIsWatched } from '@/core/screens/useIsWatched'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
 import { Typography } from '@/design-system/atoms/Typography'
@@ -32,7 +33,7 @@ export function NoInternetConnectionModal() {
       image={{ uri: noInternet?.url }}
     >
       <View style={styles.reconnecting}>
-        <ActivityIndicator size="small" style={styles.indicator} />
+        <ActivityIndicator size="small" animating={useIsWatched()} style={styles.indicator} />
         <Typography.Display6>{t('noInternetConnection.reconnectingMessage')}</Typography.Display6>
       </View>
     </Modal>

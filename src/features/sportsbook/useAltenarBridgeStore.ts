@@ -18,21 +18,37 @@ export type AltenarPendingEvent = { eventId: number; sportId: number }
 
 type AltenarBridgeStore = {
   selection: AltenarSelection | null
+  /** Those that follow it, one by one. */
+  nextSelections: AltenarSelection[]
   pendingEvent: AltenarPendingEvent | null
-  /** The widget toggles it, and alone knows what its bet slip holds. */
+  /** The widget toggles it, and alone knows what its bet slip holds. A double press counts once. */
   toggleSelection: (selection: AltenarSelection) => void
   setPendingEvent: (event: AltenarPendingEvent) => void
   acknowledgeSelectionDelivery: () => void
   acknowledgePendingEventDelivery: () => void
 }
 
+/** A press on the same odds that follows this soon belongs to the one before. */
+const DOUBLE_PRESS_MS = 500
+let lastPress = { oddId: 0, at: -Infinity }
+
 /** What other screens hand to the sportsbook. It waits here until a page has really taken it. */
-export const useAltenarBridgeStore = create<AltenarBridgeStore>()(set => ({
+export const useAltenarBridgeStore = create<AltenarBridgeStore>()((set, get) => ({
   selection: null,
+  nextSelections: [],
   pendingEvent: null,
-  toggleSelection: selection => set({ selection }),
+  toggleSelection(pressed) {
+    const { selection, nextSelections } = get()
+    const oddId = pressed.odd.id
+    const at = performance.now()
+    const isDouble = lastPress.oddId === oddId && at - lastPress.at < DOUBLE_PRESS_MS
+    lastPress = { oddId, at }
+    if (isDouble || [selection, ...nextSelections].some(waiting => waiting?.odd.id === oddId)) return
+    set(selection ? { nextSelections: [...nextSelections, pressed] } : { selection: pressed })
+  },
   setPendingEvent: pendingEvent => set({ pendingEvent }),
-  acknowledgeSelectionDelivery: () => set({ selection: null }),
+  acknowledgeSelectionDelivery: () =>
+    set(({ nextSelections: [selection = null, ...nextSelections] }) => ({ selection, nextSelections })),
   acknowledgePendingEventDelivery: () => set({ pendingEvent: null }),
 }))
 // The next player bets on something else.

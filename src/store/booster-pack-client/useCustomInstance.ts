@@ -2,7 +2,7 @@ import { useQueryClient } from '@tanstack/react-query'
 import { useAppLanguageStore } from '@/core/base/useAppLanguageStore'
 import { config } from '@/platform/config'
 import type { RequestFunction } from '@/store/call'
-import { exchange, parseAnswer } from '@/store/exchange'
+import { exchange, parseAnswer, toRejection } from '@/store/exchange'
 import { createHeaders } from '@/store/headers'
 import { boosterPacks } from '@/store/operations/booster-packs'
 import type { BoosterPackToken } from '@/store/records/booster-packs'
@@ -32,7 +32,7 @@ export function useCustomInstance(): RequestFunction {
       signal,
     })
     const result = parseAnswer(answer)
-    if (!answer.isSuccess) throw result
+    if (!answer.isSuccess) throw toRejection(method, answer, result)
     return result
   }
 }

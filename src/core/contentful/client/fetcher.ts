@@ -1,8 +1,9 @@
 import type { TadaDocumentNode } from 'gql.tada'
-import { MUTE_CMS_LOGGER } from '@/core/base/constants'
+import { MUTE_CMS_LOGGER, STATUS_TOO_MANY_REQUESTS } from '@/core/base/constants'
 import { createLogger } from '@/core/base/createLogger'
 import { config } from '@/platform/config'
 import { viaOrigin } from '@/platform/outside'
+import { RefusalError } from '@/store/outage'
 import { toText } from './graphql'
 
 /** Editors remove entries that others still link to; the rest of such an answer is good. */
@@ -48,7 +49,11 @@ export const fetcher =
       const outcome = isTolerated ? 'contains unresolvable links' : 'failed'
       logger.warn(response.status, `${label} ${outcome}`, JSON.stringify(errors))
     }
-    if (!isTolerated) throw new Error(errors.length ? JSON.stringify(errors) : `${label} got no data`)
+    if (!isTolerated) {
+      // Too many requests are refused for a moment only.
+      const isFinal = response.status < 500 && response.status !== STATUS_TOO_MANY_REQUESTS
+      throw new (isFinal ? RefusalError : Error)(errors.length ? JSON.stringify(errors) : `${label} got no data`)
+    }
 
     const cost = parseInt(response.headers.get('x-contentful-graphql-query-cost') ?? '0', 10)
     if (cost > COST_WARNING_LIMIT) logger.warn(`${label} exceeded cost warning limit: ${cost}`)

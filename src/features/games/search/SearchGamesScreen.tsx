@@ -7,14 +7,14 @@ import { RecentGamesDisplay } from './RecentGamesDisplay'
 import { SearchGamesHeader } from './SearchGamesHeader'
 import { DEFAULT_GAME_SORTING_TYPE_PARAMETER, hasSearchParams } from './searchGamesParams'
 import { useSearchGamesParams } from './useSearchGamesParams'
-import { useSearchText } from './useSearchText'
+import { TYPED, useSearchText } from './useSearchText'
 import { useSortingPicker } from './useSortingPicker'
 
 /** Finds games by text and filters; offers something to explore until there is anything to search by. */
 export function SearchGamesScreen() {
   const navigation = useNavigation()
   const [params, setParams, isPending] = useSearchGamesParams(navigation.dispatch)
-  const [text, setText] = useSearchText(params?.searchString, () => setParams({ searchString: undefined }))
+  const [text, setText] = useSearchText(params?.searchString, () => setParams({ searchString: TYPED }))
   const searchString = useDebounceValue(text)
   const isDeferred = isPending || text !== searchString
   const sortingType = params?.sorting || DEFAULT_GAME_SORTING_TYPE_PARAMETER

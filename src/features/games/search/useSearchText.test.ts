@@ -1,17 +1,24 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { useSearchText } from './useSearchText'
 
-test('a given text fills the field once; what the player types stays until another is given', () => {
-  const given: { text?: string } = { text: 'book' }
-  const { result, rerender } = renderHook(() => useSearchText(given.text, () => delete given.text))
+test('a given text fills the field once; what the player types stays until a link opens another search', () => {
+  const params: { text?: string } = { text: 'book' }
+  const { result, rerender } = renderHook(() => useSearchText(params.text, () => (params.text = '')))
   expect(result.current[0]).toBe('book')
 
-  act(() => result.current[1]('moon'))
-  rerender({})
+  const type = (text: string) => {
+    act(() => result.current[1](text))
+    rerender({})
+  }
+  type('moon')
   expect(result.current[0]).toBe('moon')
 
-  act(() => result.current[1](''))
-  given.text = 'book'
+  params.text = 'book'
   rerender({})
   expect(result.current[0]).toBe('book')
+
+  type('moon')
+  delete params.text
+  rerender({})
+  expect(result.current[0]).toBe('')
 })

@@ -7,12 +7,16 @@ import { getSportbookBannersFromSlider, isLinkItem } from '@/core/contentful/gua
 import { useThemedIcon } from '@/core/contentful/useThemedIcon'
 import { useContentfulLink } from '@/core/links/useContentfulLink'
 import { useNavigateToSportHome } from '@/core/links/useNavigateToSportHome'
+import { useIsInFront } from '@/core/screens/useIsInFront'
 import { HorizontalCardsList } from '@/features/games/sliders/HorizontalCardsList'
 import { HorizontalListHeader } from '@/features/games/sliders/HorizontalListHeader'
 import { useGetSportsData } from '@/store/api/altenar'
 import { AltenarSliderCard, CARD_HEIGHT } from './AltenarSliderCard'
 import { buildBetCardsPathFromConfiguration } from './betCardsPath'
+import { isDynamicBanner } from './resolveBannerSportInfo'
 
+/** How old odds may be that a press puts on the bet slip. */
+const ODDS_AGE_MS = 60_000
 /** The list's own room above and below the cards. */
 const LIST_PADDING = 8
 
@@ -25,8 +29,17 @@ export function AltenarSlider({ config, style }: AltenarSliderProps) {
   const openLink = useContentfulLink()
   const navigateToSportHome = useNavigateToSportHome()
   const path = buildBetCardsPathFromConfiguration(culture, config.dynamicBannerConfiguration ?? {})
-  const { data: betCardsData } = useGetSportsData({ path })
   const banners = getSportbookBannersFromSlider(config.sportbookBannersCollection)
+  const { data: betCardsData } = useGetSportsData(
+    { path },
+    {
+      query: {
+        enabled: useIsInFront(),
+        staleTime: ODDS_AGE_MS,
+        refetchInterval: banners.some(isDynamicBanner) && ODDS_AGE_MS,
+      },
+    },
+  )
   const { link, name } = config
   if (!banners.length) return null
 

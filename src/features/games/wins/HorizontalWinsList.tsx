@@ -1,11 +1,10 @@
-import { useIsFocused } from '@react-navigation/native'
 import { useRef, useState } from 'react'
 import { type LayoutChangeEvent, type StyleProp, View, type ViewStyle } from 'react-native'
 import Animated, { useReducedMotion } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { StyleSheet } from 'react-native-unistyles'
 import type { AssetFragment } from '@/core/contentful/documents/shared'
-import { useAppState } from '@/core/session/useAppState'
+import { useIsWatched } from '@/core/screens/useIsWatched'
 import { HorizontalListHeader } from '@/features/games/sliders/HorizontalListHeader'
 import type { WinEntry } from '@/store/records/general'
 import { useGlide } from './useGlide'
@@ -34,13 +33,12 @@ export function HorizontalWinsList({ wins, variant, style, ...header }: Horizont
   const { isHeld, hold, release } = useHold()
   const row = useRef<View>(null)
   const isStill = useReducedMotion()
-  const isFocused = useIsFocused()
-  const isActive = useAppState() === 'active'
+  const isWatched = useIsWatched()
 
   // A group that is narrower than the row would show its end before it comes around.
   const canGlide = wins.length > 1 && !wins.includes(undefined) && groupWidth >= rowWidth && rowWidth > 0
   const isLoop = canGlide && !isStill
-  const isWatching = isLoop && isFocused && isActive
+  const isWatching = isLoop && isWatched
   const isInSight = useIsInSight(row, isWatching)
   const isGliding = isWatching && isInSight && !isHeld
   const scrollView = useGlide({ isGliding, groupWidth, cardsPerGroup: wins.length })

@@ -5,6 +5,7 @@ import { useBoardTexts } from './useBoardTexts'
 import { useBoardWinners } from './useBoardWinners'
 
 const mockRead = jest.fn()
+jest.mock('@/core/screens/useIsInFront', () => ({ useIsInFront: () => true }))
 jest.mock('@/core/contentful/useConfiguration', () => ({ useConfiguration: () => ({}) }))
 jest.mock('@/store/api/operator-jackpots', () => ({ useGetDetailedOperatorJackpotHistoryHook: () => mockRead }))
 

@@ -1,5 +1,6 @@
 import { useWindowDimensions } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
+import { useIsInFront } from '@/core/screens/useIsInFront'
 import { Text } from '@/design-system/atoms/Text'
 import type { OperatorJackpotInstance } from '@/store/records/operator-jackpots'
 import { breakpoints } from '@/theme'
@@ -9,7 +10,7 @@ import { useNowUntil } from '../useNowUntil'
 import { useJackpotFont } from './useJackpotFont'
 
 export function useJackpotCaption(jackpot: OperatorJackpotInstance) {
-  const now = useNowUntil(getLastChange(jackpot))
+  const now = useNowUntil(useIsInFront() ? getLastChange(jackpot) : 0)
   return useJackpotTexts().getCaption(jackpot, now)
 }
 

@@ -1,5 +1,6 @@
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
+import { useIsInFront } from '@/core/screens/useIsInFront'
 import { Text } from '@/design-system/atoms/Text'
 import type { OperatorJackpotInstance } from '@/store/records/operator-jackpots'
 import { useJackpotTexts } from '../useJackpotTexts'
@@ -7,7 +8,7 @@ import { useNowUntil } from '../useNowUntil'
 import { useJackpotFont } from './useJackpotFont'
 
 export function useJackpotHeading(jackpot: OperatorJackpotInstance) {
-  const now = useNowUntil((jackpot.startTimestamp ?? 0) * 1000)
+  const now = useNowUntil(useIsInFront() ? (jackpot.startTimestamp ?? 0) * 1000 : 0)
   return useJackpotTexts().getHeading(jackpot, now)
 }
 

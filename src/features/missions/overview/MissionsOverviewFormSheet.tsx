@@ -3,32 +3,33 @@ import { FormSheetHeader } from '@/common/FormSheetHeader'
 import { capitalize } from '@/core/base/capitalize'
 import { usePromotionCounts } from '@/core/promotions/usePromotionCounts'
 import { usePromotionNames } from '@/core/promotions/usePromotionNames'
+import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
 import { FormSheetScrollView } from '@/design-system/components/FormSheetScrollView'
 import { MissionsRefreshButton } from '../MissionsRefreshButton'
 import { useMissionsRedesign } from '../useMissionsRedesign'
-import { MissionsOverview } from './MissionsOverview'
+import { MissionsOverviewV2 } from './MissionsOverviewV2'
+import { MissionsOverviewV3 } from './MissionsOverviewV3'
 import { useIsDragging } from './useIsDragging'
 
 /** The missions over a running game. */
 export function MissionsOverviewFormSheet() {
-  const { isRedesigned } = useMissionsRedesign()
+  const { isRedesigned, isKnown } = useMissionsRedesign()
   const [missionsFeatureName = ''] = usePromotionNames(['MissionsName'])
   const count = usePromotionCounts()?.boosterPackMissionsLeft
   const { getIsDragging, onDrag } = useIsDragging()
   const title = capitalize(missionsFeatureName)
 
+  const header = (
+    <FormSheetHeader
+      title={count && !isRedesigned ? `${title} (${count})` : title}
+      headerRight={() => <MissionsRefreshButton variant="neutral" />}
+    />
+  )
+
+  if (isRedesigned) return <MissionsOverviewV3 isBottomSheetMission stickyHeader={header} />
   return (
-    <FormSheetScrollView
-      {...onDrag}
-      contentContainerStyle={styles.content}
-      stickyHeader={
-        <FormSheetHeader
-          title={count && !isRedesigned ? `${title} (${count})` : title}
-          headerRight={() => <MissionsRefreshButton variant="neutral" />}
-        />
-      }
-    >
-      <MissionsOverview isBottomSheetMission getIsDragging={getIsDragging} />
+    <FormSheetScrollView {...onDrag} contentContainerStyle={styles.content} stickyHeader={header}>
+      {isKnown ? <MissionsOverviewV2 getIsDragging={getIsDragging} /> : <ActivityIndicator />}
     </FormSheetScrollView>
   )
 }

@@ -2,12 +2,15 @@ import { useQueryClient } from '@tanstack/react-query'
 import { EmptyState } from '@/common/EmptyState'
 import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
 import { useRefreshByUser } from '@/core/reading/useRefreshByUser'
+import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
 import { RefreshControl } from '@/design-system/atoms/RefreshControl'
 import { SafeAreaScrollView } from '@/design-system/components/SafeAreaScrollView'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
 import { refreshMissions } from '../refreshMissions'
-import { MissionsOverview } from './MissionsOverview'
+import { useMissionsRedesign } from '../useMissionsRedesign'
+import { MissionsOverviewV2 } from './MissionsOverviewV2'
+import { MissionsOverviewV3 } from './MissionsOverviewV3'
 import { useIsDragging } from './useIsDragging'
 
 export function MissionsOverviewScreen() {
@@ -15,6 +18,7 @@ export function MissionsOverviewScreen() {
   const client = useQueryClient()
   const { isRefetchingByUser, refetchByUser } = useRefreshByUser(() => refreshMissions(client))
   const { getIsDragging, onDrag } = useIsDragging()
+  const { isRedesigned, isKnown } = useMissionsRedesign()
 
   if (useAuthenticatedStartup()?.allowedToReceivePromotions?.isAllowed === false) {
     return (
@@ -27,13 +31,15 @@ export function MissionsOverviewScreen() {
       </SafeAreaScrollView>
     )
   }
+  if (!isKnown) return <ActivityIndicator />
+  if (isRedesigned) return <MissionsOverviewV3 isBottomSheetMission={false} />
   return (
     <SafeAreaScrollView
       {...onDrag}
       edges={['left', 'right', 'bottom']}
       refreshControl={<RefreshControl refreshing={isRefetchingByUser} onRefresh={refetchByUser} />}
     >
-      <MissionsOverview getIsDragging={getIsDragging} />
+      <MissionsOverviewV2 getIsDragging={getIsDragging} />
     </SafeAreaScrollView>
   )
 }

@@ -88,6 +88,12 @@ test('the calendar shows four days, also across the change to winter time', () =
   expect(days.map(({ date }) => date.getHours())).toEqual([0, 0, 0, 0])
 })
 
+test('a promotion of the night when summer time begins ends by the clock', () => {
+  const now = new Date('2026-03-28T23:00').getTime()
+  const promo = resolvePromo({ ...unplanned, ...night, endTime: '06:00' }, buildDays(now, 'en-GB')[0]!, now)
+  expect(promo?.end).toBe(new Date('2026-03-29T06:00').getTime())
+})
+
 test.each([
   { labels: ['', 'Live'], calendarSection: 'casino', word: 'Live' },
   { labels: [], calendarSection: 'casino', word: 'casino' },

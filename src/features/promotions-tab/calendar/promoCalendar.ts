@@ -9,7 +9,6 @@ import { PromoSection } from '@/core/contentful/contentKinds'
 import type { PromotionItemFragment } from '@/core/contentful/documents/pages'
 
 const DAYS_TO_SHOW = 4
-const DAY_MS = 86_400_000
 const WEEKDAYS = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday']
 
 export type PromoCalendarDay = {
@@ -85,8 +84,9 @@ function isPlannedOn({ date, scheduleType, daysOfWeek }: Schedule, day: Date) {
 function getInstance(item: Schedule, day: Date): Instance | undefined {
   if (!isValidOn(item, day) || !isPlannedOn(item, day)) return undefined
   const start = atTime(day, item.startTime ?? '')
-  const end = atTime(day, item.endTime ?? '23:59')
-  return { start, end: end > start ? end : end + DAY_MS }
+  const endTime = item.endTime ?? '23:59'
+  const end = atTime(day, endTime)
+  return { start, end: end > start ? end : atTime(addDays(day, 1), endTime) }
 }
 
 function atTime(day: Date, time: string) {

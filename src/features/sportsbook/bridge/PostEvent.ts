@@ -3,6 +3,7 @@ export const PostEvent = {
   SignIn: 'qv-signIn',
   BetPlacement: 'qv-betPlacement',
   BetPlacementError: 'qv-betPlacementError',
+  WidgetMissing: 'qv-altenarWidget-missing',
   RouterLoaded: 'qv-altenarRouter-loaded',
   OpenLink: 'qv-openLink',
   Link: 'qv-contentfulLink',

@@ -34,39 +34,48 @@ function createWebView() {
 }
 
 const store = useAltenarBridgeStore.getState
+const clock = jest.spyOn(performance, 'now')
 const toSelection = (id: number) =>
   ({ odd: { id, name: '</script>' }, event: { id: 1 } }) as unknown as AltenarSelection
 
 afterEach(() => {
-  store().acknowledgeSelectionDelivery()
+  while (store().selection) store().acknowledgeSelectionDelivery()
   store().acknowledgePendingEventDelivery()
 })
+
+/** A press on odds, so long after the last one. */
+function press(id: number, afterMs = 1000) {
+  clock.mockReturnValue(performance.now() + afterMs)
+  act(() => store().toggleSelection(toSelection(id)))
+}
 
 test('a bet that is sent again before its receipt has come is put on the slip once', () => {
   const { ref, widget, messages } = createWebView()
   const { result } = renderHook(() => useAltenarSelectionPropagation(ref))
-  act(() => store().toggleSelection(toSelection(1)))
+  press(1)
   result.current.tryFlushSelection()
   expect(widget.toggleSelections.mock.calls).toEqual([[{ selections: [toSelection(1)] }]])
   expect(messages).toEqual(['qv-altenarSelectionBridge-delivered'])
 
-  // Pressed again later, the same bet comes off the slip.
+  // A double press counts once; pressed again later, the same bet comes off the slip.
   act(() => store().acknowledgeSelectionDelivery())
-  act(() => store().toggleSelection(toSelection(1)))
+  press(1, 200)
+  expect(widget.toggleSelections).toHaveBeenCalledTimes(1)
+  press(1)
   expect(widget.toggleSelections).toHaveBeenCalledTimes(2)
 })
 
-test('a bet waits for a page that has the widget; the newest one counts', () => {
+test('bets wait for a page that has the widget, and arrive one by one, each once', () => {
   const { ref, load, widget, messages } = createWebView()
   load(false)
-  store().toggleSelection(toSelection(1))
   const { result } = renderHook(() => useAltenarSelectionPropagation(ref))
-  act(() => store().toggleSelection(toSelection(2)))
+  for (const id of [1, 2, 1]) press(id)
   expect(messages).toEqual([])
 
   load()
   result.current.tryFlushSelection()
-  expect(widget.toggleSelections.mock.calls).toEqual([[{ selections: [toSelection(2)] }]])
+  while (store().selection) act(() => store().acknowledgeSelectionDelivery())
+  expect(widget.toggleSelections.mock.calls).toEqual([1, 2].map(id => [{ selections: [toSelection(id)] }]))
 })
 
 test('a match opens once the router of this page is there, also where it comes before the page has ended loading', () => {

@@ -17,9 +17,12 @@ const ownPage = `https://${config.HOSTNAME}/`
 
 async function receive(message: unknown, sender = ownPage) {
   const client = new QueryClient()
-  const { result } = renderHook(() => useAltenarMessageHandler(jest.fn()), {
-    wrapper: ({ children }) => <QueryClientProvider client={client}>{children}</QueryClientProvider>,
-  })
+  const { result } = renderHook(
+    () => useAltenarMessageHandler({ onRouterLoad: jest.fn(), onWidgetMissing: jest.fn() }),
+    {
+      wrapper: ({ children }) => <QueryClientProvider client={client}>{children}</QueryClientProvider>,
+    },
+  )
   await result.current(typeof message === 'string' ? message : JSON.stringify(message), sender)
 }
 

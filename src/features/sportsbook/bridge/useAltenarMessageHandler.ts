@@ -13,12 +13,17 @@ import { getGetUserBalanceQueryKey } from '@/store/api/account'
 import { useAltenarBridgeStore } from '../useAltenarBridgeStore'
 import { PostEvent } from './PostEvent'
 
+type Listeners = {
+  onRouterLoad: () => void
+  /** The partner's script has not reached the page. */
+  onWidgetMissing: () => void
+}
 type Message = { event: string; reason?: unknown; link?: unknown }
 
 const isText = (value: unknown): value is string => typeof value === 'string' && value !== ''
 
 /** Does what the sportsbook page asks for; anything else that arrives is dropped. */
-export function useAltenarMessageHandler(onRouterLoad: () => void) {
+export function useAltenarMessageHandler({ onRouterLoad, onWidgetMissing }: Listeners) {
   const client = useQueryClient()
   const navigation = useNavigation()
   const { authorize } = useAuth0Authorize()
@@ -36,6 +41,8 @@ export function useAltenarMessageHandler(onRouterLoad: () => void) {
         return isText(reason) && showToast({ description: reason }, { type: 'error', id: 'AltenarBetPlacementToast' })
       case PostEvent.RouterLoaded:
         return onRouterLoad()
+      case PostEvent.WidgetMissing:
+        return onWidgetMissing()
       case PostEvent.OpenLink:
         return isText(link) && openLink(link)
       case PostEvent.Link:

@@ -1,5 +1,6 @@
 import { toAttributeValue } from '@/core/base/pageValues'
 import { config } from '@/platform/config'
+import { PostEvent } from '../bridge/PostEvent'
 import type { BannerVariants } from '../sportbookBanners'
 import { buildBannerScript } from './buildBannerScript'
 import { buildFooterHtml } from './buildFooterHtml'
@@ -26,6 +27,7 @@ const postToAppScript = `
 function postToApp(event, data) {
   if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(JSON.stringify({ event, ...data }))
 }
+if (!window.altenarWSDK) postToApp('${PostEvent.WidgetMissing}')
 `
 
 /** The page around the partner's widget. A different text loads it anew, so nothing in it may change by itself. */

@@ -1,0 +1,30 @@
+import { useEffect, useState } from 'react'
+import { onActivity } from '@/core/session/playerActivity'
+import { useIsInFront } from './useIsInFront'
+
+/** So long after a touch somebody still looks. */
+const REST_AFTER_MS = 30_000
+
+/** Whether this screen is in front and somebody is likely to look at it. What moves by itself rests meanwhile, as each picture costs power. */
+export function useIsWatched() {
+  const isInFront = useIsInFront()
+  const [isResting, setIsResting] = useState(false)
+
+  useEffect(() => {
+    if (!isInFront) return
+    let timer: ReturnType<typeof setTimeout>
+    function restart() {
+      clearTimeout(timer)
+      setIsResting(false)
+      timer = setTimeout(() => setIsResting(true), REST_AFTER_MS)
+    }
+    restart()
+    const stop = onActivity(restart)
+    return () => {
+      stop()
+      clearTimeout(timer)
+    }
+  }, [isInFront])
+
+  return isInFront && !isResting
+}

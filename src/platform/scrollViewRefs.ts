@@ -1,0 +1,2 @@
+// A phone's scroll views tell their refs what belongs to them.
+export {}
