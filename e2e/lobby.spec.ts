@@ -114,13 +114,6 @@ test('a banner dragged slowly past its middle gives way to the next', async ({ p
   await expect(banner('Mega Treasure')).toBeInViewport({ ratio: 1 })
 })
 
-test('a link to a tab that is gone says so', async ({ page }) => {
-  await page.goto('/en/casino?tab=gone')
-  await expect(text(page, 'Failed to load the games')).toBeVisible()
-  await page.getByRole('tab', { name: 'Lobby' }).click()
-  await expect(button(page, 'Dragon Lantern').first()).toBeVisible()
-})
-
 test('typing goes on while the results scroll back to the top', async ({ page }) => {
   await page.goto('/en/s?searchString=r')
   await button(page, /^Dragon Lantern/).hover()

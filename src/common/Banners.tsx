@@ -3,8 +3,8 @@ import { useConfiguration } from '@/core/contentful/useConfiguration'
 import { DefaultBanners } from './banners/DefaultBanners'
 import { SidebarBanners } from './banners/SidebarBanners'
 
-/** The banners that the CMS gives a page, in the layout of the brand. */
-export function Banners(props: { profileIds: string[] }) {
+/** The banners that the CMS gives a page, in the layout of the brand. Their room is kept until the page is known. */
+export function Banners(props: { profileIds?: string[] }) {
   const { data: configuration } = useConfiguration()
   return configuration?.headerVariant === HeaderVariant.Sidebar ? (
     <SidebarBanners {...props} />

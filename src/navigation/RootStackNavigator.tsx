@@ -63,6 +63,11 @@ export function RootStackNavigator() {
         })}
       >
         <Stack.Screen name="Root" getComponent={() => RootScreen} options={{ headerShown: false, animation: 'none' }} />
+        <Stack.Screen
+          name="MissingPage"
+          options={{ title: '' }}
+          getComponent={() => require('./tabs/MissingPageScreen').MissingPageScreen}
+        />
         {TestLobbyNavigationStack({ Stack })}
         {HelpNavigationStack({
           Stack,

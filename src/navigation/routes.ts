@@ -59,6 +59,7 @@ type PageParams = { urlIdentifier: string }
 type NavigationRoutes = {
   Root: RootParams | undefined
   NavigationFormSheet: undefined
+  MissingPage: undefined
   /** The stacks of single pages. */
   RichContent: PageParams
   RichText: PageParams

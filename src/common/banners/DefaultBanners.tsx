@@ -7,11 +7,12 @@ import { Carousel } from './Carousel'
 import { useBannerCarousel } from './useBannerCarousel'
 
 /** Banners as wide as the window. */
-export function DefaultBanners({ profileIds }: { profileIds: string[] }) {
+export function DefaultBanners({ profileIds }: { profileIds?: string[] }) {
   const { banners, window, isActive, selectedIndex, carouselProps } = useBannerCarousel(profileIds)
   const size = getBandSize(window, config.TENANT_NAME)
-  const [only, ...others] = banners
+  const [only, ...others] = banners ?? []
 
+  if (banners && !only) return null
   return (
     <View style={[styles.band, size]}>
       {only && !others.length && <Banner {...only} {...size} windowWidth={window.width} selected repeat={isActive} />}
@@ -19,7 +20,7 @@ export function DefaultBanners({ profileIds }: { profileIds: string[] }) {
         <Carousel
           {...carouselProps}
           loop
-          data={banners}
+          data={banners ?? []}
           itemSize={size.width}
           style={size}
           renderItem={({ item, index }) => (

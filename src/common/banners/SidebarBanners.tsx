@@ -6,14 +6,15 @@ import { Carousel } from './Carousel'
 import { useBannerCarousel } from './useBannerCarousel'
 
 /** Banners as a row of cards, for brands whose menu stands at the side. */
-export function SidebarBanners({ profileIds }: { profileIds: string[] }) {
+export function SidebarBanners({ profileIds }: { profileIds?: string[] }) {
   const { banners, window, isActive, selectedIndex, carouselProps } = useBannerCarousel(profileIds)
   const { gridSize } = useUnistyles().theme.spacing
   const gap = gridSize(2)
   const size = getTileSize(window, gap)
   const row = { width: window.width, height: size.height + 2 * gridSize(1.5) }
-  const [only, ...others] = banners
+  const [only, ...others] = banners ?? []
 
+  if (banners && !only) return null
   return (
     <View style={row}>
       {only && !others.length && (
@@ -25,7 +26,7 @@ export function SidebarBanners({ profileIds }: { profileIds: string[] }) {
         <Carousel
           {...carouselProps}
           loop
-          data={repeatToFill(banners, size.width + gap, window.width)}
+          data={repeatToFill(banners ?? [], size.width + gap, window.width)}
           itemSize={size.width + gap}
           style={row}
           renderItem={({ item, index }) => (

@@ -7,7 +7,7 @@ import { useAppState } from '@/core/session/useAppState'
 import type { CarouselRef } from './Carousel'
 
 /** A page's banners, moving on by themselves while somebody can see them. */
-export function useBannerCarousel(profileIds: string[]) {
+export function useBannerCarousel(profileIds?: string[]) {
   const banners = useContentfulBanners(profileIds)
   const { width, height } = useSafeAreaFrame()
   const seconds = useConfiguration().data?.bannerSliderTimer

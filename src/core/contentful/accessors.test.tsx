@@ -64,7 +64,7 @@ test('players get their own banners, without those of other platforms', async ()
   )
   const profileIds = ['visitors', 'players']
   const { result } = renderHook(() => useContentfulBanners(profileIds), { wrapper })
-  expect(result.current).toEqual([])
+  expect(result.current).toBeUndefined()
   await waitFor(() => expect(result.current).toEqual([expect.objectContaining({ rive: picture.url })]))
 
   act(() => useAuthStore.getState().setIsLoggedIn(true))

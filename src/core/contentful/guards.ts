@@ -1,4 +1,5 @@
-import { gameCardVariants, locationTypes, navContexts, navTypes, PageType, SectionType } from './contentKinds'
+import { gameCardVariants, LinkType, locationTypes, navContexts, navTypes, PageType, SectionType } from './contentKinds'
+import type { LinkItemFragment } from './documents/shared'
 import type { SportbookBannerFragment } from './documents/sliders'
 
 type Missing = null | undefined
@@ -123,6 +124,10 @@ export const isTab = <Any>(tab: Any | Missing): tab is Any => tab !== null && ta
 /** A template that names a card this version can't draw hides its slider; without a template all cards are square. */
 export const isSupportedGamesTemplate = (template: (string | null)[] | Missing) =>
   !template || template.every(variant => !variant || isOneOf(gameCardVariants, variant))
+
+/** The page that a link leads to. An editor who changes the kind of a link leaves its old page in the entry. */
+export const getLinkedPage = (link: LinkItemFragment | Missing) =>
+  link?.linkType === LinkType.Page ? link.page : undefined
 
 type PageReference = { urlIdentifier: string | null; context: string | null }
 type TabWithPage = {

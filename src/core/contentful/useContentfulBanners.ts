@@ -21,13 +21,15 @@ const toBanners = (result: ResultOf<typeof BannerProfilesDocument> | undefined) 
     }))
 export type ContentfulBanner = ReturnType<typeof toBanners>[number]
 
-/** The banners of a page's profiles; visitors and players see their own. */
-export function useContentfulBanners(profileIds: string[]) {
+/** The banners of a page's profiles; visitors and players see their own. Nothing until it is known which there are. */
+export function useContentfulBanners(profileIds?: string[]) {
   const locale = useContentfulLocale()
   const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
-  const { data } = useBannerProfilesQuery(
-    { locale, profileIds, authenticationStatus: isLoggedIn ? 'logged_in' : 'not_logged_in' },
-    { staleTime: 100_000, placeholderData: keepPreviousData, enabled: profileIds.length > 0 },
+  const hasProfiles = !!profileIds?.length
+  const { data, isError } = useBannerProfilesQuery(
+    { locale, profileIds: profileIds ?? [], authenticationStatus: isLoggedIn ? 'logged_in' : 'not_logged_in' },
+    { staleTime: 100_000, placeholderData: keepPreviousData, enabled: hasProfiles },
   )
-  return toBanners(profileIds.length ? data : undefined)
+  const isKnown = hasProfiles ? !!data || isError : !!profileIds
+  return isKnown ? toBanners(hasProfiles ? data : undefined) : undefined
 }

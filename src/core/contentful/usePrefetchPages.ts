@@ -1,6 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query'
 import { useEffect } from 'react'
 import { usePageQuery } from './client/reads'
+import { getLinkedPage } from './guards'
 import { useContentfulLocale } from './useContentfulLocale'
 import { useNavigations } from './useNavigations'
 
@@ -17,7 +18,7 @@ export function usePrefetchPages() {
   useEffect(() => {
     function prefetch() {
       for (const item of menu?.navigationItemsCollection?.items ?? []) {
-        const { urlIdentifier, pageType } = item?.mainLink?.page ?? {}
+        const { urlIdentifier, pageType } = getLinkedPage(item?.mainLink) ?? {}
         if (!urlIdentifier || !pageType) continue
         const variables = { urlIdentifier, locale, pageType }
         void client.prefetchQuery({

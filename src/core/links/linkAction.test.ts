@@ -1,25 +1,28 @@
 import type { LinkItemFragment } from '@/core/contentful/documents/shared'
-import { getLinkAction, needsLogin } from './linkAction'
+import { getLinkAction } from './linkAction'
 
 const link = (fields: object) => fields as LinkItemFragment
 const page = (fields: object) => link({ linkType: 'page', page: { urlIdentifier: 'here', ...fields } })
 
+const missing = { kind: 'push', place: { name: 'MissingPage' } }
+
 test.each([
-  { link: link({ linkType: 'deposit' }), isGated: true },
-  { link: link({ linkType: 'game' }), isGated: false },
-  { link: link({ linkType: 'external' }), isGated: false },
-  { link: page({ pageType: 'vault' }), isGated: true },
-  { link: page({ pageType: 'promotions' }), isGated: false },
-  { link: page({ pageType: 'rich-text', urlIdentifier: 'bets' }), isGated: true },
-  { link: page({ urlIdentifier: 'bets' }), isGated: false },
-])('a visitor logs in before $link opens: $isGated', ({ link: item, isGated }) => {
-  expect(needsLogin(item, 'bets')).toBe(isGated)
+  { link: link({ linkType: 'deposit' }), kind: 'logIn' },
+  { link: link({ linkType: 'game' }), kind: 'play' },
+  { link: page({ pageType: 'vault' }), kind: 'logIn' },
+  { link: page({ pageType: 'promotions' }), kind: 'replace' },
+])('for a visitor $link means: $kind', ({ link: item, kind }) => {
+  expect(getLinkAction(item, { isTab: false, isLoggedIn: false }).kind).toBe(kind)
 })
 
 test.each([
   {
     link: page({ pageType: 'tabs', context: 'sport' }),
     action: { kind: 'replace', place: { name: 'Root', params: { urlIdentifier: 'here', context: 'sport' } } },
+  },
+  {
+    link: page({ pageType: 'rich-text' }),
+    action: { kind: 'push', place: { name: 'Root', params: { urlIdentifier: 'here' } } },
   },
   {
     link: page({ pageType: 'vault', skin: '' }),
@@ -29,9 +32,10 @@ test.each([
     link: link({ linkType: 'tab', tab: { pathName: 'slots' } }),
     action: { kind: 'replace', place: { name: 'Root', params: undefined } },
   },
-  { link: link({ linkType: 'external', externalUrl: null }), action: undefined },
-  { link: link({ linkType: 'news' }), action: undefined },
-  { link: page({ pageType: 'of a later version' }), action: undefined },
+  { link: link({ linkType: 'external', externalUrl: null }), action: missing },
+  { link: link({ linkType: 'of a later version' }), action: missing },
+  { link: page({ pageType: 'of a later version' }), action: missing },
+  { link: link({ linkType: 'page', page: null }), action: missing },
 ])('$link leads to $action', ({ link: item, action }) => {
-  expect(getLinkAction(item)).toEqual(action)
+  expect(getLinkAction(item, { isTab: false, isLoggedIn: true })).toEqual(action)
 })

@@ -3,13 +3,14 @@ import type { LinkItemFragment } from '@/core/contentful/documents/shared'
 import { getTabPage } from '@/core/contentful/guards'
 import type { AppParamList } from '@/core/screens/AppStack'
 import { EVaultSkin } from '@/store/enums'
+import { getPagePlace, type Visit } from './pagePlace'
 
 export type Place = { name: keyof AppParamList; params?: object }
 export type LinkAction =
   | { kind: 'navigate' | 'push' | 'replace'; place: Place }
   | { kind: 'play'; game: { studioUrlName: string; gameUrlName: string } }
   | { kind: 'open'; address: string }
-  | { kind: 'signUp' }
+  | { kind: 'logIn' | 'signUp' }
 
 const withLogin: (string | null)[] = [
   LinkType.BoosterPacks,
@@ -21,19 +22,9 @@ const withLogin: (string | null)[] = [
   LinkType.TestLobby,
   LinkType.Withdrawal,
 ]
-const pagesWithLogin: (string | null)[] = [
-  PageType.BoosterPack,
-  PageType.Lobby,
-  PageType.PromotionalCalendar,
-  PageType.Vault,
-]
 
-/** Whether a visitor must log in before this link opens. Games ask for it themselves. */
-export function needsLogin({ linkType, page }: LinkItemFragment, sportHistory?: string | null) {
-  if (linkType !== LinkType.Page) return withLogin.includes(linkType)
-  if (!page?.pageType) return false
-  return pagesWithLogin.includes(page.pageType) || (!!sportHistory && page.urlIdentifier === sportHistory)
-}
+/** For what an editor took down since, and for what this version does not know. */
+const missing: LinkAction = { kind: 'push', place: { name: 'MissingPage' } }
 
 /** The given values without those that the CMS left empty. */
 const pick = (record: Record<string, unknown>) =>
@@ -41,18 +32,13 @@ const pick = (record: Record<string, unknown>) =>
 
 const navigate = (name: Place['name'], params?: object): LinkAction => ({ kind: 'navigate', place: { name, params } })
 
-function getPageAction(page: NonNullable<LinkItemFragment['page']>): LinkAction | undefined {
+function getPageAction(page: LinkItemFragment['page'], visit: Visit): LinkAction {
+  const place = getPagePlace(page, visit)
+  if (!page || place === 'missing') return missing
+  if (place === 'login') return { kind: 'logIn' }
   const root: Place = { name: 'Root', params: pick({ urlIdentifier: page.urlIdentifier, context: page.context }) }
+  if (place === 'main') return { kind: 'replace', place: root }
   switch (page.pageType) {
-    case PageType.Altenar:
-    case PageType.Club:
-    case PageType.Promotions:
-    case PageType.PromoCalendar:
-    case PageType.Tabs:
-      return { kind: 'replace', place: root }
-    case PageType.RichText:
-    case PageType.RichContent:
-      return { kind: 'push', place: root }
     case PageType.Tournaments:
       return navigate('TournamentsOverview', { title: page.label ?? '' })
     case PageType.PromotionalCalendar:
@@ -67,7 +53,7 @@ function getPageAction(page: NonNullable<LinkItemFragment['page']>): LinkAction 
     case PageType.BoosterPack:
       return navigate('BoosterPack', pick({ skinType: page.skinType }))
     default:
-      return undefined
+      return { kind: 'push', place: root }
   }
 }
 
@@ -94,11 +80,12 @@ const places: Partial<Record<string, Place['name']>> = {
   [LinkType.BoosterPacks]: 'BoosterPacksOverview',
 }
 
-/** What a link of the CMS does; nothing where it leads nowhere. */
-export function getLinkAction(link: LinkItemFragment): LinkAction | undefined {
+/** What a link of the CMS does. Games ask for the login themselves. */
+export function getLinkAction(link: LinkItemFragment, visit: Visit): LinkAction {
+  if (!visit.isLoggedIn && withLogin.includes(link.linkType)) return { kind: 'logIn' }
   switch (link.linkType) {
     case LinkType.Page:
-      return link.page ? getPageAction(link.page) : undefined
+      return getPageAction(link.page, visit)
     case LinkType.BlogItem:
       return navigate('BlogDetails', {
         id: link.blogItem?.sys.id ?? '',
@@ -111,14 +98,14 @@ export function getLinkAction(link: LinkItemFragment): LinkAction | undefined {
         game: { gameUrlName: link.gameUrlName ?? '', studioUrlName: link.studioUrlName ?? '' },
       }
     case LinkType.Tab:
-      return link.tab ? getTabAction(link.tab) : undefined
+      return link.tab ? getTabAction(link.tab) : missing
     case LinkType.External:
-      return link.externalUrl ? { kind: 'open', address: link.externalUrl } : undefined
+      return link.externalUrl ? { kind: 'open', address: link.externalUrl } : missing
     case LinkType.Register:
       return { kind: 'signUp' }
     default: {
       const name = places[link.linkType ?? '']
-      return name && navigate(name)
+      return name ? navigate(name) : missing
     }
   }
 }

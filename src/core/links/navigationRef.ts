@@ -9,13 +9,19 @@ export function resetTo(...routes: { name: keyof AppParamList; params?: object }
   if (navigationRef.isReady()) navigationRef.reset({ index: routes.length - 1, routes })
 }
 
+/** Whether the player sees the place now. A page is told by the screen within it: its tab may have been left since. */
+function isShown(name: keyof AppParamList, params: object) {
+  const shown = navigationRef.getCurrentRoute()
+  if (name !== 'Root') return shown?.name === name && JSON.stringify(shown.params ?? {}) === JSON.stringify(params)
+  // A page is the same in any language and from both halves of the site.
+  const { context: _, languageCode: __, ...wanted } = params as NonNullable<AppParamList['Root']>
+  const found: Record<string, unknown> = { ...shown?.params }
+  return Object.entries(wanted).every(([key, value]) => JSON.stringify(found[key]) === JSON.stringify(value))
+}
+
 /** Opens a place above the others. A second press on its link finds it open already; a game takes the place of another. */
 export function pushPlace(name: keyof AppParamList, params: object = {}) {
-  const inFront = [navigationRef.getRootState()?.routes.at(-1), navigationRef.getCurrentRoute()]
-  const isOpen = inFront.some(
-    route => route?.name === name && JSON.stringify(route.params ?? {}) === JSON.stringify(params),
-  )
-  if (isOpen) return
+  if (isShown(name, params)) return
   // Out of sight the other one would go on taking bets.
   if (name === 'PlayGame') navigationRef.dispatch(CommonActions.navigate(name, params, { pop: true }))
   else navigationRef.dispatch(StackActions.push(name, params))

@@ -1,23 +1,27 @@
 import { StackActions } from '@react-navigation/native'
 import type { LinkItemFragment } from '@/core/contentful/documents/shared'
+import { getLinkedPage } from '@/core/contentful/guards'
 import { useConfiguration } from '@/core/contentful/useConfiguration'
+import { useNavigations } from '@/core/contentful/useNavigations'
 import { usePlayGame } from '@/core/prompts/usePlayGame'
 import { Auth0ScreenHint } from '@/core/session/Auth0ScreenHint'
 import { useAuth0Authorize } from '@/core/session/useAuth0Authorize'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { closeFormSheets } from './closeFormSheets'
-import { getLinkAction, type LinkAction, needsLogin } from './linkAction'
+import { getLinkAction, type LinkAction } from './linkAction'
 import { navigationRef, pushPlace } from './navigationRef'
+import { findTabPage } from './pagePlace'
 import { useOpenLink } from './useOpenLink'
 
 /** Follows a link of the CMS: asks for the login that it needs, closes open sheets, then opens its place. */
 export function useContentfulLink() {
   const { data: configuration } = useConfiguration()
+  const { data: menus = [] } = useNavigations()
   const { authorize } = useAuth0Authorize()
   const { playGame } = usePlayGame()
   const openLink = useOpenLink()
 
-  function run(action: LinkAction) {
+  function run(action: Exclude<LinkAction, { kind: 'logIn' }>) {
     switch (action.kind) {
       case 'navigate':
         return navigationRef.navigate(action.place.name as 'Root', action.place.params)
@@ -34,15 +38,14 @@ export function useContentfulLink() {
     }
   }
 
-  return (link: LinkItemFragment) => {
+  return function open(link: LinkItemFragment) {
     if (!link.linkType) return
-    const follow = () => {
-      const action = getLinkAction(link)
-      setTimeout(() => action && void run(action), closeFormSheets())
-    }
-    const isVisitor = !useAuthStore.getState().auth.isLoggedIn
-    if (isVisitor && needsLogin(link, configuration?.sportHistory?.urlIdentifier)) {
-      void authorize({ screenHint: Auth0ScreenHint.Login }, { onSuccess: follow })
-    } else follow()
+    const action = getLinkAction(link, {
+      isTab: !!findTabPage(menus, getLinkedPage(link)?.urlIdentifier),
+      isLoggedIn: useAuthStore.getState().auth.isLoggedIn,
+      sportHistory: configuration?.sportHistory?.urlIdentifier,
+    })
+    if (action.kind === 'logIn') void authorize({ screenHint: Auth0ScreenHint.Login }, { onSuccess: () => open(link) })
+    else setTimeout(() => void run(action), closeFormSheets())
   }
 }

@@ -6,11 +6,12 @@ import { getHostnameLinkPath, isPortalHubLink } from './addresses'
 import { getPassage } from './deepLinkGate'
 import { pushPlace, resetTo } from './navigationRef'
 import { openExternal } from './openExternal'
+import { findTabPage } from './pagePlace'
 import { resolveDeepLink } from './resolveDeepLink'
 
 /** Opens an address where it belongs: a place of the app, the hub, or outside. */
 export function useOpenLink() {
-  const { data: navigations = [] } = useNavigations()
+  const { data: menus = [] } = useNavigations()
   const { authorize } = useAuth0Authorize()
 
   return async (address: string) => {
@@ -22,16 +23,12 @@ export function useOpenLink() {
     const passage = getPassage(path)
     if (!target || passage === 'closed') return
     const { name, params } = target
-    const bottomPage = navigations
-      .filter(({ type }) => type === 'bottom')
-      .flatMap(navigation => navigation.navigationItemsCollection?.items ?? [])
-      .map(item => item?.mainLink?.page)
-      .find(page => page?.urlIdentifier && page.urlIdentifier === params.urlIdentifier)
+    const tabPage = findTabPage(menus, params.urlIdentifier)
     const isHome = name === 'Root' && !params.urlIdentifier
 
     const open = () =>
-      bottomPage || isHome
-        ? resetTo({ name: 'Root', params: { ...params, context: bottomPage?.context ?? undefined } })
+      tabPage || isHome
+        ? resetTo({ name: 'Root', params: { ...params, context: tabPage?.context ?? undefined } })
         : pushPlace(name, params)
 
     if (passage === 'open') return open()

@@ -26,11 +26,11 @@ export function ItemTextPair({ component }: { component: ItemTextPairFragment })
     <ContentBlock>
       {!!title && <Text.H4 role="heading">{title}</Text.H4>}
       <View style={[styles.pair, { flexDirection, alignItems: alignments[alignmentMobile ?? ''] ?? 'center' }]}>
-        <View style={displayMobile && !isRow ? styles.fullItem : ownSize}>
+        <View style={displayMobile && !isRow ? styles.fullItem : [isRow && !ownSize.width && styles.half, ownSize]}>
           {isAssetReference(itemMobile) && <AssetReference embedded component={itemMobile} />}
           {isSectionItem(itemMobile) && <SectionItem embedded section={itemMobile} />}
         </View>
-        <View style={isRow ? styles.textBeside : styles.textBelow}>
+        <View style={isRow ? styles.half : styles.textBelow}>
           <CustomRichText embedded component={component} />
         </View>
       </View>
@@ -41,6 +41,7 @@ export function ItemTextPair({ component }: { component: ItemTextPairFragment })
 const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
   pair: { width: '100%', justifyContent: 'space-around', gap: gridSize(2) },
   fullItem: { flexGrow: 1, width: '100%' },
-  textBeside: { flex: 1 },
+  // Also of the text beside an item that has a width: it takes what is left.
+  half: { flex: 1 },
   textBelow: { flexGrow: 1, width: '100%' },
 }))

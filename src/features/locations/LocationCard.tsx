@@ -12,7 +12,7 @@ export type GamblingHall = NonNullable<ReturnType<typeof useGamblingHalls>['data
 export function LocationCard({ item, width }: { item: GamblingHall; width: number }) {
   const navigation = useNavigation()
   const { gridSize } = useUnistyles().theme.spacing
-  const getMarker = useMarkerImage()
+  const marker = useMarkerImage()(item.type)
   const picture = useContentfulImage(item.image?.url, { width })
   const open = () => navigation.navigate('LocationDetails', { id: item.gamblingHallId, title: item.name })
 
@@ -21,7 +21,7 @@ export function LocationCard({ item, width }: { item: GamblingHall; width: numbe
     <Card accessible={false} role="none" onPress={open} style={styles.card}>
       <Image source={{ uri: picture }} width={width} height={gridSize(20)} style={styles.picture} />
       <ListItem role="link" onPress={open}>
-        <ListItem.Image source={{ uri: getMarker(item.type) }} />
+        {!!marker && <ListItem.Image source={{ uri: marker }} />}
         <ListItem.Content title={item.name} titleStyle={styles.name} caption={item.address ?? ''} />
         <ListItem.Chevron />
       </ListItem>

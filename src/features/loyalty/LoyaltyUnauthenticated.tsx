@@ -1,6 +1,7 @@
 import { useWindowDimensions, View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { ButtonColumn } from '@/common/ButtonColumn'
+import { MissingPage } from '@/common/MissingPage'
 import { ReadContent } from '@/common/ReadContent'
 import { PageType } from '@/core/contentful/contentKinds'
 import { usePage } from '@/core/contentful/usePage'
@@ -31,7 +32,7 @@ export function LoyaltyUnauthenticated() {
   const [loyaltyProgramName = ''] = usePromotionNames(['LoyaltyProgram'])
 
   return (
-    <ReadContent read={page} loader={<ActivityIndicator />}>
+    <ReadContent read={page} loader={<ActivityIndicator />} empty={<MissingPage />}>
       {({ clubContent }) => (
         <SafeAreaScrollView disableGutters edges={[]}>
           {!!picture && <Image source={{ uri: picture }} width={width} height={width / PICTURE_RATIO} />}

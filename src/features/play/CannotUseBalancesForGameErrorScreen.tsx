@@ -2,7 +2,6 @@ import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet } from 'react-native-unistyles'
 import { ErrorStateActions } from '@/common/ErrorStateActions'
-import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
 import { IconButton } from '@/design-system/atoms/IconButton'
 import { Typography } from '@/design-system/atoms/Typography'
 import { SafeAreaScrollView } from '@/design-system/components/SafeAreaScrollView'
@@ -11,6 +10,7 @@ import { PlaythroughBonusCard } from '@/features/promotions/playthrough-bonuses/
 import { usePlaythroughBonuses } from '@/features/promotions/playthrough-bonuses/usePlaythroughBonuses'
 import { useTranslation } from '@/i18n/useTranslation'
 import { FullScreen } from './FullScreen'
+import { LaunchWait } from './LaunchWait'
 
 type CannotUseBalancesForGameErrorScreenProps = { refetch: () => Promise<unknown>; goBack: () => void }
 
@@ -28,18 +28,15 @@ export function CannotUseBalancesForGameErrorScreen({ refetch, goBack }: CannotU
     if (canStart) void start()
   }, [canStart])
 
+  if (!bonus && !wasRefusedAgain) return <LaunchWait goBack={goBack} />
   if (!bonus) {
     return (
       <FullScreen>
-        {wasRefusedAgain ? (
-          <ErrorStateActions
-            header={t('games.playGame.errorStateHeader')}
-            informationText={t('games.playGame.errorStateInformationText')}
-            goBack={goBack}
-          />
-        ) : (
-          <ActivityIndicator />
-        )}
+        <ErrorStateActions
+          header={t('games.playGame.errorStateHeader')}
+          informationText={t('games.playGame.errorStateInformationText')}
+          goBack={goBack}
+        />
       </FullScreen>
     )
   }

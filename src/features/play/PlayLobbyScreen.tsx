@@ -1,9 +1,14 @@
+import { UserAuthenticationWrapper } from '@/common/UserAuthenticationWrapper'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useParams } from '@/core/screens/useParams'
 import { PlayLobbyWebview } from './PlayLobbyWebview'
 
-export function PlayLobbyScreen() {
+export function PlayLobbyScreenWithAuthentication() {
   const { gameStudioUrlName, gameLobbyUrlName } = useParams('PlayLobby')
   const { close } = useOwnScreen()
-  return <PlayLobbyWebview gameStudioUrlName={gameStudioUrlName} gameLobbyUrlName={gameLobbyUrlName} goBack={close} />
+  return (
+    <UserAuthenticationWrapper>
+      <PlayLobbyWebview gameStudioUrlName={gameStudioUrlName} gameLobbyUrlName={gameLobbyUrlName} goBack={close} />
+    </UserAuthenticationWrapper>
+  )
 }

@@ -17,10 +17,14 @@ export function BoosterPackScreenWithAuthentication() {
   )
 }
 
-export function PromotionalCalendarScreen() {
+export function PromotionalCalendarScreenWithAuthentication() {
   const params = useParams('PromotionalCalendar')
   const { close } = useOwnScreen()
-  return <PromotionalCalendarWebview calendarType={params?.calendarType} goBack={close} />
+  return (
+    <UserAuthenticationWrapper>
+      <PromotionalCalendarWebview calendarType={params?.calendarType} goBack={close} />
+    </UserAuthenticationWrapper>
+  )
 }
 
 export function VaultScreenWithAuthentication() {

@@ -20,14 +20,17 @@ export function WebViewsNavigationStack({ Stack }: StackProps) {
   return (
     <Stack.Group screenOptions={{ ...OUTSIDE_PAGE_OPTIONS, animation: 'slide_from_bottom', headerShown: false }}>
       <Stack.Screen name="PlayGame" getComponent={() => require('./PlayGameScreen').PlayGameScreen} />
-      <Stack.Screen name="PlayLobby" getComponent={() => require('./PlayLobbyScreen').PlayLobbyScreen} />
+      <Stack.Screen
+        name="PlayLobby"
+        getComponent={() => require('./PlayLobbyScreen').PlayLobbyScreenWithAuthentication}
+      />
       <Stack.Screen
         name="PlayTournament"
         getComponent={() => require('./PlayTournamentScreen').PlayTournamentScreenWithAuthentication}
       />
       <Stack.Screen
         name="PromotionalCalendar"
-        getComponent={() => require('./PromotionScreens').PromotionalCalendarScreen}
+        getComponent={() => require('./PromotionScreens').PromotionalCalendarScreenWithAuthentication}
       />
       <Stack.Screen name="Vault" getComponent={() => require('./PromotionScreens').VaultScreenWithAuthentication} />
       <Stack.Screen name="Splash" getComponent={() => require('./SplashScreen').SplashScreenWithAuthentication} />

@@ -5,6 +5,7 @@ import { useRef, useState } from 'react'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { Footer } from '@/common/Footer'
+import { MissingPage } from '@/common/MissingPage'
 import { PromotionFrozenNote } from '@/common/promotions/PromotionFrozenNote'
 import { ReadList } from '@/common/ReadList'
 import type { PromotionItemFragment } from '@/core/contentful/documents/pages'
@@ -52,7 +53,7 @@ export function PromoOverviewScreen() {
       getId={({ sys }) => sys.id}
       renderItem={item => <PromoOverviewCard item={item} />}
       placeholder={<PromoOverviewCardContentLoader />}
-      empty={t('promo.emptyStateTitle')}
+      empty={page.data === null ? <MissingPage /> : t('promo.emptyStateTitle')}
       failure={{ header: t('promo.errorStateHeader'), informationText: t('promo.errorStateInformationText') }}
       maxCardWidth={480}
       onRefresh={() => Promise.all([refreshMoney(client), refreshPromotions(client)])}

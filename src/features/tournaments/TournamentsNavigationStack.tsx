@@ -7,7 +7,7 @@ import type { ETournamentType } from '@/store/enums'
 type TournamentSheetParams = { id: number; type: ETournamentType }
 
 export type TournamentsRoutes = {
-  TournamentsOverview: { title?: string } | undefined
+  TournamentsOverview: { title?: string; urlIdentifier?: string } | undefined
   TournamentDetailsFormSheet: TournamentSheetParams & { name?: string }
   TournamentGameRulesFormSheet: TournamentSheetParams
   TournamentRankingFormSheet: TournamentSheetParams
@@ -15,18 +15,20 @@ export type TournamentsRoutes = {
 
 type Props = StackProps & {
   label?: string
+  /** Of the page that it shows. */
+  urlIdentifier?: string
   /** Without a title the header shows logo and balance. */
   getTitleOptions: (title?: string) => NativeStackNavigationOptions
 }
 
-export function TournamentsNavigationStack({ Stack, label, getTitleOptions }: Props) {
+export function TournamentsNavigationStack({ Stack, label, urlIdentifier, getTitleOptions }: Props) {
   'use no memo'
   return (
     <Stack.Group>
       <Stack.Screen
         name="TournamentsOverview"
         getComponent={() => require('./overview/TournamentsOverviewScreen').TournamentsOverviewScreen}
-        initialParams={{ title: label }}
+        initialParams={{ title: label, urlIdentifier }}
         options={({ route }) => getTitleOptions(route.params?.title)}
       />
     </Stack.Group>

@@ -25,6 +25,12 @@ export function RootScreen({ navigation, route }: Props) {
 
   const wantedContext = toContext(params?.context)
   const context = getContext(wantedContext, lastContext, DEFAULT_NAVIGATION_CONTEXT)
+  const urlIdentifier = params?.urlIdentifier
+
+  // Decided once: the player may have gone on to another tab when an editor takes this one away.
+  const [hasTabs, setHasTabs] = useState<boolean>()
+  const showsTabs = hasTabs ?? isInTabs(menus ?? [], context, urlIdentifier)
+  if (menus && hasTabs === undefined) setHasTabs(showsTabs)
 
   // Tabs and pages read once what they are to show. So other parameters, as a link brings them, get a screen of their
   // own: a page above this one, a tab in place of all that is open.
@@ -46,9 +52,7 @@ export function RootScreen({ navigation, route }: Props) {
   useShowLimitOverview(context)
 
   if (!(menus || areMenusFetched) || !(configuration || isConfigurationFetched)) return <RootFallback isLoading />
-  const urlIdentifier = params?.urlIdentifier
-  if (!isInTabs(menus ?? [], context, urlIdentifier))
-    return <RootPageScreen urlIdentifier={urlIdentifier!} context={context} />
+  if (!showsTabs) return <RootPageScreen urlIdentifier={urlIdentifier!} context={context} />
   return (
     <>
       <FasttrackNotificationsOpener />

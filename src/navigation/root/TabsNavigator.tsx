@@ -4,17 +4,18 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack'
 import { useLayoutEffect } from 'react'
 import { DEFAULT_NAVIGATION_CONTEXT } from '@/core/base/constants'
 import type { NavigationContextKind } from '@/core/base/NavigationContextKind'
-import { useNavigations, usePrefetchPages } from '@/core/contentful'
+import { getLinkedPage, useNavigations, usePrefetchPages } from '@/core/contentful'
+import { getItems } from '@/core/links/pagePlace'
 import { useContentfulLink } from '@/core/links/useContentfulLink'
 import type { AppParamList } from '@/core/screens/AppStack'
 import type { RootParams } from '../routes'
 import { TABS_NAVIGATOR_ID } from '../TABS_NAVIGATOR_ID'
 import { HAS_NAVIGATION_SHEET } from './HAS_NAVIGATION_SHEET'
-import { getItems, getTabsMenu } from './rootContent'
+import { getTabsMenu } from './rootContent'
 import { RootFallback } from './RootFallback'
 import { TabBar } from './TabBar'
 import { getTabPress, getTabs, type Tab } from './tabs'
-import { getTabScreen } from './tabScreens'
+import { getTabScreen, hasTabScreen } from './tabScreens'
 
 const Tabs = createBottomTabNavigator<Record<string, RootParams | undefined>, typeof TABS_NAVIGATOR_ID>()
 
@@ -31,9 +32,10 @@ export function TabsNavigator({ urlIdentifier, context: wantedContext }: TabsNav
   const { menu, context } = getTabsMenu(menus, wantedContext, DEFAULT_NAVIGATION_CONTEXT)
   const sideMenu = HAS_NAVIGATION_SHEET ? menus.find(({ type }) => type === 'side-menu') : undefined
   const tabs = getTabs(getItems(menu), getItems(sideMenu).length > 0)
+  const findTab = (wanted?: string) => tabs.find(({ name }) => name === wanted)
+  const firstTab = findTab(urlIdentifier) ?? tabs.find(({ item }) => hasTabScreen(item?.mainLink)) ?? tabs[0]
 
-  const focusedName = getFocusedRouteNameFromRoute(route) ?? urlIdentifier
-  const title = (tabs.find(({ name }) => name === focusedName) ?? tabs[0])?.item?.externalName ?? ''
+  const title = (findTab(getFocusedRouteNameFromRoute(route)) ?? firstTab)?.item?.externalName ?? ''
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title])
 
   if (!tabs.length) return <RootFallback isLoading={false} />
@@ -50,13 +52,13 @@ export function TabsNavigator({ urlIdentifier, context: wantedContext }: TabsNav
     <Tabs.Navigator
       id={TABS_NAVIGATOR_ID}
       backBehavior="none"
-      initialRouteName={tabs.find(({ name }) => name === urlIdentifier)?.name}
+      initialRouteName={firstTab?.name}
       tabBar={props => <TabBar {...props} tabs={tabs} />}
       screenOptions={{ headerShown: false }}
     >
       {tabs.map(tab => {
         const { item, key, name } = tab
-        const page = item?.mainLink?.page?.urlIdentifier ?? undefined
+        const page = getLinkedPage(item?.mainLink)?.urlIdentifier ?? undefined
         return (
           <Tabs.Screen
             key={key}

@@ -1,13 +1,5 @@
 import type { NavigationContextKind } from '@/core/base/NavigationContextKind'
-import { getContext, getTabsMenu, isInTabs, type MenuItem } from './rootContent'
-
-const toItem = (urlIdentifier: string, pageType = 'tabs') =>
-  ({ sys: { id: urlIdentifier }, mainLink: { linkType: 'page', page: { urlIdentifier, pageType } } }) as MenuItem
-const toMenu = (context: NavigationContextKind[], ...items: (MenuItem | null)[]) => ({
-  type: 'bottom',
-  context,
-  navigationItemsCollection: { items },
-})
+import { getContext, getTabsMenu } from './rootContent'
 
 test.each([
   { wanted: 'sport', last: 'casino', context: 'sport' },
@@ -19,25 +11,12 @@ test.each([
   expect(getContext(wanted, last, 'casino')).toBe(context)
 })
 
-test.each([
-  { urlIdentifier: undefined, isTab: true },
-  { urlIdentifier: '', isTab: true },
-  { urlIdentifier: 'slots', isTab: true },
-  { urlIdentifier: 'bets', isTab: false },
-  { urlIdentifier: 'terms', isTab: false },
-  // Its tab shows nothing: only a press opens it.
-  { urlIdentifier: 'safe', isTab: false },
-])('the page $urlIdentifier is among the tabs: $isTab', ({ urlIdentifier, isTab }) => {
-  const menus = [toMenu(['sport'], toItem('bets')), toMenu(['casino'], null, toItem('slots'), toItem('safe', 'vault'))]
-  expect(isInTabs(menus, 'casino', urlIdentifier)).toBe(isTab)
-})
-
 test.each<{ served: NavigationContextKind[][]; menu?: number; context: NavigationContextKind }>([
   { served: [['casino'], ['sport']], menu: 1, context: 'sport' },
   { served: [['casino']], menu: 0, context: 'casino' },
   { served: [[]], menu: 0, context: 'sport' },
   { served: [], menu: undefined, context: 'sport' },
 ])('with tabs for $served the sport context shows those of $context', ({ served, menu, context }) => {
-  const menus = served.map(each => toMenu(each))
+  const menus = served.map(context => ({ type: 'bottom', context }))
   expect(getTabsMenu(menus, 'sport', 'casino')).toEqual({ menu: menu === undefined ? undefined : menus[menu], context })
 })

@@ -21,16 +21,16 @@ const screens: Screens = {
   tournaments: () => require('../tabs/TournamentsNavigator').TournamentsNavigator,
   help: () => require('../tabs/HelpNavigator').HelpNavigator,
   locations: () => require('../tabs/LocationsNavigator').LocationsNavigator,
-  'test-lobby': () => require('@/features/games/test-lobby/TestLobbyScreen').TestLobbyScreen,
+  'test-lobby': () => require('@/features/games/test-lobby/TestLobbyScreen').TestLobbyScreenWithAuthentication,
   blogs: () => require('../tabs/BlogNavigator').BlogNavigator,
   hub: () => require('../tabs/HubTab').HubTab,
 }
 
-/** The others only open something on a press. */
-const EmptyTab = () => null
+/** Whether a tab has something to show; the others open it on a press, or their page is gone. */
+export const hasTabScreen = (link: Link) => Object.hasOwn(screens, getTabContent(link) ?? '')
 
 /** What loads the screen of a tab when it is first selected. */
-export function getTabScreen(link: Link): () => ComponentType {
-  const content = getTabContent(link) ?? ''
-  return Object.hasOwn(screens, content) ? screens[content as keyof Screens] : () => EmptyTab
-}
+export const getTabScreen = (link: Link): (() => ComponentType) =>
+  hasTabScreen(link)
+    ? screens[getTabContent(link) as keyof Screens]
+    : () => require('../tabs/MissingPageNavigator').MissingPageNavigator

@@ -1,6 +1,7 @@
 import type { NavigationContextKind } from '@/core/base/NavigationContextKind'
-import { LinkType, PageType } from '@/core/contentful'
+import { getLinkedPage, LinkType, PageType } from '@/core/contentful'
 import { isPortalHubLink } from '@/core/links/addresses'
+import { getPagePlace } from '@/core/links/pagePlace'
 import type { Link, MenuItem } from './rootContent'
 
 /** A tab without an item opens the side menu. */
@@ -17,20 +18,13 @@ export function getTabs(items: readonly MenuItem[], hasSideMenu: boolean): Tab[]
   return slots.map((item, index) => {
     const key = `${item?.sys.id ?? 'side-menu'}-${index}`
     // Two tabs of one name would crash the navigator, and two items may well lead to the same page.
-    const candidates = [item?.mainLink?.page?.urlIdentifier, item?.sys.id, `side-menu-${index}`, key]
+    const candidates = [getLinkedPage(item?.mainLink)?.urlIdentifier, item?.sys.id, `side-menu-${index}`, key]
     const name = candidates.find(candidate => candidate && !names.has(candidate)) ?? key
     names.add(name)
     return { name, key, item }
   })
 }
 
-const linkedPages: (string | null | undefined)[] = [
-  PageType.Lobby,
-  PageType.PromotionalCalendar,
-  PageType.Vault,
-  PageType.BoosterPack,
-  PageType.Altenar,
-]
 const linkedKinds: (string | null | undefined)[] = [
   LinkType.News,
   LinkType.Game,
@@ -54,9 +48,12 @@ const isHubLink = (link: Link) => isPortalHubLink(link?.externalUrl ?? '')
 export function getTabPress(item: MenuItem | undefined, context: NavigationContextKind) {
   if (!item) return 'menu'
   const link = item.mainLink
-  const page = link?.linkType === LinkType.Page ? link.page : undefined
+  const page = getLinkedPage(link)
   const leavesTabs = page
-    ? page.context !== context || linkedPages.includes(page.pageType)
+    ? page.context !== context ||
+      // The sportsbook starts anew with each press.
+      page.pageType === PageType.Altenar ||
+      getPagePlace(page, { isTab: true, isLoggedIn: true }) === 'above'
     : linkedKinds.includes(link?.linkType) && !isHubLink(link)
   return leavesTabs ? 'link' : 'tab'
 }

@@ -12,6 +12,7 @@ import { IconSource } from '@/design-system/icons'
 import { RichContent } from '@/features/hub/RichContent'
 import { FeatureLockedScreen } from '@/features/play/FeatureLockedScreen'
 import { useTranslation } from '@/i18n/useTranslation'
+import { MissingPageScreen } from './MissingPageScreen'
 
 /** A page of blocks. One that shows a jackpot is closed to players who may not or do not want to take part. */
 export function RichContentScreen() {
@@ -24,7 +25,9 @@ export function RichContentScreen() {
   const startup = useAuthenticatedStartup({ enabled: isLoggedIn })
 
   function renderPage({ pageCollection }: NonNullable<typeof page.data>) {
-    const items = pageCollection?.items[0]?.content?.itemsCollection?.items.filter(item => item !== null) ?? []
+    const [content] = pageCollection?.items ?? []
+    if (!content) return <MissingPageScreen />
+    const items = content.content?.itemsCollection?.items.filter(item => item !== null) ?? []
     const hasJackpot = items.some(
       item => isItemTextPair(item) && isSectionItem(item.itemMobile) && isJackpotSection(item.itemMobile),
     )

@@ -6,11 +6,11 @@ import { getTitleOptions } from '../header/getTitleOptions'
 
 const Stack: AppStack = createStackNavigator<AppParamList>()
 
-export function TournamentsNavigator({ label }: { label?: string }) {
+export function TournamentsNavigator({ label, urlIdentifier }: { label?: string; urlIdentifier?: string }) {
   'use no memo'
   return (
     <Stack.Navigator screenOptions={useNativeHeaderOptions()}>
-      {TournamentsNavigationStack({ Stack, label, getTitleOptions })}
+      {TournamentsNavigationStack({ Stack, label, urlIdentifier, getTitleOptions })}
     </Stack.Navigator>
   )
 }

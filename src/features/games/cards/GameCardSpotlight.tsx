@@ -39,6 +39,7 @@ export const GameCardSpotlight = memo(function GameCardSpotlight({
         variant={variant?.replace('spotlight-', '')}
         width={width}
         height={height}
+        name={game.name}
       />
       <GameCardStudioBadgeRow game={game} hideBadge={hideBadge} />
       {game.hasJackpot && <JackpotBanner id={game.id} style={styles.jackpot} />}

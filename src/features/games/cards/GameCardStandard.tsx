@@ -44,7 +44,13 @@ export function GameCardStandard({
         style={[{ width }, isNumbered && styles.numbered, isRound && styles.round]}
         contentContainerStyle={isRound && styles.round}
       >
-        <GameCardMedia images={game.imagesV2} variant={variant} width={width} height={height} />
+        <GameCardMedia
+          images={game.imagesV2}
+          variant={variant}
+          width={width}
+          height={height}
+          name={isTitledVariant(variant) ? undefined : game.name}
+        />
         {game.hasJackpot && <JackpotBanner id={game.id} style={[styles.jackpot, isRound && styles.roundJackpot]} />}
         {isPellizo && <View style={[styles.border, isRound && styles.round]} />}
         {isPellizo && <GameCardAccentLine />}

@@ -5,6 +5,7 @@ import { StyleSheet } from 'react-native-unistyles'
 import { Banners } from '@/common/Banners'
 import { BalanceLimitBlocksPlayBanner } from '@/common/limits/BalanceLimitBlocksPlayBanner'
 import { NotAllowedToPlayBanner } from '@/common/limits/NotAllowedToPlayBanner'
+import { MissingPage } from '@/common/MissingPage'
 import { ReadContent } from '@/common/ReadContent'
 import { SystemMessage } from '@/common/SystemMessage'
 import { useRefreshByUser } from '@/core/reading/useRefreshByUser'
@@ -28,6 +29,7 @@ export function GamesHomeScreen() {
   const { isRefetchingByUser, refetchByUser } = useRefreshByUser(useRefetchLobby())
   // The tab bar answers a press at once, also where the tab takes longer to draw.
   const drawnTab = useDeferredValue(tab.data)
+  const profileIds = page?.bannerProfilesCollection?.items.map(profile => profile?.sys.id ?? '') ?? []
 
   function chooseTab(path: string) {
     setHasScrolled(false)
@@ -51,7 +53,7 @@ export function GamesHomeScreen() {
       <NotAllowedToPlayBanner context="casino" />
       <BalanceLimitBlocksPlayBanner />
       <SystemMessage />
-      <Banners profileIds={page?.bannerProfilesCollection?.items.map(profile => profile?.sys.id ?? '') ?? []} />
+      <Banners profileIds={page === undefined ? undefined : profileIds} />
       <GamesNavigation
         isLive={page?.isLive ?? undefined}
         tabs={tabs}
@@ -61,6 +63,7 @@ export function GamesHomeScreen() {
       <ReadContent
         read={{ ...tab, data: drawnTab ?? tab.data }}
         loader={<LobbyContentLoader />}
+        empty={<MissingPage />}
         failure={{
           header: t('games.errorStateHeader'),
           informationText: t('games.errorStateInformationText'),

@@ -1,3 +1,5 @@
+import { useQueryClient } from '@tanstack/react-query'
+import { useState } from 'react'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { ErrorStateActions } from '@/common/ErrorStateActions'
@@ -6,12 +8,12 @@ import { useGradualCount } from '@/features/games/grids/useGradualCount'
 import { useTranslation } from '@/i18n/useTranslation'
 import { getSliderMargins } from './getSliderMargins'
 import { getSliderComponent, isKnownSlider } from './sliderComponents'
-import { useHaveAllRowsFailed } from './useHaveAllRowsFailed'
+import { hasRowFailed, useHaveAllRowsFailed } from './useHaveAllRowsFailed'
 import { useRefetchLobby } from './useRefetchLobby'
 
 /** Drawn at once, so that games are in view soonest; the next ones follow right after. */
 const FIRST = 1
-/** These fill that of a tablet; the others wait, with their requests, until the player moves towards them. */
+/** So many with something to show fill a tablet; the others wait, with their requests, until the player moves on. */
 const BEFORE_SCROLL = 5
 
 /** The rows of the lobby. */
@@ -19,9 +21,19 @@ export function SlidersTab({ config, hasScrolled }: { config: SlidersLayoutFragm
   const { t } = useTranslation()
   const haveAllFailed = useHaveAllRowsFailed()
   const refetchLobby = useRefetchLobby()
+  const client = useQueryClient()
   const entries = config.slidersCollection?.items.filter(item => item !== null).filter(isKnownSlider) ?? []
-  const total = hasScrolled && !haveAllFailed ? entries.length : BEFORE_SCROLL
+  const [blankRows, setBlankRows] = useState<readonly number[]>([])
+  const total = hasScrolled && !haveAllFailed ? entries.length : BEFORE_SCROLL + blankRows.length
   const count = useGradualCount(total, { first: FIRST, step: 1 })
+
+  /** Some rows are for players only, others are empty. One that failed calls for no more requests. */
+  function noteHeight(index: number, height: number) {
+    const isBlank = !height && !hasRowFailed(client)
+    setBlankRows(rows =>
+      rows.includes(index) === isBlank ? rows : isBlank ? [...rows, index] : rows.filter(row => row !== index),
+    )
+  }
 
   return (
     <View style={styles.column}>
@@ -37,7 +49,11 @@ export function SlidersTab({ config, hasScrolled }: { config: SlidersLayoutFragm
         const Slider = getSliderComponent(entry)
         if (index >= count || !Slider) return <View key={`placeholder-${index}`} style={styles.placeholder} />
         const name = 'name' in entry ? entry.name : ''
-        return <Slider key={`${name}-${index}`} config={entry} style={getSliderMargins(entries, index)} />
+        return (
+          <View key={`${name}-${index}`} onLayout={({ nativeEvent }) => noteHeight(index, nativeEvent.layout.height)}>
+            <Slider config={entry} style={getSliderMargins(entries, index)} />
+          </View>
+        )
       })}
     </View>
   )

@@ -14,7 +14,8 @@ type Request = { query: string; variables: { urlIdentifier: string; pathName: st
 const send = jest.spyOn(globalThis, 'fetch').mockImplementation(async (_, request) => {
   const { query, variables } = JSON.parse(request!.body as string) as Request
   const { urlIdentifier, pathName } = variables
-  if (query.includes('query TabByPage')) return Response.json({ data: { tabCollection: { items: [toTab(pathName)] } } })
+  const unlisted = pathName === 'gone' ? [] : [toTab(pathName)]
+  if (query.includes('query TabByPage')) return Response.json({ data: { tabCollection: { items: unlisted } } })
   const page = { urlIdentifier, tabsCollection: { items: [null, ...pages[urlIdentifier]!.map(toTab)] } }
   return Response.json({ data: { pageCollection: { items: [page] } } })
 })
@@ -48,8 +49,11 @@ test.each([
   // The page may not list what a link names, so both are read at once.
   { urlIdentifier: 'casino', tab: 'slots', shown: 'slots games', named: 'slots', reads: 2 },
   { urlIdentifier: 'casino', tab: 'hidden', shown: 'hidden games', named: 'hidden', reads: 2 },
-  { urlIdentifier: 'casino', tab: '', shown: 'no tab', named: '', reads: 1 },
-  { urlIdentifier: 'nameless', tab: undefined, shown: 'no tab', named: undefined, reads: 1 },
+  { urlIdentifier: 'casino', tab: 'gone', shown: 'lobby games', named: 'lobby', reads: 2 },
+  { urlIdentifier: 'casino', tab: '', shown: 'lobby games', named: 'lobby', reads: 1 },
+  { urlIdentifier: 'nameless', tab: undefined, shown: 'null games', named: undefined, reads: 1 },
+  { urlIdentifier: 'nameless', tab: '', shown: 'null games', named: '', reads: 1 },
+  { urlIdentifier: 'nameless', tab: 'gone', shown: 'null games', named: 'gone', reads: 2 },
 ])('$urlIdentifier with the tab $tab shows $shown', async ({ urlIdentifier, tab, shown, named, reads }) => {
   await open({ urlIdentifier, tab })
   expect(await screen.findByText(shown)).toBeOnTheScreen()

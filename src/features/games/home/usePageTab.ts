@@ -7,7 +7,10 @@ import { mapRead } from '@/core/reading/mapRead'
 import type { AppParamList } from '@/core/screens/AppStack'
 import { useParams } from '@/core/screens/useParams'
 
-/** The page of the route and its chosen tab. The route names the tab, so that menus can tell where the player is. */
+/**
+ * The page of the route and its chosen tab: the first one, unless the route names another that the site knows. The route
+ * then names the tab on show, so that menus can tell where the player is. An empty name chooses the tab without a path.
+ */
 export function usePageTab() {
   const navigation = useNavigation<NativeStackNavigationProp<AppParamList, 'GamesHome'>>()
   const { urlIdentifier, tab: wantedPath } = useParams('GamesHome')
@@ -16,29 +19,29 @@ export function usePageTab() {
   // While another page loads, the one before it stays in view.
   const isOwnPage = page.data?.urlIdentifier === urlIdentifier
   const tabs = page.data?.tabsCollection?.items.filter(isTab) ?? []
-  const firstPath = tabs[0]?.pathName ?? undefined
-  const selectedPath = wantedPath ?? firstPath
-  const listedTab = (selectedPath && tabs.find(({ pathName }) => pathName === selectedPath)) || null
+  const listedTab = tabs.find(({ pathName }) => (pathName ?? '') === wantedPath)
 
   // A link may name a tab that its page does not list, so both are read at once.
   const isListed = isOwnPage && !!listedTab
   const unlisted = useTabByPage({ urlIdentifier, pathName: wantedPath ?? '' }, { enabled: !!wantedPath && !isListed })
+  const isUnknown = !listedTab && (!wantedPath || unlisted.data === null)
+  const tab = isUnknown ? tabs[0] : listedTab
 
-  const selectTab = (tab: string) => navigation.setParams({ tab })
-  const isWithoutTab = wantedPath === undefined
+  const selectTab = (path: string) => navigation.setParams({ tab: path })
+  const firstPath = tabs[0]?.pathName
   useEffect(() => {
-    if (isOwnPage && isWithoutTab && firstPath) navigation.setParams({ tab: firstPath })
-  }, [firstPath, isOwnPage, isWithoutTab, navigation])
+    if (isOwnPage && isUnknown && firstPath) navigation.setParams({ tab: firstPath })
+  }, [firstPath, isOwnPage, isUnknown, navigation])
 
   return {
     page: page.data,
     tabs,
-    selectedPath,
+    selectedPath: tab ? (tab.pathName ?? '') : wantedPath,
     selectTab,
-    /** The chosen tab; `null` when the site has no such page or tab. */
+    /** `null` when the site has no such page, or nothing on it. */
     tab:
-      listedTab || !wantedPath
-        ? mapRead(page, () => listedTab)
+      tab || !wantedPath
+        ? mapRead(page, () => tab ?? null)
         : mapRead(joinReads({ page, unlisted }), answers => answers.unlisted),
   }
 }

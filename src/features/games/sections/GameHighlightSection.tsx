@@ -5,6 +5,7 @@ import type { GameHighlightSectionFragment } from '@/core/contentful/documents/s
 import { Button } from '@/design-system/atoms/Button'
 import { Image } from '@/design-system/atoms/Image'
 import { Pressable } from '@/design-system/atoms/Pressable'
+import { Typography } from '@/design-system/atoms/Typography'
 import { ContentfulImageFormat, useContentfulImage } from '@/design-system/hooks/useContentfulImage'
 import { useSideMargins } from '@/design-system/hooks/useSideMargins'
 import { useOpenGameInfo } from '@/features/games/cards/useOpenGameInfo'
@@ -15,6 +16,7 @@ import { CARD_ASPECT_RATIO, CARD_PADDING_TABLET_GRIDSIZE } from './gameHighlight
 import { GameHighlightMedia } from './GameHighlightMedia'
 import { GameHighlightSectionContentLoader } from './GameHighlightSectionContentLoader'
 import { getGameHighlightAssets } from './getGameHighlightAssets'
+import { rankingText } from './rankingText'
 
 type GameHighlightSectionProps = { config: GameHighlightSectionFragment; style?: StyleProp<ViewStyle> }
 
@@ -42,7 +44,7 @@ function Highlight({ config, game }: { config: GameHighlightSectionFragment; gam
 
   const logoArea = (
     <View style={isTablet ? styles.logoTablet : styles.logoPhone}>
-      {!!logoUri && (
+      {logoUri ? (
         <Image
           source={{ uri: logoUri }}
           width={width}
@@ -51,6 +53,10 @@ function Highlight({ config, game }: { config: GameHighlightSectionFragment; gam
           accessibilityLabel={game.name}
           style={styles.fill}
         />
+      ) : (
+        <Typography.Display3 numberOfLines={2} style={[styles.name, !!backgroundUri && rankingText.onPicture]}>
+          {game.name}
+        </Typography.Display3>
       )}
     </View>
   )
@@ -121,6 +127,7 @@ const styles = StyleSheet.create(({ color, radius, shadows, spacing: { gridSize 
   logoPhone: { alignSelf: 'stretch', aspectRatio: 7 / 3, marginHorizontal: gridSize(5) },
   logoTablet: { width: '100%', minHeight: gridSize(8), maxHeight: gridSize(24), maxWidth: gridSize(55) },
   fill: { width: '100%', height: '100%' },
+  name: { margin: 'auto', fontWeight: 'bold', textAlign: 'center' },
   button: { width: '100%', minHeight: gridSize(4.5) },
   buttonTablet: { maxWidth: 300 },
 }))

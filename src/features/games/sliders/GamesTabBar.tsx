@@ -12,7 +12,7 @@ export type GamesTabItemProps = { tab: GamesTab; isSelected: boolean; setSelecte
 type GamesTabBarProps = {
   tabs: GamesTab[]
   variant: 'velmora' | 'default'
-  /** The path name of the chosen tab; the first one is chosen without it. */
+  /** The path name of the chosen tab; an empty one is that of the tab without a path. */
   selectedTab?: string | null
   setSelectedTab: (pathName: string) => void
 }
@@ -29,6 +29,7 @@ export function GamesTabBar({ tabs, variant, selectedTab, setSelectedTab }: Game
   const show = (x: number) => bar.current?.scrollTo({ x: x - ROOM_BEFORE, animated: false })
 
   const Item = variant === 'velmora' ? GamesTabBarUnderlinedItem : GamesTabBarTagItem
+  const selectedIndex = tabs.findIndex(({ pathName }) => (pathName ?? '') === selectedTab)
   return (
     <ScrollView
       ref={bar}
@@ -40,8 +41,7 @@ export function GamesTabBar({ tabs, variant, selectedTab, setSelectedTab }: Game
       contentContainerStyle={[styles.content, { marginLeft: left, marginRight: right }]}
     >
       {tabs.map((tab, index) => {
-        // An empty text comes from a tab without a path and chooses none.
-        const isSelected = selectedTab ? tab.pathName === selectedTab : selectedTab !== '' && index === 0
+        const isSelected = index === selectedIndex
         return (
           <View
             key={`${tab.pathName}-${index}`}

@@ -9,7 +9,7 @@ export function TestLobbyNavigationStack({ Stack }: StackProps) {
     <Stack.Group>
       <Stack.Screen
         name="TestLobby"
-        getComponent={() => require('./TestLobbyScreen').TestLobbyScreen}
+        getComponent={() => require('./TestLobbyScreen').TestLobbyScreenWithAuthentication}
         options={{ title: translate('testLobby.screenTitle') }}
       />
     </Stack.Group>

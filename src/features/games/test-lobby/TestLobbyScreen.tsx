@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native-unistyles'
+import { UserAuthenticationWrapper } from '@/common/UserAuthenticationWrapper'
 import { useConfiguration } from '@/core/contentful/useConfiguration'
 import { PAGE_BY_PAGE } from '@/core/reading/paging'
 import { usePagedList } from '@/core/reading/usePagedList'
@@ -16,8 +17,14 @@ const PAGE_SIZE = 12
 const getItems = ({ results }: GamesPage) => results
 const getId = ({ id }: GameV2) => id
 
+export const TestLobbyScreenWithAuthentication = () => (
+  <UserAuthenticationWrapper>
+    <TestLobbyScreen />
+  </UserAuthenticationWrapper>
+)
+
 /** The games that are still being tested. */
-export function TestLobbyScreen() {
+function TestLobbyScreen() {
   const { t } = useTranslation()
   const { close } = useOwnScreen()
   const variant = useConfiguration().data?.globalSearchCardVariant as GameCardVariantName | undefined

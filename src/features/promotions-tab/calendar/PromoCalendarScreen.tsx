@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { ErrorStateActions } from '@/common/ErrorStateActions'
+import { MissingPage } from '@/common/MissingPage'
 import { useLocale } from '@/core/base/useLocale'
 import { PageType } from '@/core/contentful/contentKinds'
 import { usePromoCalendarPage } from '@/core/contentful/usePromoCalendarPage'
@@ -93,7 +94,7 @@ export function PromoCalendarScreen() {
             />
           </PromoCalendarSection>
         )}
-        {hasFailed && <ErrorStateActions reload={page.refetch} />}
+        {hasFailed && (page.data === null ? <MissingPage /> : <ErrorStateActions reload={page.refetch} />)}
       </View>
     </SafeAreaScrollView>
   )

@@ -14,6 +14,7 @@ export const common = {
   outcomeUnknownMessage: 'Все още не знаем дали операцията е успешна. Проверете след малко, преди да я повторите.',
   somethingWentWrongErrorMessage:
     'Възникна проблем. Опитайте отново по-късно или се свържете с поддръжката, ако проблемът продължава.',
+  missingPageMessage: 'Тази страница не е налична.',
   showMore: 'Покажи повече',
   showLess: 'Покажи по-малко',
   paginationDivider: 'от',

@@ -14,6 +14,7 @@ export const common = {
   outcomeUnknownMessage: 'Vi ved endnu ikke, om det gik igennem. Tjek igen om lidt, før du gentager det.',
   somethingWentWrongErrorMessage:
     'Noget gik galt. Prøv igen senere, eller kontakt kundeservice, hvis problemet fortsætter.',
+  missingPageMessage: 'Denne side er ikke tilgængelig.',
   showMore: 'Vis mere',
   showLess: 'Vis mindre',
   paginationDivider: 'af',

@@ -15,6 +15,7 @@ export const common = {
     'Wir wissen noch nicht, ob das geklappt hat. Sieh gleich noch einmal nach, bevor du es wiederholst.',
   somethingWentWrongErrorMessage:
     'Etwas ist schiefgelaufen. Versuch es später noch einmal oder wende dich an den Support, wenn das Problem weiter besteht.',
+  missingPageMessage: 'Diese Seite ist nicht verfügbar.',
   showMore: 'Mehr anzeigen',
   showLess: 'Weniger anzeigen',
   paginationDivider: 'von',

@@ -15,6 +15,7 @@ export const common = {
   outcomeUnknownMessage: 'Δεν γνωρίζουμε ακόμη αν ολοκληρώθηκε. Έλεγξε ξανά σε λίγο, πριν το επαναλάβεις.',
   somethingWentWrongErrorMessage:
     'Κάτι πήγε στραβά. Δοκίμασε ξανά αργότερα ή επικοινώνησε με την υποστήριξη αν το πρόβλημα παραμένει.',
+  missingPageMessage: 'Αυτή η σελίδα δεν είναι διαθέσιμη.',
   showMore: 'Περισσότερα',
   showLess: 'Λιγότερα',
   paginationDivider: 'από',

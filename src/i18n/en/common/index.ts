@@ -13,6 +13,7 @@ export const common = {
   reloadButton: 'Reload',
   outcomeUnknownMessage: "We don't know yet whether this went through. Check again in a moment before you repeat it.",
   somethingWentWrongErrorMessage: 'Something went wrong. Try again later or contact support if the problem persists.',
+  missingPageMessage: 'This page is not available.',
   showMore: 'Show more',
   showLess: 'Show less',
   paginationDivider: 'of',

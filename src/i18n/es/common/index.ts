@@ -14,6 +14,7 @@ export const common = {
   outcomeUnknownMessage: 'Aún no sabemos si se ha completado. Compruébalo en un momento antes de repetirlo.',
   somethingWentWrongErrorMessage:
     'Algo ha ido mal. Inténtalo más tarde o contacta con atención al cliente si el problema persiste.',
+  missingPageMessage: 'Esta página no está disponible.',
   showMore: 'Ver más',
   showLess: 'Ver menos',
   paginationDivider: 'de',

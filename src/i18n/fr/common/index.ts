@@ -15,6 +15,7 @@ export const common = {
     "Nous ne savons pas encore si l'opération a abouti. Vérifiez dans un instant avant de la répéter.",
   somethingWentWrongErrorMessage:
     "Un problème s'est produit. Réessayez plus tard ou contactez le service client si le problème persiste.",
+  missingPageMessage: "Cette page n'est pas disponible.",
   showMore: 'Voir plus',
   showLess: 'Voir moins',
   paginationDivider: 'sur',

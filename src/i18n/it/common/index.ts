@@ -15,6 +15,7 @@ export const common = {
     "Non sappiamo ancora se l'operazione è andata a buon fine. Controlla tra un attimo prima di ripeterla.",
   somethingWentWrongErrorMessage:
     "Qualcosa è andato storto. Riprova più tardi o contatta l'assistenza se il problema persiste.",
+  missingPageMessage: 'Questa pagina non è disponibile.',
   showMore: 'Mostra altro',
   showLess: 'Mostra meno',
   paginationDivider: 'di',

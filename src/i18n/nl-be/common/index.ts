@@ -14,6 +14,7 @@ export const common = {
   outcomeUnknownMessage: 'We weten nog niet of dit gelukt is. Kijk zo meteen nog eens voor je het herhaalt.',
   somethingWentWrongErrorMessage:
     'Er ging iets mis. Probeer het later opnieuw of neem contact op met de klantendienst als het probleem zich blijft voordoen.',
+  missingPageMessage: 'Deze pagina is niet beschikbaar.',
   showMore: 'Meer tonen',
   showLess: 'Minder tonen',
   paginationDivider: 'van',

@@ -14,6 +14,7 @@ export const common = {
   outcomeUnknownMessage: 'We weten nog niet of dit gelukt is. Kijk zo meteen nog eens voordat je het herhaalt.',
   somethingWentWrongErrorMessage:
     'Er is iets misgegaan. Probeer het later nog eens of neem contact op met de klantenservice als het probleem zich blijft voordoen.',
+  missingPageMessage: 'Deze pagina is niet beschikbaar.',
   showMore: 'Meer tonen',
   showLess: 'Minder tonen',
   paginationDivider: 'van',

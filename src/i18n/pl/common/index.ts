@@ -14,6 +14,7 @@ export const common = {
   outcomeUnknownMessage: 'Nie wiemy jeszcze, czy operacja się powiodła. Sprawdź za chwilę, zanim ją powtórzysz.',
   somethingWentWrongErrorMessage:
     'Wystąpił błąd. Spróbuj ponownie później, a jeśli problem się powtarza, skontaktuj się z obsługą klienta.',
+  missingPageMessage: 'Ta strona jest niedostępna.',
   showMore: 'Pokaż więcej',
   showLess: 'Pokaż mniej',
   paginationDivider: 'z',

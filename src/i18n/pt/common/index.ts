@@ -15,6 +15,7 @@ export const common = {
   outcomeUnknownMessage: 'Ainda não sabemos se a operação foi concluída. Verifique daqui a pouco antes de a repetir.',
   somethingWentWrongErrorMessage:
     'Ocorreu um erro. Tente novamente mais tarde ou contacte o apoio ao cliente se o problema persistir.',
+  missingPageMessage: 'Esta página não está disponível.',
   showMore: 'Mostrar mais',
   showLess: 'Mostrar menos',
   paginationDivider: 'de',

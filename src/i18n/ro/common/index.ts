@@ -15,6 +15,7 @@ export const common = {
     'Nu știm încă dacă operațiunea a reușit. Verifică din nou peste câteva clipe, înainte să o repeți.',
   somethingWentWrongErrorMessage:
     'A apărut o eroare. Încearcă din nou mai târziu sau contactează serviciul clienți dacă problema persistă.',
+  missingPageMessage: 'Această pagină nu este disponibilă.',
   showMore: 'Arată mai mult',
   showLess: 'Arată mai puțin',
   paginationDivider: 'din',

@@ -14,6 +14,7 @@ export const common = {
   outcomeUnknownMessage: 'Мы пока не знаем, прошла ли операция. Проверьте чуть позже, прежде чем повторять её.',
   somethingWentWrongErrorMessage:
     'Произошла ошибка. Попробуйте позже или обратитесь в поддержку, если проблема повторится.',
+  missingPageMessage: 'Эта страница недоступна.',
   showMore: 'Показать ещё',
   showLess: 'Свернуть',
   paginationDivider: 'из',

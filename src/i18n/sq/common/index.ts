@@ -14,6 +14,7 @@ export const common = {
   outcomeUnknownMessage: 'Nuk e dimë ende nëse veprimi u krye. Kontrolloni pas pak, para se ta përsërisni.',
   somethingWentWrongErrorMessage:
     'Ndodhi një gabim. Provoni përsëri më vonë ose kontaktoni shërbimin e klientit nëse problemi vazhdon.',
+  missingPageMessage: 'Kjo faqe nuk është e disponueshme.',
   showMore: 'Shfaq më shumë',
   showLess: 'Shfaq më pak',
   paginationDivider: 'nga',

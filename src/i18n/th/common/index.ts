@@ -13,6 +13,7 @@ export const common = {
   reloadButton: 'โหลดใหม่',
   outcomeUnknownMessage: 'เรายังไม่ทราบว่ารายการนี้สำเร็จหรือไม่ โปรดตรวจสอบอีกครั้งในอีกสักครู่ก่อนทำซ้ำ',
   somethingWentWrongErrorMessage: 'เกิดข้อผิดพลาด โปรดลองอีกครั้งภายหลัง หรือติดต่อฝ่ายบริการลูกค้าหากยังพบปัญหา',
+  missingPageMessage: 'หน้านี้ไม่พร้อมใช้งาน',
   showMore: 'แสดงเพิ่ม',
   showLess: 'แสดงน้อยลง',
   paginationDivider: 'จาก',

@@ -15,6 +15,7 @@ export const common = {
     'İşlemin tamamlanıp tamamlanmadığını henüz bilmiyoruz. Tekrarlamadan önce biraz sonra kontrol edin.',
   somethingWentWrongErrorMessage:
     'Bir sorun oluştu. Daha sonra tekrar deneyin; sorun devam ederse müşteri hizmetleriyle iletişime geçin.',
+  missingPageMessage: 'Bu sayfa mevcut değil.',
   showMore: 'Daha fazla göster',
   showLess: 'Daha az göster',
   paginationDivider: '/',

@@ -14,6 +14,7 @@ export const common = {
   outcomeUnknownMessage: 'Ми поки не знаємо, чи виконано операцію. Перевірте за мить, перш ніж повторювати її.',
   somethingWentWrongErrorMessage:
     'Сталася помилка. Спробуйте пізніше або зв’яжіться з підтримкою, якщо проблема не зникне.',
+  missingPageMessage: 'Ця сторінка недоступна.',
   showMore: 'Показати більше',
   showLess: 'Показати менше',
   paginationDivider: 'з',

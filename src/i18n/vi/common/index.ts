@@ -15,6 +15,7 @@ export const common = {
     'Chúng tôi chưa biết thao tác này đã thành công hay chưa. Hãy kiểm tra lại sau giây lát trước khi thực hiện lại.',
   somethingWentWrongErrorMessage:
     'Đã xảy ra lỗi. Vui lòng thử lại sau hoặc liên hệ bộ phận hỗ trợ nếu lỗi vẫn tiếp diễn.',
+  missingPageMessage: 'Trang này hiện không khả dụng.',
   showMore: 'Xem thêm',
   showLess: 'Thu gọn',
   paginationDivider: 'trên',

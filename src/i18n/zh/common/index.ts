@@ -13,6 +13,7 @@ export const common = {
   reloadButton: '重新加载',
   outcomeUnknownMessage: '我们暂时无法确定操作是否成功。请稍后查看，确认后再重新操作。',
   somethingWentWrongErrorMessage: '出错了。请稍后重试；如问题仍然存在，请联系客服。',
+  missingPageMessage: '此页面不可用。',
   showMore: '显示更多',
   showLess: '收起',
   paginationDivider: '/',

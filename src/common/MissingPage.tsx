@@ -1,0 +1,11 @@
+import { useNavigation } from '@react-navigation/native'
+import { goBackOrHome } from '@/core/screens/goBackOrHome'
+import { useTranslation } from '@/i18n/useTranslation'
+import { ErrorStateActions } from './ErrorStateActions'
+
+/** Stands where a page was taken down, never was, or is of a kind that this version does not know. */
+export function MissingPage() {
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+  return <ErrorStateActions header={t('common.missingPageMessage')} goBack={() => goBackOrHome(navigation)} />
+}

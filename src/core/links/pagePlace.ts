@@ -1,0 +1,71 @@
+import type { NavigationContextKind } from '@/core/base/NavigationContextKind'
+import { navContexts, PageType } from '@/core/contentful/contentKinds'
+import type { LinkItemFragment } from '@/core/contentful/documents/shared'
+import { getLinkedPage } from '@/core/contentful/guards'
+
+type Page = { pageType: string | null; urlIdentifier: string | null }
+type Item = { mainLink?: LinkItemFragment | null }
+export type Menu<AnyItem extends Item = Item> = {
+  type: string
+  context: readonly NavigationContextKind[]
+  navigationItemsCollection?: { items: readonly (AnyItem | null)[] } | null
+}
+
+/** Pages that the back end launches for a player. A tab of theirs has nothing to show: a press opens them. */
+const launchedPages: (string | null)[] = [
+  PageType.Lobby,
+  PageType.PromotionalCalendar,
+  PageType.Vault,
+  PageType.BoosterPack,
+]
+/** These take the place of what is open, with tabs or without. */
+const mainPages: (string | null)[] = [
+  PageType.Altenar,
+  PageType.Club,
+  PageType.Promotions,
+  PageType.PromoCalendar,
+  PageType.Tabs,
+]
+const knownPages: (string | null)[] = Object.values(PageType)
+
+export type Visit = {
+  isTab: boolean
+  isLoggedIn: boolean
+  /** The page of the player's bets, as the site's configuration names it. */
+  sportHistory?: string | null
+}
+
+/**
+ * Where a page opens: in its tab or in place of what is open ("main"), above that, or after a login. It is "missing"
+ * when an editor took it down, or when this version does not know its kind.
+ */
+export function getPagePlace(page: Page | null | undefined, { isTab, isLoggedIn, sportHistory }: Visit) {
+  if (!page || !knownPages.includes(page.pageType)) return 'missing'
+  const isLaunched = launchedPages.includes(page.pageType)
+  const isOfPlayer = isLaunched || (!!sportHistory && page.urlIdentifier === sportHistory)
+  if (isOfPlayer && !isLoggedIn) return 'login'
+  if (isLaunched) return 'above'
+  return isTab || mainPages.includes(page.pageType) ? 'main' : 'above'
+}
+
+export const getItems = <AnyItem extends Item>(menu?: Menu<AnyItem>) =>
+  menu?.navigationItemsCollection?.items.filter(item => item !== null) ?? []
+
+export const getBottomMenu = <AnyMenu extends Menu>(menus: readonly AnyMenu[], context: NavigationContextKind) =>
+  menus.find(menu => menu.type === 'bottom' && menu.context.includes(context))
+
+/** The page, if a tab shows it: one of the given context, else any. */
+export const findTabPage = (
+  menus: readonly Menu[],
+  urlIdentifier: unknown,
+  contexts: readonly NavigationContextKind[] = navContexts,
+) =>
+  contexts
+    .flatMap(context => getItems(getBottomMenu(menus, context)))
+    .map(({ mainLink }) => getLinkedPage(mainLink))
+    .find(
+      page =>
+        page?.urlIdentifier &&
+        page.urlIdentifier === urlIdentifier &&
+        getPagePlace(page, { isTab: true, isLoggedIn: true }) === 'main',
+    )

@@ -1,0 +1,9 @@
+import { MissingPage } from '@/common/MissingPage'
+import { SafeAreaScrollView } from '@/design-system/components/SafeAreaScrollView'
+
+/** Where a link or a tab leads to a page that isn't there. */
+export const MissingPageScreen = () => (
+  <SafeAreaScrollView>
+    <MissingPage />
+  </SafeAreaScrollView>
+)
