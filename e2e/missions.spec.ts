@@ -123,6 +123,48 @@ test('an animation with events claims the day that was pressed', async ({ page, 
   await expect(page.getByRole('heading', { name: 'Free spins', exact: true })).toBeVisible()
 })
 
+test('money that an animated mission pays is counted at once', async ({ page, world }) => {
+  const summit = world.player.missions.missions.find(({ entry }) => entry.id === 510)!
+  Object.assign(summit, { pack: undefined, cash: 25 })
+  const { totalCash } = world.player.balance
+  await page.goto(PATH)
+  await card(page, 'Dragon summit').getByText('See mission').click()
+  await expect(page.getByRole('button', { name: 'Open the treasure' })).toBeVisible()
+  world.requests.length = 0
+  await press(page, 'Open the treasure')
+  await expect.poll(() => world.player.balance.totalCash).toBe(totalCash + 25)
+  await expect.poll(() => world.requests.map(({ operation }) => operation)).toContain('GetUserBalance')
+})
+
+test('a reload renews a token that has run out', async ({ page, world }) => {
+  world.once.GetBoosterPackToken = () => ({ token: 'old' })
+  await page.goto(PATH)
+  await press(page, 'Reload')
+  await expect(card(page, 'Thunder spins')).toBeVisible()
+})
+
+test('an animation that is not what it should be is loaded once, and says so', async ({ page, world }) => {
+  getMission(world, 'Dragon summit')!.riveAnimation = getMission(world, "Pharaoh's three keys")!.riveAnimation
+  let loads = 0
+  page.on('request', request => void (request.url().endsWith('expedition-classic.riv') && loads++))
+  await page.goto(PATH)
+  await card(page, 'Dragon summit').getByText('See mission').click()
+  await expect(page.getByRole('button', { name: 'Reload' })).toBeVisible()
+  await page.waitForTimeout(500)
+  expect(loads).toBe(1)
+})
+
+test('a mission whose answer got lost is looked up before the player hears of it', async ({ page }) => {
+  await page.goto(PATH)
+  await page.route('**/booster-pack/missions/enroll', async route => {
+    await route.fetch()
+    await route.fulfill({ status: 502 })
+  })
+  await card(page, 'Thunder spins').getByText('Start mission').click()
+  await expect(card(page, 'Thunder spins').getByRole('progressbar')).toBeVisible()
+  await expect(toast(page)).toHaveCount(0)
+})
+
 test('the old list plays its first mission', async ({ page, world }) => {
   world.rest.GetConfigurationStartup = () => ({ isBoosterPackMissionsRedesignEnabled: false })
   await page.goto(PATH)

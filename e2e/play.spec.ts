@@ -133,7 +133,7 @@ test.describe('under the Spanish licence', () => {
     for (const name of ['1 hour', '15 minutes', /^€16.05/]) await page.getByRole('radio', { name, exact: true }).click()
     await button(page, 'Start session').click()
     await expect(game(page).getByText('Balance')).toBeVisible()
-    expect(world.player.gamingSession.active?.restrictions.timeLimit).toBe(3600)
+    expect(world.player.gamingSession.active?.restrictions?.timeLimit).toBe(3600)
   })
 })
 

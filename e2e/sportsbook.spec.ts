@@ -102,7 +102,7 @@ test('a promotion leads to its matches, and a match to the sportsbook', async ({
   await expect(widget(page).getByRole('heading', { name: /Danvik/ })).toBeVisible()
 
   // The only match of a promotion needs none.
-  for (const { contentFilter } of world.player.promotions.boosts) contentFilter.id = 9
+  for (const { contentFilter } of world.player.promotions.boosts) contentFilter!.id = 9
   await openMatches()
   await expect(widget(page).getByRole('heading', { name: /Northport Rovers/ })).toBeVisible()
 })

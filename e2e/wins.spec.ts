@@ -96,7 +96,7 @@ test('a row leads to all wins of its kind; a card leads to its game', async ({ p
     .filter(({ timestamp }) => timestamp >= Number(startdate))
     .sort((one, other) => other.amount - one.amount)
   await cards(page).first().click()
-  await expect(page.getByText(highest!.game.name!).last()).toBeVisible()
+  await expect(page.getByText(highest!.game!.name!).last()).toBeVisible()
   await expect(button(page, 'Play now')).toBeVisible()
 })
 

@@ -20,7 +20,7 @@ import { ProductAnalyticsProvider } from '@/platform/productAnalytics'
 import { SafeAreaView } from '@/platform/SafeAreaView'
 
 // Their pictures arrive while the lobby is drawn.
-void lobbyRead.then(rows => rows.forEach(({ games, row }) => prefetchCards(games, row)))
+void lobbyRead.then(rows => rows.forEach(({ games = [], row }) => prefetchCards(games, row)))
 
 /** Begins to draw once the start has found out all that the first screen must know. */
 export function App() {

@@ -46,7 +46,7 @@ const rank = (loyaltyRankType: ELoyaltyRank, dutch: string, emblem: string, colo
 })
 
 export const createSettings = (regulator: ERegulator, company: string): ConfigurationSettings => ({
-  regulatorSettings: { regulator, youngAdultAge: 24, balanceLimitBlocksPlayFrom: null },
+  regulatorSettings: { regulator, youngAdultAge: 24, balanceLimitBlocksPlayFrom: undefined },
   features: {
     gamesEnabled: true,
     sportsEnabled: true,

@@ -1,7 +1,7 @@
 import type { UserLimitOverview, UserProfile } from '@/store/records/account'
 import type { AuthenticatedStartup } from '@/store/records/authentication'
 import type { SignedServiceContract } from '@/store/records/service-contracts'
-import type { UserPreferences } from '@/store/records/settings'
+import type { PromotionPreference } from '@/store/records/settings'
 import { createBoosterPacksState } from './boosterPacks'
 import { createGamingSessionState } from './gamingSessions'
 import { createHistoryState } from './history'
@@ -18,16 +18,16 @@ const DAY = 86_400
 const now = () => Math.floor(Date.now() / 1000)
 
 const noLimits: UserLimitOverview = {
-  currentDailyDepositLimit: null,
-  currentWeeklyDepositLimit: null,
-  currentMonthlyDepositLimit: null,
-  currentDailyNetDepositLimit: null,
-  currentWeeklyNetDepositLimit: null,
-  currentMonthlyNetDepositLimit: null,
-  currentDailyLoginSessionLimit: null,
-  currentWeeklyLoginSessionLimit: null,
-  currentMonthlyLoginSessionLimit: null,
-  currentBalanceLimit: null,
+  currentDailyDepositLimit: undefined,
+  currentWeeklyDepositLimit: undefined,
+  currentMonthlyDepositLimit: undefined,
+  currentDailyNetDepositLimit: undefined,
+  currentWeeklyNetDepositLimit: undefined,
+  currentMonthlyNetDepositLimit: undefined,
+  currentDailyLoginSessionLimit: undefined,
+  currentWeeklyLoginSessionLimit: undefined,
+  currentMonthlyLoginSessionLimit: undefined,
+  currentBalanceLimit: undefined,
 }
 
 /** What sets a player apart; everything else is usual. */
@@ -48,7 +48,7 @@ export function createPlayer(seed: PlayerSeed, index: number): Player {
   const email = `${firstName.toLowerCase()}@example.com`
   const fullName = `${firstName} ${lastName}`
   const username = `${firstName}${lastName.slice(0, 1)}${70 + index}`
-  const optIn = (id: number, name: UserPreferences['promotionPreferences'][number]['name'], accepted: boolean) => ({
+  const optIn = (id: number, name: PromotionPreference['name'], accepted: boolean) => ({
     id,
     name,
     accepted,

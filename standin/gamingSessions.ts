@@ -6,11 +6,11 @@ const now = () => Math.floor(Date.now() / 1000)
 
 export const createGamingSessionState = () => ({
   active: null as ActiveDgojGamingSession | null,
-  previous: null as PreviousDgojGamingSession | null,
+  previous: undefined as PreviousDgojGamingSession | undefined,
 })
 
 export const getFigures = ({ initialState }: ActiveDgojGamingSession) =>
-  getFiguresAfter(now() - initialState.startDateTime)
+  getFiguresAfter(now() - (initialState?.startDateTime ?? now()))
 
 export function endGamingSession(player: Player) {
   const { gamingSession } = player

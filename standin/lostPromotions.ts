@@ -47,7 +47,7 @@ export function describeLostPromotions(world: World, player: Player): Promotions
     sportsBonuses: {
       items: lost.sportsBonuses.map(({ id, initialBalance = 0, bonusCampaign }) => ({
         id,
-        sportsProvider: null,
+        sportsProvider: undefined,
         bonusCampaign: { name: bonusCampaign?.name ?? '' },
         currentBalance: initialBalance,
       })),

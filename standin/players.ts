@@ -39,7 +39,7 @@ export type Player = {
   identity: UserIdentity & { personalNumber: string }
   limits: UserLimitOverview
   consents: ConsentPreference[]
-  preferences: UserPreferences
+  preferences: Required<UserPreferences>
   /** Newest first. */
   notifications: UserNotification[]
   /** Ids of games, the last one played first. */

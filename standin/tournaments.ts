@@ -56,7 +56,7 @@ const multiplier = ({ isSport, rank = 'Standard', ...rest }: MultiplierPlan): Mu
   ...plan(rest),
   contentFilter: isSport
     ? { id: 2, contentType: 'Sports', minimumOdds: 1.5, termsAndConditionsLink: '/help' }
-    : { id: 1, contentType: 'Games', minimumOdds: null, termsAndConditionsLink: '/help' },
+    : { id: 1, contentType: 'Games', minimumOdds: undefined, termsAndConditionsLink: '/help' },
   prizePool: sum(rest.prizes ?? usualPrizes),
   inKindPrizes: rest.inKindPrizes ?? [],
   withdrawableCredits: rest.withdrawableCredits ?? 0,

@@ -129,7 +129,7 @@ export function takeDocument(
       return undefined
     }
     case 'Wallet': {
-      const found = getWallets(player).find(entry => entry.wallet.walletId === wallet?.walletId)
+      const found = getWallets(player).find(entry => entry.wallet?.walletId === wallet?.walletId)
       if (!found || isSettled(found.status)) return 'UserVerificationStatusInvalid'
       found.status = 'WaitingForApproval'
       return undefined

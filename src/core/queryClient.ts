@@ -50,7 +50,7 @@ const [infinite, gamesPath] = getGetGamesV2InfiniteQueryKey()
 function isRowOfGames({ queryKey, state }: Pick<Query, 'queryKey' | 'state'>) {
   if (queryKey[0] !== infinite || queryKey[1] !== gamesPath) return false
   const { pages = [] } = (state.data ?? {}) as Partial<InfiniteData<GamesPage>>
-  return pages.length === 1 && pages[0]!.results.length <= LONGEST_ROW
+  return pages.length === 1 && (pages[0]!.results?.length ?? 0) <= LONGEST_ROW
 }
 
 const isPersisted = (query: Query) =>

@@ -49,7 +49,7 @@ async function readAnswer(address: string, request: RequestInit): Promise<Answer
 }
 
 /** Members for which `null` says something of its own. All others may be left out as well. */
-const TELLING = ['active', 'idinCheckUrl', 'playthroughBonusInfo']
+const TELLING = ['active', 'idinCheckUrl', 'playingBreakEndDate', 'playthroughBonusInfo', 'selfExclusionExpiryDate']
 
 /** The back end sends null for what it could leave out: the app knows one kind of nothing. */
 function dropNulls(value: unknown) {

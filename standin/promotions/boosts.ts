@@ -142,5 +142,5 @@ export const isBlocked = (boosts: PlayerBoost[], { boostType, contentFilter }: P
     other =>
       other.status === 'Active' &&
       other.boostType === boostType &&
-      other.contentFilter.contentType === contentFilter.contentType,
+      other.contentFilter?.contentType === contentFilter?.contentType,
   )

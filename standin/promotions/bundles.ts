@@ -20,7 +20,7 @@ const freeBet = reward(6, ['A free bet for Penalty Night', 'Een gratis weddensch
 /** Tells the back end's own desk; players never see it. */
 const mail = reward(7, ['Thank-you mail', 'Bedankmail'], 'SendPlainCampaignMail')
 
-type Bundle = ActionBundleOverviewEntry['actionBundle']
+type Bundle = NonNullable<ActionBundleOverviewEntry['actionBundle']>
 
 const bundle = (
   id: number,

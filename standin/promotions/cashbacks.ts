@@ -65,7 +65,7 @@ const current = () => [
     cashbackType: 'Weekly',
     payoutType: 'LoyaltySpendablePoints',
     cashbackPercentage: 5,
-    maxPayout: null,
+    maxPayout: undefined,
     accruedAmount: 145,
     startDate: inSeconds(-2 * DAY),
     endDate: inSeconds(3 * HOUR),
@@ -130,5 +130,5 @@ export const isBlocked = (cashbacks: CashbackOverviewEntry[], { cashbackType, co
     other =>
       (other.status === 'Active' || other.status === 'AwaitingWin') &&
       other.cashbackType === cashbackType &&
-      other.contentFilter.contentType === contentFilter.contentType,
+      other.contentFilter?.contentType === contentFilter?.contentType,
   )

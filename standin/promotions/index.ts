@@ -34,7 +34,10 @@ export type PromotionsState = ReturnType<typeof createPromotionsState>
 export function countPromotions({ promotions: state, boosterPacks, missions }: Player): PromotionCounts {
   const count = <Item>(items: Item[], isCounted: (item: Item) => boolean) => items.filter(isCounted).length
   const unclaimed = (items: (PlayerBoost | CashbackOverviewEntry)[], type?: EContentType) =>
-    count(items, ({ status, contentFilter }) => status === 'Unclaimed' && (!type || contentFilter.contentType === type))
+    count(
+      items,
+      ({ status, contentFilter }) => status === 'Unclaimed' && (!type || contentFilter?.contentType === type),
+    )
   return {
     unusedSelfActivatedBoostCount: unclaimed(state.boosts),
     unusedSelfActivatedBoostGamesCount: unclaimed(state.boosts, 'Games'),

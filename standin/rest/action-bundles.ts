@@ -17,7 +17,7 @@ export const actionBundles: Handlers = {
   ClaimActionBundle: forPlayer(({ player, path, body: { ids } }) => {
     const bundle = player.promotions.bundles.find(({ id }) => id === Number(path.bundleId))?.actionBundle
     if (!bundle) return refuseAs('ActionBundleUserStateNotFound')
-    const chosen = bundle.actions.filter(({ actionId }) => ids.includes(actionId))
+    const chosen = (bundle.actions ?? []).filter(({ actionId }) => ids.includes(actionId))
     if (chosen.length !== ids.length) return refuseAs('OneOrMoreInvalidActionId')
     if (!ids.length || ids.length > (bundle.maximumClaimableActions ?? 1)) return refuseAs('InvalidClaimedActionsCount')
     for (const subType of chosen.flatMap(({ actionSubTypes = [] }) => actionSubTypes)) giveReward(player, subType)

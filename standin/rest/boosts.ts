@@ -24,7 +24,7 @@ export const boosts: Handlers = {
     const all = player.promotions.boosts
     const found = all.filter(
       boost =>
-        (!status || boost.status === status) && (!contentType || boost.contentFilter.contentType === contentType),
+        (!status || boost.status === status) && (!contentType || boost.contentFilter?.contentType === contentType),
     )
     return toOverview(
       found.map(boost => judge(boost, all)),

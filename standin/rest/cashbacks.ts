@@ -9,7 +9,8 @@ export const cashbacks: Handlers = {
     const all = player.promotions.cashbacks
     const found = all.filter(
       cashback =>
-        (!status || cashback.status === status) && (!contentType || cashback.contentFilter.contentType === contentType),
+        (!status || cashback.status === status) &&
+        (!contentType || cashback.contentFilter?.contentType === contentType),
     )
     const { items, paging } = takePage(found, currentPage, pageSize, 100)
     return {

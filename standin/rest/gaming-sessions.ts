@@ -12,7 +12,7 @@ export const gamingSessions: Handlers = {
   InitializeGamingSession: forPlayer(({ player, headers, body: { dgojGamingSessionRestrictions } }) => {
     const { active, previous } = player.gamingSession
     const { timeLimit, lossLimit } = dgojGamingSessionRestrictions
-    const pause = Number(previous?.restrictions.nextSessionRestriction ?? 0)
+    const pause = Number(previous?.restrictions?.nextSessionRestriction ?? 0)
     if (active) return refuseAs('ActiveGamingSessionAlreadyExists')
     if (previous && previous.endDate + pause > now()) return refuseAs('RestrictedByPreviousGamingSession')
     if (!(timeLimit > 0) || !(lossLimit <= player.balance.grandTotal)) return refuseAs('InvalidRestrictions')

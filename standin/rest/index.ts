@@ -94,6 +94,10 @@ export const handlers: Handlers = {
   ...zendesk,
 }
 
+const JSON_TYPE = { 'content-type': 'application/json' }
+/** What an answer lacks is left out of it, or comes as null: here where it is named without a value. */
+const writeGaps = (_: string, value: unknown) => (value === undefined ? null : value)
+
 /** A timer cannot wait for ever, so an endless delay gets none. */
 const wait = (milliseconds: number) =>
   new Promise(resolve => milliseconds < Infinity && setTimeout(resolve, milliseconds))
@@ -135,7 +139,7 @@ export function rest(currentWorld: () => World) {
       })
       await wait(world.delays[name] ?? world.delay)
       return body && typeof body === 'object'
-        ? Response.json(body, { status })
+        ? new Response(JSON.stringify(body, writeGaps), { status, headers: JSON_TYPE })
         : new Response(body as string, { status })
     })
   }

@@ -12,7 +12,7 @@ function findWins(world: World, query: { isLive?: unknown; gametypes?: unknown }
   return getWins(world).filter(({ gameId, game }) => {
     const categories = world.games.find(({ id }) => id === gameId)?.categories ?? []
     return (
-      (isLive === undefined || game.isLive === isLive) &&
+      (isLive === undefined || game?.isLive === isLive) &&
       (!types.length || categories.some(category => types.includes(category)))
     )
   })

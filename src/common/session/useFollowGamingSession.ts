@@ -51,7 +51,7 @@ export function useFollowGamingSession() {
   const end = useEffectEvent(() => {
     if (!active) return
     void endExpiredSession(active, {
-      readActive: async () => (await refetch({ throwOnError: true })).data?.dgojGamingSessionOverview.active,
+      readActive: async () => (await refetch({ throwOnError: true })).data?.dgojGamingSessionOverview?.active,
       terminate,
       onFailure: showFailure,
     })

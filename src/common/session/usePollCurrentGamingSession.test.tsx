@@ -67,7 +67,7 @@ test('each session of a visit is ended once, whoever follows it, and begins with
     path === '/gaming-sessions/current-state' ? new Promise(() => {}) : answers[path]!(),
   )
   await act(() => client.refetchQueries({ queryKey: ['/gaming-sessions/active'] }))
-  expect(result.current).toMatchObject({ amountBet: 0, startTime: active!.initialState.startDateTime })
+  expect(result.current).toMatchObject({ amountBet: 0, startTime: active!.initialState!.startDateTime })
   await pass(62)
   expect(terminations()).toHaveLength(2)
   expect(getToasts()).toEqual([])

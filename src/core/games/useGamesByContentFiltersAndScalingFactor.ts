@@ -8,8 +8,8 @@ import type {
 } from '@/store/records/games'
 import { PAGE_SIZE } from './useGames'
 
-const getItems = ({ games }: GamesByContentFilterPage) => games.results
-const getPaging = ({ games }: GamesByContentFilterPage) => games.pagingDetails
+const getItems = ({ games }: GamesByContentFilterPage) => games?.results
+const getPaging = ({ games }: GamesByContentFilterPage) => games?.pagingDetails
 const getId = ({ id }: GameV2) => id
 
 /** The games on which a promotion can be used. */

@@ -5,8 +5,8 @@ import type { GetSportsByContentFilterParams, SportEvent, SportEventsPage } from
 
 export const SPORT_EVENTS_PAGE_SIZE = 20
 
-const getItems = ({ events }: SportEventsPage) => events.results
-const getPaging = ({ events }: SportEventsPage) => events.pagingDetails
+const getItems = ({ events }: SportEventsPage) => events?.results
+const getPaging = ({ events }: SportEventsPage) => events?.pagingDetails
 const getId = ({ pkey }: SportEvent) => pkey
 
 /** The matches on which a promotion can be used, with an empty entry for each one on its way. */

@@ -16,7 +16,7 @@ test.each([
     true,
   ],
   ['a limit of nothing', withLimits({ limitValue: 0, currentValue: 0 }), true],
-  ['an entry without a limit', withLimits({ limitValue: null, currentValue: null }), false],
+  ['an entry without a limit', withLimits({}), false],
 ])('%s', (_, overview, isReached) => {
   expect(hasReachedAnyLimit(overview)).toBe(isReached)
 })

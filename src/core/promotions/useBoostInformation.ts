@@ -14,13 +14,13 @@ export function useBoostInformation(boost: BoostOverviewEntry) {
   const { appLanguage: language } = useAppLanguage()
   const locale = useLocale()
   const boostType = useBoostTypeName(boost.boostType)
-  const isSports = useIsSports(boost.contentFilter.contentType)
+  const isSports = useIsSports(boost.contentFilter?.contentType)
   const { loyaltyRankName, loyaltyRankIcon } = useLoyaltyRankPromotionalConfiguration(
     boost.globalBoostLoyaltySettings?.minimumLoyaltyRank ?? 'Standard',
   )
 
   const { name, translatableName, maxPayout = 0, factor, minimumMultiplier, minimumWinAmount } = boost
-  const { minimumOdds } = boost.contentFilter
+  const { minimumOdds } = boost.contentFilter ?? {}
   const { payout = 0, userMaxPayout = 0, maxPayoutReachedAction, ...state } = boost.boostUserState ?? {}
   const rewardNames = state.maxPayoutReachedActionNameTranslations
   const progress = maxPayout ? payout / maxPayout : 0

@@ -18,7 +18,7 @@ const loyalty: PromotionPreference = { id: 1, name: 'LoyaltyOptIn', accepted: tr
 const splash: PromotionPreference = { id: 2, name: 'SplashOptIn', accepted: false }
 const preferences = { notificationPreferences: [], promotionPreferences: [loyalty, splash] }
 const getAccepted = () =>
-  client.getQueryData<UserPreferences>(queryKey)!.promotionPreferences.map(({ accepted }) => accepted)
+  client.getQueryData<UserPreferences>(queryKey)!.promotionPreferences!.map(({ accepted }) => accepted)
 
 const renderUpdate = () => renderHook(() => useUpdatePermissionPreferences(), { wrapper }).result.current
 

@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native'
 import { type QueryClient, useQueryClient } from '@tanstack/react-query'
-import { use } from 'react'
+import { use, useEffect, useRef } from 'react'
 import { NO_CONNECTION_TOAST_ID } from '@/core/base/constants'
 import { waitAtMost } from '@/core/base/waitAtMost'
 import { showPlayerToast } from '@/core/notifications/showPlayerToast'
@@ -50,7 +50,7 @@ export type Write<Input, Result, Before = unknown> = {
 }
 
 type Message = { description: string; type: StatusVariant }
-type Screen = { client: QueryClient; isInFront: () => boolean }
+type Screen = { client: QueryClient; isInFront: () => boolean; isShown: () => boolean }
 
 /** Players hear of an outcome beside fresh figures, but not much later than it is known. */
 const LONGEST_HOLD_MS = 2000
@@ -85,7 +85,7 @@ function tellRefusal<Input, Result>(write: Write<Input, Result>, error: unknown,
   else if (toastId) showToast(toastId, { description, type: 'error' })
 }
 
-async function send<Input, Result>(write: Write<Input, Result>, input: Input, { client, isInFront }: Screen) {
+async function send<Input, Result>(write: Write<Input, Result>, input: Input, { client, isInFront, isShown }: Screen) {
   const isSameLogin = write.isPublic ? () => true : holdLogin()
   const step: Step = async request => {
     if (!isSameLogin()) throw new Error('The login of this write has ended')
@@ -97,7 +97,7 @@ async function send<Input, Result>(write: Write<Input, Result>, input: Input, { 
 
   const refreshing = Promise.resolve(write.refresh?.(client)).catch(() => undefined)
   if (outcome.kind === 'refused') {
-    tellRefusal(write, outcome.error, input, isInFront())
+    tellRefusal(write, outcome.error, input, isInFront() && isShown())
     return undefined
   }
   if (outcome.kind === 'done') {
@@ -120,6 +120,14 @@ export function useWrite<Result, Input = void, Before = unknown>(write: Write<In
   const navigation = use(NavigationContext)
   const isPartRunning = useIsPartRunning(write.changes)
   const isWholeRunning = !!useRunningWrite(write.changes)
+  /** A part of a screen may go before the screen does. */
+  const isMounted = useRef(false)
+  useEffect(() => {
+    isMounted.current = true
+    return () => {
+      isMounted.current = false
+    }
+  }, [])
 
   /** Gives the answer of a write that went through. */
   async function run(input: Input) {
@@ -130,7 +138,8 @@ export function useWrite<Result, Input = void, Before = unknown>(write: Write<In
     const end = beginWrite(write.getPart ? [...write.changes, write.getPart(input)] : write.changes, input)
     if (!end) return undefined
     const isInFront = () => navigation?.isFocused() ?? true
-    return send(write as Write<Input, Result>, input, { client, isInFront }).finally(end)
+    const isShown = () => isMounted.current
+    return send(write as Write<Input, Result>, input, { client, isInFront, isShown }).finally(end)
   }
   return { run, isRunning: write.getPart ? isPartRunning : isWholeRunning }
 }

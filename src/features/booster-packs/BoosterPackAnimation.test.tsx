@@ -1,6 +1,7 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, render, screen, waitFor } from '@testing-library/react-native'
 import type { ComponentProps } from 'react'
+import { endLogin } from '@/core/session/login'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { useToasts } from '@/design-system/toasts/useToasts'
 import { createTwinHandle, type Stage } from '@/platform/rive-twin/createTwinHandle'
@@ -92,6 +93,7 @@ function open(source: string, props: Partial<ComponentProps<typeof BoosterPackAn
 }
 
 beforeEach(() => {
+  endLogin()
   server.mockReset()
   mockOpenLink.mockReset()
   answer(200, { id: 7, cards: [cardPool[1]], cardPool })
@@ -139,6 +141,37 @@ test.each(['bound', 'classic'])(
     expect(server).not.toHaveBeenCalled()
   },
 )
+
+test('a pack whose animation has gone while it was opened shows its prize in the next one', async () => {
+  let respond = () => {}
+  server.mockImplementation(
+    () => new Promise(resolve => (respond = () => resolve(Response.json({ id: 7, cards: [cardPool[1]], cardPool })))),
+  )
+  const { setToken, show } = open('classic')
+  await setToken()
+  const { unmount } = show()
+  await press()
+  await waitFor(() => expect(server).toHaveBeenCalled())
+  unmount()
+  show()
+  await press()
+  await act(async () => respond())
+  await waitFor(() => expect(getShown()).toMatchObject({ result: 1, hasAnswer: true }))
+  expect(server).toHaveBeenCalledTimes(1)
+})
+
+test('a pack is found among the opened ones when its answer got lost', async () => {
+  const { setToken, show } = open('bound')
+  await setToken()
+  server.mockImplementation(async (_, request) =>
+    request?.method === 'POST'
+      ? new Response('', { status: 502 })
+      : Response.json({ boosterPacks: [{ id: 7, cards: [cardPool[1]], cardPool }] }),
+  )
+  show()
+  await press()
+  await waitFor(() => expect(getShown()).toMatchObject({ result: 1, hasAnswer: true }))
+})
 
 test('an answer without a card ends the reveal all the same', async () => {
   answer(200, { id: 7, cardPool })

@@ -4,8 +4,7 @@ import { usePromotionNames } from '@/core/promotions/usePromotionNames'
 import { getRefusalText } from '@/i18n/getRefusalText'
 import { findTextKey, useTranslation } from '@/i18n/useTranslation'
 import { getReason } from '@/store/helpers/getReason'
-
-const REFUSALS = 'common.notifications.boosterPackBadRequestType'
+import { BOOSTER_PACK_REFUSALS } from './useClaimBoosterPack'
 
 type BoosterPackClaimErrorProps = {
   /** A record with the reason where the back end refused; anything else says nothing more. */
@@ -21,11 +20,11 @@ export function BoosterPackClaimError({ error, boosterPackName, textStyle }: Boo
   const [kindOfPack = ''] = usePromotionNames(['BoosterPackName'])
   const reason = getReason(error)
   const values = { boosterPackName: boosterPackName || kindOfPack }
-  const hasText = !!findTextKey(REFUSALS, reason)
+  const hasText = !!findTextKey(BOOSTER_PACK_REFUSALS, reason)
   return (
     <ErrorState
       header={t('profile.promotions.boosterpacks.errorClaimingBoosterPack', values)}
-      informationText={hasText ? getRefusalText(reason, { group: REFUSALS, values }) : undefined}
+      informationText={hasText ? getRefusalText(reason, { group: BOOSTER_PACK_REFUSALS, values }) : undefined}
       headerStyle={textStyle}
       informationTextStyle={textStyle}
     />

@@ -66,13 +66,22 @@ export function BoosterPackRive({
   const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
   const rankIndex = getRankIndex(useLoyaltyStatus({ enabled: isLoggedIn }).data?.rankName)
   const openLink = useOpenLink()
-  const { isStarted, result, error, isStuck, retry, open } = useBoosterPackReveal(pack, { tellsFreeze })
+  const { isStarted, result, failure, isStuck, retry, open } = useBoosterPackReveal(
+    { ...pack, boosterPackName },
+    { tellsFreeze },
+  )
 
   const [animation, setAnimation] = useState<PackAnimation>()
   const [hasFailed, setHasFailed] = useState(false)
   /** Each showing of the file begins anew. */
   const [showing, setShowing] = useState(0)
   const started = useRef<PackAnimation>(undefined)
+  const [wasStarted, setWasStarted] = useState(isStarted)
+  if (isStarted !== wasStarted) {
+    setWasStarted(isStarted)
+    // Nothing came of it, so the pack closes again.
+    if (!isStarted) setShowing(showing + 1)
+  }
 
   function follow(view?: RiveHandle) {
     const next = view && connect(view)
@@ -105,7 +114,9 @@ export function BoosterPackRive({
   const onViewPrize = useEffectEvent(() => void (redirectUrl && openLink(redirectUrl)))
   useEffect(() => animation?.listen({ onPlay: () => onPlay(), onViewPrize: () => onViewPrize() }), [animation])
 
-  if (error) return <BoosterPackClaimError error={error} boosterPackName={boosterPackName} textStyle={errorTextStyle} />
+  if (failure) {
+    return <BoosterPackClaimError error={failure.error} boosterPackName={boosterPackName} textStyle={errorTextStyle} />
+  }
   if (hasFailed || isStuck) {
     const reload = () => {
       setHasFailed(false)

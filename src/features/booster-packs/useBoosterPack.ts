@@ -5,6 +5,8 @@ import type { EBoosterPackStatus } from '@/store/booster-pack-client/enums'
 import type { BoosterPackPage } from '@/store/booster-pack-client/records'
 import { useBoosterPackToken } from './useBoosterPackToken'
 
+export const BOOSTER_PACKS_PAGE = { claimDateSortOrder: 'Desc', pageSize: 50, pageNumber: 0 } as const
+
 /**
  * The player's packs. Those still to open are kept as they were read, until the player pulls the list or leaves: one
  * that has just been opened stays in view with its prize, whatever else happens meanwhile.
@@ -16,7 +18,7 @@ export function useBoosterPack(
   const token = useBoosterPackToken({ isFresh: true })
   const isActive = boosterPackStatus === 'Active'
   const packs = useGetBoosterPackInfinite(
-    { boosterPackStatus, claimDateSortOrder: 'Desc', pageSize: 50, pageNumber: 0 },
+    { ...BOOSTER_PACKS_PAGE, boosterPackStatus },
     {
       query: {
         ...PAGE_BY_PAGE,

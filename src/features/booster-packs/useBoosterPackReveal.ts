@@ -1,13 +1,15 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { usePromotionFreeze } from '@/common/promotions/usePromotionFreeze'
 import { usePromotionFrozenGuard } from '@/common/promotions/usePromotionFrozenGuard'
+import { useRunningWrite } from '@/core/writing/runningWrites'
 import type { BoosterPackServiceId } from '@/store/booster-pack-client/records'
 import { getPackResult } from './boosterPackRules'
 import { useBoosterPackToken } from './useBoosterPackToken'
-import { useClaimBoosterPack } from './useClaimBoosterPack'
+import { useClaimBoosterPack, useOpenedPack } from './useClaimBoosterPack'
 
 export type BoosterPackReveal = {
   boosterPackId: BoosterPackServiceId
+  boosterPackName?: string
   /** Opens the pack without a press. */
   autoClaim?: boolean
   /** The pack was opened before and held this; nothing is claimed. */
@@ -18,27 +20,32 @@ export type BoosterPackReveal = {
 
 /** Opens one pack, once, as soon as it may be: the token is there and promotions are not frozen. */
 export function useBoosterPackReveal(
-  { boosterPackId, autoClaim = false, initialResultIndex, initialRedirectUrl = '' }: BoosterPackReveal,
+  { boosterPackId, boosterPackName, autoClaim = false, initialResultIndex, initialRedirectUrl = '' }: BoosterPackReveal,
   { tellsFreeze }: { tellsFreeze: boolean },
 ) {
   const { isFrozen } = usePromotionFreeze()
   const guard = usePromotionFrozenGuard()
   const token = useBoosterPackToken()
-  const { mutate, data, error } = useClaimBoosterPack()
-  const isClaimed = useRef(false)
+  const [failure, setFailure] = useState<{ error: unknown }>()
+  const { run } = useClaimBoosterPack({ boosterPackName, showRefusal: (_, error) => setFailure({ error }) })
+  // An animation that has gone meanwhile may have asked for it.
+  const isOpening = !!useRunningWrite(['boosterPack', boosterPackId])
+  const opened = useOpenedPack(boosterPackId)
   const [isPressed, setIsPressed] = useState(false)
+  const [hasTried, setHasTried] = useState(false)
 
   const isKnown = initialResultIndex !== undefined
-  const isWanted = !isKnown && (isPressed || (autoClaim && !isFrozen))
+  const isWanted = !isKnown && !opened && (isPressed || (autoClaim && !isFrozen && !hasTried))
   const hasToken = !!token.data?.token
 
-  const claim = useEffectEvent(() => {
-    if (isClaimed.current) return
-    isClaimed.current = true
-    mutate(boosterPackId)
-  })
+  const claim = useEffectEvent(() =>
+    run({ boosterPackId }).then(() => {
+      setHasTried(true)
+      setIsPressed(false)
+    }),
+  )
   useEffect(() => {
-    if (isWanted && hasToken) claim()
+    if (isWanted && hasToken) void claim()
   }, [isWanted, hasToken])
 
   const tellFreeze = useEffectEvent(() => void guard())
@@ -49,9 +56,9 @@ export function useBoosterPackReveal(
 
   return {
     /** Whether the animation is under way, or over. */
-    isStarted: isKnown || isWanted || !!data,
-    result: isKnown ? { index: initialResultIndex, redirectUrl: initialRedirectUrl } : data && getPackResult(data),
-    error,
+    isStarted: isKnown || isWanted || isOpening || !!opened,
+    result: isKnown ? { index: initialResultIndex, redirectUrl: initialRedirectUrl } : opened && getPackResult(opened),
+    failure,
     /** The player has pressed; without a token nothing comes of it. */
     isStuck: isWanted && !hasToken && token.isError,
     retry: token.refetch,

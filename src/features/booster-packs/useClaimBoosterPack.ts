@@ -1,28 +1,60 @@
-import { useQueryClient } from '@tanstack/react-query'
+import { skipToken, useQuery, useQueryClient } from '@tanstack/react-query'
+import { usePromotionNames } from '@/core/promotions/usePromotionNames'
 import { refreshMoney, refreshPromotions } from '@/core/reading/refreshes'
+import { useWrite, type Write } from '@/core/writing/useWrite'
 import {
   getGetBoosterPackInfiniteQueryKey,
-  useClaimBoosterPack as useClaimOperation,
+  useClaimBoosterPackHook,
+  useGetBoosterPackHook,
 } from '@/store/booster-pack-client/api'
-import type { BoosterPackServiceId } from '@/store/booster-pack-client/records'
+import type { BoosterPackEntry, BoosterPackServiceId } from '@/store/booster-pack-client/records'
+import { BOOSTER_PACKS_PAGE } from './useBoosterPack'
+
+export const BOOSTER_PACK_REFUSALS = 'common.notifications.boosterPackBadRequestType'
+
+type Opening = { boosterPackId: BoosterPackServiceId; onOpened?: (pack: BoosterPackEntry) => unknown }
+
+const getOpenedKey = (id: BoosterPackServiceId) => ['openedBoosterPack', id]
+
+/** What a pack held that was opened a moment ago, by whatever animation. */
+export const useOpenedPack = (id: BoosterPackServiceId) =>
+  useQuery<BoosterPackEntry>({ queryKey: getOpenedKey(id), queryFn: skipToken }).data
+
+type Options = Pick<Write<Opening, BoosterPackEntry>, 'showRefusal'> & { boosterPackName?: string }
 
 /** Opens a pack, which pays its prize. The list of unopened ones stays as it is: the player is looking at the result. */
-export function useClaimBoosterPack() {
+export function useClaimBoosterPack({ boosterPackName, showRefusal }: Options = {}) {
+  const [kindOfPack = ''] = usePromotionNames(['BoosterPackName'])
   const client = useQueryClient()
-  const { mutate, data, ...state } = useClaimOperation({
-    mutation: {
-      onSuccess() {
-        void client.invalidateQueries({ queryKey: getGetBoosterPackInfiniteQueryKey({ boosterPackStatus: 'Claimed' }) })
-      },
-      onSettled() {
-        void refreshPromotions(client)
-        void refreshMoney(client)
+  const claim = useClaimBoosterPackHook()
+  const readPacks = useGetBoosterPackHook()
+
+  return useWrite<BoosterPackEntry, Opening>({
+    changes: ['boosterPack'],
+    getPart: ({ boosterPackId }) => boosterPackId,
+    run: async ({ boosterPackId }) => (await claim({ boosterPackId })) || { id: boosterPackId },
+    lookUp: {
+      async find({ boosterPackId }) {
+        const { boosterPacks = [] } = await readPacks({ ...BOOSTER_PACKS_PAGE, boosterPackStatus: 'Claimed' })
+        return boosterPacks.find(({ id }) => id === boosterPackId) ?? false
       },
     },
+    toastId: 'ClaimBoosterPackToast',
+    refusal: {
+      group: BOOSTER_PACK_REFUSALS,
+      general: 'profile.promotions.boosterpacks.errorClaimingBoosterPack',
+      values: { boosterPackName: boosterPackName || kindOfPack },
+    },
+    showRefusal,
+    onSuccess(pack, { boosterPackId, onOpened }) {
+      client.setQueryData(getOpenedKey(boosterPackId), pack)
+      onOpened?.(pack)
+    },
+    refresh: () =>
+      Promise.all([
+        refreshPromotions(client),
+        refreshMoney(client),
+        client.invalidateQueries({ queryKey: getGetBoosterPackInfiniteQueryKey({ boosterPackStatus: 'Claimed' }) }),
+      ]),
   })
-  return {
-    ...state,
-    data: data || undefined,
-    mutate: (boosterPackId: BoosterPackServiceId) => mutate({ data: { boosterPackId } }),
-  }
 }

@@ -5,7 +5,7 @@ import { Button } from '@/design-system/atoms/Button'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { BoosterPackMissionEntry } from '@/store/booster-pack-client/records'
 import { isSimpleMission, isTakingPart } from './missionRules'
-import { useClaimSimpleMission } from './useClaimSimpleMission'
+import { useClaimMission } from './useClaimMission'
 import { useEnrollMission } from './useEnrollMission'
 
 type MissionNextStepProps = {
@@ -22,8 +22,11 @@ type MissionNextStepProps = {
 export function MissionNextStep({ mission, see, onDone, children }: MissionNextStepProps) {
   const { t } = useTranslation()
   const [missionFeatureName = ''] = usePromotionNames(['MissionName'])
-  const enrolment = useEnrollMission(mission, onDone)
-  const prize = useClaimSimpleMission(mission, onDone)
+  const enrolment = useEnrollMission(mission, { onSuccess: onDone })
+  const prize = useClaimMission(mission, {
+    success: t('profile.promotions.missions.claimMissionSuccessToast'),
+    onSuccess: onDone,
+  })
 
   if (!isSimpleMission(mission)) {
     return (

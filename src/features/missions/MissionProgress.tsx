@@ -7,6 +7,8 @@ import { getMissionProgress } from './missionProgress'
 export function MissionProgress({ missionCriteria }: { missionCriteria: readonly MissionCriterion[] }) {
   const { t } = useTranslation()
   const { progress, stops, tiers, percentage } = getMissionProgress(missionCriteria)
+  // Nobody knows how far a mission is whose criteria are missing.
+  if (!missionCriteria.length) return null
   return (
     <PromotionDetailsSheet.Progress
       label={t('profile.promotions.missions.progressionLabel')}

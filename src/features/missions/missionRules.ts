@@ -17,8 +17,10 @@ export const isSimpleMission = ({ renderMode }: BoosterPackMissionEntry) =>
   renderMode === EBoosterPackMissionRenderMode.Simple
 
 /** Whether the player takes part, by a choice or by itself. */
-export const isTakingPart = ({ enrolled = false, autoEnroll = false }: BoosterPackMissionEntry) =>
-  enrolled || autoEnroll
+export const isTakingPart = ({
+  enrolled = false,
+  autoEnroll = false,
+}: Pick<BoosterPackMissionEntry, 'enrolled' | 'autoEnroll'>) => enrolled || autoEnroll
 
 const isAnimation = ({ extension }: { extension?: string }) => extension?.toLowerCase() === 'riv'
 
@@ -42,7 +44,10 @@ const LATE_START_MS = 30_000
 const LONGEST_WAIT_MS = 3_600_000
 
 /** How long to wait, in milliseconds, before reading the missions again: until the next one starts. */
-export function getTimeToNextStart(missions: readonly BoosterPackMissionEntry[] = [], now: number) {
+export function getTimeToNextStart(
+  missions: readonly Pick<BoosterPackMissionEntry, 'status' | 'startDate'>[] = [],
+  now: number,
+) {
   const starts = missions.flatMap(({ status, startDate }) => (status === 'Scheduled' && startDate ? [startDate] : []))
   const timeLeft = Math.min(...starts) * 1000 - now
   return starts.length > 0 && (timeLeft > 0 ? Math.min(timeLeft, LONGEST_WAIT_MS) : LATE_START_MS)

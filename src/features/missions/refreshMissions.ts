@@ -1,9 +1,16 @@
 import type { QueryClient } from '@tanstack/react-query'
 import { refreshMoney, refreshPromotions } from '@/core/reading/refreshes'
+import { getGetBoosterPackTokenQueryKey } from '@/store/api/booster-packs'
 import { getGetPromotionCountsQueryKey } from '@/store/api/promotions'
 import { getGetBoosterPackMissionQueryKey } from '@/store/booster-pack-client/api'
 
-const refreshList = (client: QueryClient) => client.invalidateQueries({ queryKey: getGetBoosterPackMissionQueryKey() })
+/** A list that can't be read may want a new token; it follows that by itself. */
+async function refreshList(client: QueryClient) {
+  const queryKey = getGetBoosterPackMissionQueryKey()
+  await client.invalidateQueries({ queryKey })
+  const failed = client.getQueryCache().findAll({ queryKey, predicate: ({ state }) => state.status === 'error' })
+  if (failed.length) await client.refetchQueries({ queryKey: getGetBoosterPackTokenQueryKey() })
+}
 
 /** Reads the missions anew, and how many of them wait. */
 export const refreshMissions = (client: QueryClient) =>

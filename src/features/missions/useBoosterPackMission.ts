@@ -3,29 +3,42 @@ import type { Read } from '@/core/reading/Read'
 import { useRefreshOnFocus } from '@/core/reading/useRefreshOnFocus'
 import { useBoosterPackToken } from '@/features/booster-packs/useBoosterPackToken'
 import { useGetBoosterPackMission } from '@/store/booster-pack-client/api'
-import type { BoosterPackMissionList } from '@/store/booster-pack-client/records'
+import type { BoosterPackMissionEntry, BoosterPackMissionList } from '@/store/booster-pack-client/records'
+import type { UnixSeconds } from '@/store/records/common'
 import { getTimeToNextStart } from './missionRules'
+
+export const MISSIONS_PAGE = { pageSize: 50, pageNumber: 0 }
+
+type Missions = { boosterPackMissions: BoosterPackMissionEntry[]; lastUpdated?: UnixSeconds }
+
+const fillIn = ({ boosterPackMissions = [], lastUpdated }: BoosterPackMissionList): Missions => ({
+  lastUpdated,
+  boosterPackMissions: boosterPackMissions.map(mission => ({
+    tierCompletionRatio: [],
+    missionCriteria: [],
+    ...mission,
+  })),
+})
 
 /**
  * The player's missions: the first 50, in the back end's order. The list waits for the token that
  * their back end wants, and keeps what it has while that is read anew.
  */
-export function useBoosterPackMission(): Read<BoosterPackMissionList> {
+export function useBoosterPackMission(): Read<Missions> {
   const token = useBoosterPackToken({ isFresh: true })
   // It may have run out during a long game. The list follows it, with what a deposit or a purchase has moved on.
   useRefreshOnFocus(token.refetch)
-  const missions = useGetBoosterPackMission(
-    { pageSize: 50, pageNumber: 0 },
-    {
-      query: {
-        enabled: !!token.data?.token && !token.isFetching,
-        refetchInterval: ({ state }) => getTimeToNextStart(state.data?.boosterPackMissions, getNow()),
-      },
+  const missions = useGetBoosterPackMission(MISSIONS_PAGE, {
+    query: {
+      enabled: !!token.data?.token && !token.isFetching,
+      refetchInterval: ({ state }) => getTimeToNextStart(state.data?.boosterPackMissions, getNow()),
+      select: fillIn,
     },
-  )
-  return {
-    data: missions.data,
-    isError: token.isError || missions.isError,
-    refetch: token.isError ? token.refetch : missions.refetch,
+  })
+  async function refetch() {
+    // The one at hand may have run out.
+    await token.refetch()
+    return missions.refetch({ cancelRefetch: false })
   }
+  return { data: missions.data, isError: token.isError || missions.isError, refetch }
 }

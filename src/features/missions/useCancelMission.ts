@@ -1,13 +1,12 @@
 import { useNavigation } from '@react-navigation/native'
 import { useAppLanguage } from '@/core/base/useAppLanguage'
 import { usePromotionNames } from '@/core/promotions/usePromotionNames'
-import { useWrite } from '@/core/writing/useWrite'
 import { useTranslation } from '@/i18n/useTranslation'
 import { config } from '@/platform/config'
 import type { BoosterPackMissionEntry } from '@/store/booster-pack-client/records'
 import { getTranslation } from '@/store/helpers/getTranslation'
-import { refreshMissions } from './refreshMissions'
-import { MISSION_REFUSALS, useMissionRequests } from './useMissionRequests'
+import { useMissionRequests } from './useMissionRequests'
+import { useMissionWrite } from './useMissionWrite'
 
 /** Only one brand lets its players give up a mission. */
 export const CAN_CANCEL_MISSIONS = config.TENANT_NAME === 'VelmoraNL'
@@ -19,12 +18,10 @@ export function useCancelMission(mission: BoosterPackMissionEntry, onDone?: () =
   const navigation = useNavigation()
   const [missionFeatureName = ''] = usePromotionNames(['MissionName'])
 
-  const { run, isRunning } = useWrite({
-    changes: ['mission', mission.id],
+  const { run, isRunning } = useMissionWrite(mission, {
+    isDone: mission => !mission,
     run: useMissionRequests(mission).cancel,
     toastId: 'CancelMissionToast',
-    refusal: { group: MISSION_REFUSALS },
-    refresh: refreshMissions,
     onSuccess: onDone,
   })
 

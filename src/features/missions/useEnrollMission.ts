@@ -1,19 +1,22 @@
 import { usePromotionFrozenGuard } from '@/common/promotions/usePromotionFrozenGuard'
-import { useWrite } from '@/core/writing/useWrite'
+import type { Write } from '@/core/writing/useWrite'
 import type { BoosterPackMissionEntry } from '@/store/booster-pack-client/records'
-import { refreshMissions } from './refreshMissions'
-import { MISSION_REFUSALS, useMissionRequests } from './useMissionRequests'
+import { isTakingPart } from './missionRules'
+import { useMissionRequests } from './useMissionRequests'
+import { useMissionWrite } from './useMissionWrite'
 
 /** Takes part in a mission. */
-export function useEnrollMission(mission: BoosterPackMissionEntry, onDone?: () => unknown) {
-  const { run, isRunning } = useWrite({
-    changes: ['mission', mission.id],
+export function useEnrollMission(
+  mission: BoosterPackMissionEntry,
+  steps: Pick<Write<void, void>, 'onSuccess' | 'showRefusal'> = {},
+) {
+  const { run, isRunning } = useMissionWrite(mission, {
+    ...steps,
+    isDone: mission => mission && isTakingPart(mission),
     guard: usePromotionFrozenGuard(),
     run: useMissionRequests(mission).enroll,
     toastId: 'EnrollMissionToast',
-    refusal: { group: MISSION_REFUSALS, general: 'profile.promotions.missions.errorEnrollMission' },
-    refresh: refreshMissions,
-    onSuccess: onDone,
+    refusal: { general: 'profile.promotions.missions.errorEnrollMission' },
   })
   return { enroll: () => run(), isPending: isRunning }
 }

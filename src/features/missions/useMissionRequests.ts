@@ -7,9 +7,6 @@ import {
 } from '@/store/booster-pack-client/api'
 import type { BoosterPackMissionEntry } from '@/store/booster-pack-client/records'
 
-/** The texts of what it refuses. */
-export const MISSION_REFUSALS = 'profile.promotions.missions.missionBadRequestType'
-
 /**
  * What the back end does with a mission. It knows the player's state in it by two names, and refuses where there is none
  * yet. A claim is answered with the pack that holds the prize.
@@ -25,9 +22,9 @@ export function useMissionRequests({ id, userStateId }: BoosterPackMissionEntry)
   const userState = { boosterPackMissionUserStateId: userStateId! }
   return {
     enroll: () => enroll(instance),
-    claim: () => claim(userState),
+    claim: async () => (await claim(userState)) || undefined,
     cancel: () => cancel({ boosterPackMissionInstanceId: id, ...userState }),
     enrollCriterion: (ordinal: number) => enrollCriterion({ ...instance, ordinal }),
-    claimCriterion: (ordinal: number) => claimCriterion({ ...userState, ordinal }),
+    claimCriterion: async (ordinal: number) => (await claimCriterion({ ...userState, ordinal })) || undefined,
   }
 }

@@ -16,7 +16,7 @@ export function useTogglePreference() {
     run(setting: PreferenceSetting) {
       const change = (preferences: UserPreferences) => ({
         ...preferences,
-        notificationPreferences: preferences.notificationPreferences.map(preference =>
+        notificationPreferences: preferences.notificationPreferences?.map(preference =>
           preference.id === setting.id ? { ...preference, accepted: setting.accepted } : preference,
         ),
       })

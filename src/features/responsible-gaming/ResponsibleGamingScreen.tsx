@@ -72,7 +72,7 @@ function ResponsibleGamingScreen() {
             ))}
             failure={{ containerStyle: styles.failure }}
           >
-            {({ enabledLimitTypes }) =>
+            {({ enabledLimitTypes = [] }) =>
               limits.filter(({ type }) => enabledLimitTypes.includes(type)).map(row => <Row key={row.type} {...row} />)
             }
           </ReadContent>

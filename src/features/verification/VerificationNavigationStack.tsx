@@ -21,7 +21,7 @@ export type VerificationRoutes = {
   AddBankAccount: undefined
   ArchiveBankAccount: BankAccountParams
   WalletSelection: undefined
-  WalletVerification: WalletVerificationEntry['wallet']
+  WalletVerification: NonNullable<WalletVerificationEntry['wallet']>
   CheckinVerification: undefined
   VeridasVerification: undefined
   MicroblinkVerification: undefined

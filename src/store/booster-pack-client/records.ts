@@ -46,9 +46,14 @@ export type BoosterPackCard = {
 }
 
 export type BoosterPackMissionList = {
-  boosterPackMissions?: BoosterPackMissionEntry[]
+  boosterPackMissions?: DeliveredMission[]
   lastUpdated?: UnixSeconds
 }
+
+type MissionLists = 'tierCompletionRatio' | 'missionCriteria'
+/** A mission as it arrives; the accessor of the list fills in empty lists. */
+export type DeliveredMission = Omit<BoosterPackMissionEntry, MissionLists> &
+  Partial<Pick<BoosterPackMissionEntry, MissionLists>>
 
 export type BoosterPackMissionEntry = {
   id: BoosterPackServiceId
@@ -99,8 +104,8 @@ export type MissionCriterion = {
   contentFilter?: { contentType?: EContentType }
   /** The packs awarded per tier. */
   boosterPackIds?: (BoosterPackServiceId | null)[]
-  minimumMultiplier?: number | null
-  minimalBetAmount?: number | null
+  minimumMultiplier?: number
+  minimalBetAmount?: number
   /** Absent or 0: the mission's own window holds. */
   startDate?: UnixSeconds
   endDate?: UnixSeconds

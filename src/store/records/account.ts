@@ -61,23 +61,23 @@ export type UserIdentity = {
 
 /** Holds limits only: readers walk all of its fields. */
 export type UserLimitOverview = {
-  currentDailyDepositLimit: LimitOverviewEntry | null
-  currentWeeklyDepositLimit: LimitOverviewEntry | null
-  currentMonthlyDepositLimit: LimitOverviewEntry | null
-  currentDailyNetDepositLimit: LimitOverviewEntry | null
-  currentWeeklyNetDepositLimit: LimitOverviewEntry | null
-  currentMonthlyNetDepositLimit: LimitOverviewEntry | null
-  currentDailyLoginSessionLimit: LimitOverviewEntry | null
-  currentWeeklyLoginSessionLimit: LimitOverviewEntry | null
-  currentMonthlyLoginSessionLimit: LimitOverviewEntry | null
-  currentBalanceLimit: LimitOverviewEntry | null
+  currentDailyDepositLimit?: LimitOverviewEntry
+  currentWeeklyDepositLimit?: LimitOverviewEntry
+  currentMonthlyDepositLimit?: LimitOverviewEntry
+  currentDailyNetDepositLimit?: LimitOverviewEntry
+  currentWeeklyNetDepositLimit?: LimitOverviewEntry
+  currentMonthlyNetDepositLimit?: LimitOverviewEntry
+  currentDailyLoginSessionLimit?: LimitOverviewEntry
+  currentWeeklyLoginSessionLimit?: LimitOverviewEntry
+  currentMonthlyLoginSessionLimit?: LimitOverviewEntry
+  currentBalanceLimit?: LimitOverviewEntry
 }
 
 /** Seconds for login sessions, euro for all others. */
 export type LimitOverviewEntry = {
-  limitValue?: number | null
+  limitValue?: number
   /** What counts against the limit now. */
-  currentValue?: number | null
+  currentValue?: number
 }
 
 export type ConsentsAndApprovals = { preferences: ConsentPreference[] }
@@ -148,14 +148,14 @@ export type AnnualUserReport = {
 
 export type UserBigWin = {
   /** Nothing when the game is gone. */
-  game: GameV2 | null
+  game?: GameV2
   win: number
   multiplier: number
   timestamp: UnixSeconds
 }
 
 export type UserSportsWin = {
-  selections: { betEvent: string }[]
+  selections?: { betEvent: string }[]
   stake: number
   win: number
   multiplier: number

@@ -5,27 +5,27 @@ import type { PromotionImages } from './promotion-common'
 /** A promotion bundle: rewards from which the player picks. */
 export type ActionBundleOverviewEntry = {
   id: number
-  actionBundle: {
-    name: Translation[]
-    shortDescription: Translation[]
+  actionBundle?: {
+    name?: Translation[]
+    shortDescription?: Translation[]
     /** The text itself, or the address or path of a page. */
-    termsAndConditions: Translation[]
+    termsAndConditions?: Translation[]
     images?: PromotionImages
     /** How many rewards may be picked; 1 when absent. */
     maximumClaimableActions?: number
-    actions: ActionBundleAction[]
+    actions?: ActionBundleAction[]
   }
 }
 
 export type ActionBundleAction = {
   actionId: number
-  name: Translation[]
+  name?: Translation[]
   images?: PromotionImages
   actionSubTypes?: EActionSubType[]
 }
 
 export type ActionBundlesOverview = {
-  actionBundlesOverview: ActionBundleOverviewEntry[]
+  actionBundlesOverview?: ActionBundleOverviewEntry[]
   paging?: PagingDetails
 }
 

@@ -26,8 +26,8 @@ export type AuthenticatedStartup = {
   lastLogoutTime?: UnixSeconds
   isTestUser?: boolean
   hasDeposited?: boolean
-  playingBreakEndDate?: string
-  selfExclusionExpiryDate?: string
+  playingBreakEndDate?: string | null
+  selfExclusionExpiryDate?: string | null
   allowedGames?: AllowedToPlayStatus
   allowedSports?: AllowedToPlayStatus
   allowedToReceivePromotions?: AllowedToReceivePromotions
@@ -47,7 +47,7 @@ export type AllowedToReceivePromotions = {
   isAllowed?: boolean
   /** The player sees promotions but cannot act on them. */
   isFrozen?: boolean
-  reasonsFrozen?: string[] | null
+  reasonsFrozen?: string[]
   reasonsNotAllowed?: EReasonNotAllowedToReceivePromotions[]
   /** What lies behind the reason `NotAllowedToPlay`. */
   reasonsNotAllowedToPlay?: EReasonNotAllowedToPlay[]

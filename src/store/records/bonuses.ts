@@ -34,7 +34,7 @@ export type PlaythroughBonusOverview = {
 }
 
 export type PlaythroughBonusHistoryPage = {
-  items: PlaythroughBonusEntry[]
+  items?: PlaythroughBonusEntry[]
   pagingDetails: PagingDetails
 }
 

@@ -9,7 +9,7 @@ export type BoostOverviewEntry = {
   name: string
   translatableName?: Translation[]
   boostType: EBoostType
-  contentFilter: PromotionContentFilter
+  contentFilter?: PromotionContentFilter
   startDate?: UnixSeconds
   endDate?: UnixSeconds
   /** Seconds. */

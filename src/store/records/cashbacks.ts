@@ -8,15 +8,15 @@ export type CashbackOverviewEntry = {
   id: number
   status: ECashbackStatus
   cashbackType: string
-  translatableName: Translation[]
-  contentFilter: PromotionContentFilter
+  translatableName?: Translation[]
+  contentFilter?: PromotionContentFilter
   /** Percent; `guaranteedRtp`, when present, is the rate instead. */
   cashbackPercentage: number
   guaranteedRtp?: number
   /** LoyaltySpendablePoints: amounts are loyalty points; otherwise euro. */
   payoutType: ECashbackPayoutType
   /** Null: no maximum. */
-  maxPayout: number | null
+  maxPayout?: number
   maxPayoutReachedAction?: string
   maxPayoutReachedActionNameTranslations?: Translation[]
   /** Earned so far, or paid out for a finished cashback. */

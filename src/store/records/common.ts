@@ -16,9 +16,9 @@ export type Translation = { language: ELanguage; content: string }
 
 /** A picture, animation or video; absent or without an address when there is none. */
 export type MediaReference = {
-  imageSourcePath?: string | null
+  imageSourcePath?: string
   /** A tiny preview, shown until the picture is there. */
-  thumbHash?: string | null
+  thumbHash?: string
 }
 
 /** The body of a refusal, unless the back end sends a bare text. */

@@ -26,7 +26,7 @@ export type ConfigurationSettings = {
 export type RegulatorSettings = {
   regulator: ERegulator
   /** From then on a reached balance limit blocks play; null means never. */
-  balanceLimitBlocksPlayFrom?: UnixSeconds | null
+  balanceLimitBlocksPlayFrom?: UnixSeconds
   /** Milliseconds between two overviews of a Spanish login session. */
   loginSessionOverviewInterval?: number
   /** Dutch players younger than this count as young adults. */
@@ -60,7 +60,7 @@ export type ConfigurationFeatures = {
   notificationsEnabled?: boolean
   sessionTimerEnabled?: boolean
   initiateInteractionEndpointEnabled?: boolean
-  idVerificationProvider?: EIdVerificationProvider | null
+  idVerificationProvider?: EIdVerificationProvider
   boostSettings?: BoostSettings
   paymentSettings?: PaymentSettings
 }
@@ -81,7 +81,7 @@ export type PaymentSettings = {
 }
 
 export type LimitConfigurations = {
-  enabledLimitTypes: EUserLimitV2Type[]
+  enabledLimitTypes?: EUserLimitV2Type[]
   depositLimitConfigurations?: DepositLimitConfigurations
   /** Present when the player has a balance limit at all. */
   balanceLimitConfigurations?: { minimumLimit?: number; maximumLimit?: number; allowedToCancel?: boolean }
@@ -165,7 +165,7 @@ export type LoyaltyRankConfiguration = PromotionName & {
 }
 
 export type PlayingBreakConfiguration = {
-  availableDurationsInSeconds: number[]
+  availableDurationsInSeconds?: number[]
   /** Absent means required. */
   reasonRequired?: boolean
   /** Absent means required. */

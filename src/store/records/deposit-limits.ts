@@ -68,7 +68,7 @@ export type UserLimitV2UpdateRequest = {
 }
 
 export type DepositLimitUpdateRequests = {
-  depositLimitUpdateRequests: UserLimitV2UpdateRequest[]
+  depositLimitUpdateRequests?: UserLimitV2UpdateRequest[]
 }
 
 /** Asks for a change of a limit; a cancellation has no `value`, a balance limit no `period`. */
@@ -91,7 +91,7 @@ export type UserLimitV2UpdateResult = {
 }
 
 export type DepositLimitBatchResult = {
-  results: UserLimitV2UpdateResult[]
+  results?: UserLimitV2UpdateResult[]
 }
 
 /** The Belgian player's request to go above the default limits, which the national bank must approve. */

@@ -11,7 +11,7 @@ import type {
 import type { MediaReference } from './common'
 
 export type DepositMoneyOverview = {
-  paymentMethods: DepositPaymentMethod[]
+  paymentMethods?: DepositPaymentMethod[]
   /** Only false, not an absent value, forbids deposits. */
   depositsAllowedByRegulator?: boolean
 }
@@ -28,16 +28,16 @@ export type DepositPaymentMethod = {
   /** Money may only go back where it came from: this method, or else the balance, is bound to that. */
   closedLoopMethod: boolean
   /** The method that the player last paid with; the one-click method is written "BCMCWip" here. */
-  lastPaymentMethod?: string | null
+  lastPaymentMethod?: string
   /** The account number to which the player transfers by hand. */
-  targetDestination: string | null
+  targetDestination?: string
   /** A transfer by hand: instructions instead of a form. */
   isManualDepositMethod: boolean
   limits?: { minimumDepositAmount?: number; maximumDepositAmount?: number | null }
   depositAmountStep?: number
   /** Absent or null: the default amounts; empty: none. */
-  depositAmountSuggestions?: number[] | null
-  requiredFields?: ERequiredField[] | null
+  depositAmountSuggestions?: number[]
+  requiredFields?: ERequiredField[]
   /** The IBAN of the last one-click deposit. */
   lastDepositCredentials?: string
   canChangeDepositCredentials?: boolean
@@ -85,7 +85,7 @@ export type StartMoneyDepositResult = {
   /** FormRedirect: the payment page is opened by posting `formParameters`. */
   redirectionType?: ERedirectionType
   forwardUrl?: string
-  formParameters?: Record<string, string> | null
+  formParameters?: Record<string, string>
   onlineDepositId?: string
 }
 

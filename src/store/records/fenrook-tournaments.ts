@@ -16,7 +16,7 @@ export type FenrookTournamentV2 = {
   prizePool?: {
     monetaryPrizePool?: number
     /** How many there are of each prize, by its name. */
-    nonMonetaryPrizePool?: Record<string, number> | null
+    nonMonetaryPrizePool?: Record<string, number>
   }
   /** 0 or less with a ticket policy means that a ticket alone pays; the same for `rebuyPrice`. */
   buyInPrice: number
@@ -36,7 +36,7 @@ export type FenrookTournamentV2 = {
 export type FenrookTournamentUserStatus = TournamentUserStatus & {
   allowedActionStatus?: EAllowedActionStatus
   numberOfTicketsLeft?: number
-  reBuysLeft?: number | null
+  reBuysLeft?: number
   /** The player's own rows of the leaderboard. */
   rankEntries?: TournamentRankingEntry[]
 }

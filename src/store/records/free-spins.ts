@@ -7,7 +7,7 @@ export type FreeSpinsAward = {
   id: number
   freeSpinsType: EFreeSpinsType
   status: EFreeSpinsStatus
-  game: GameV2
+  game?: GameV2
   /** When present, the spins are played on any game of this filter. */
   contentFilter?: { id: number }
   numberOfSpinsAwarded: number

@@ -6,14 +6,14 @@ export type GameV2 = {
   name?: string
   urlName?: string
   gameStudio?: GameStudio
-  imagesV2?: GameImagesV2 | null
+  imagesV2?: GameImagesV2
   isNew?: boolean
   isFeatured?: boolean
   isExclusive?: boolean
   isLive?: boolean
   hasJackpot?: boolean
   requiresLoginForDemo?: boolean
-  activeConfiguration?: GameActiveConfiguration | null
+  activeConfiguration?: GameActiveConfiguration
 }
 
 export type GameImagesV2 = {
@@ -67,10 +67,10 @@ export type GameTheme = GameCategory & {
   tags?: string[]
 }
 
-export type GamesPage = { results: GameV2[]; pagingDetails: PagingDetails }
+export type GamesPage = { results?: GameV2[]; pagingDetails: PagingDetails }
 
 export type GamesByContentFilterPage = {
-  games: GamesPage
+  games?: GamesPage
   description?: Translation[]
   /** Its description serves when the content filter has none. */
   scalingFactor?: { description?: Translation[] }
@@ -78,9 +78,9 @@ export type GamesByContentFilterPage = {
 
 /** Three lists in rank order. */
 export type GamesRtpRanking = {
-  hottest: RtpRankingEntry[]
-  coolest: RtpRankingEntry[]
-  topWins: RtpRankingEntry[]
+  hottest?: RtpRankingEntry[]
+  coolest?: RtpRankingEntry[]
+  topWins?: RtpRankingEntry[]
   /** Length of the period over which the ranking was measured. */
   windowMinutes: number
 }
@@ -160,5 +160,5 @@ export type GameLaunchResponse = {
 /** The body of a refused launch. */
 export type GameLaunchError = {
   canUseBalancesForGame: boolean
-  reasonsNotAllowedToPlay: EReasonNotAllowedToPlay[]
+  reasonsNotAllowedToPlay?: EReasonNotAllowedToPlay[]
 }

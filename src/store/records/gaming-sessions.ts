@@ -12,25 +12,25 @@ export type DgojGamingSessionRestrictions = {
 }
 
 export type DgojGamingSessionOverview = {
-  dgojGamingSessionOverview: {
+  dgojGamingSessionOverview?: {
     /** Null: no session runs. Absent: not yet known. */
     active?: ActiveDgojGamingSession | null
-    previous?: PreviousDgojGamingSession | null
+    previous?: PreviousDgojGamingSession
   }
 }
 
 export type ActiveDgojGamingSession = {
   /** The device that started the session; games run on no other. */
   deviceId: string
-  initialState: { startDateTime: UnixSeconds }
-  restrictions: DgojGamingSessionRestrictions
+  initialState?: { startDateTime: UnixSeconds }
+  restrictions?: DgojGamingSessionRestrictions
 }
 
 export type PreviousDgojGamingSession = {
-  currentState: DgojGamingSessionState
+  currentState?: DgojGamingSessionState
   endBalance: number
   endDate: UnixSeconds
-  restrictions: DgojGamingSessionRestrictions
+  restrictions?: DgojGamingSessionRestrictions
 }
 
 /** The money of a session since its start; absent counts as 0. */

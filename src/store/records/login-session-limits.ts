@@ -9,6 +9,6 @@ export type ActiveLoginSessionLimits = {
 }
 
 export type LoginSessionLimitUpdateRequestsPage = {
-  loginSessionLimitUpdateRequests: UserLimitV2UpdateRequest[]
+  loginSessionLimitUpdateRequests?: UserLimitV2UpdateRequest[]
   pagingDetails: PagingDetails
 }

@@ -16,7 +16,7 @@ export type MultiplierTournamentV2 = {
   contentFilter?: {
     id: number
     contentType?: EContentType
-    minimumOdds?: number | null
+    minimumOdds?: number
     termsAndConditionsLink?: string
   }
   prizePool?: number
@@ -40,6 +40,6 @@ export type MultiplierTournamentV2 = {
 export type MultiplierTournamentUserStatus = TournamentUserStatus & {
   /** Without `isEligible` the player is eligible. */
   eligibility?: { isEligible?: boolean; reasons?: string[] }
-  myRank?: number | null
-  totalNumberOfPlayers?: number | null
+  myRank?: number
+  totalNumberOfPlayers?: number
 }

@@ -25,7 +25,7 @@ export type GetNotificationsV3Params = {
 
 export type UserNotificationsPage = {
   /** Left out where only the paging block was asked for. */
-  notifications?: UserNotification[] | null
+  notifications?: UserNotification[]
   paging: PagingDetails
 }
 
@@ -66,11 +66,11 @@ type TemplateArguments = {
   CashbackPaidOutWithReward: CashbackPayoutArguments
   FreeSpinsAwarded: FreeSpinsArguments & { gameUrl: string; gameStudioUrl: string }
   FreeSpinsReadyToBeClaimed: FreeSpinsArguments
-  VoucherAwarded: { amount: number; code: string; expirationDate: UnixSeconds }
-  WonOperatorJackpot: {
+  VoucherAwarded?: { amount: number; code: string; expirationDate: UnixSeconds }
+  WonOperatorJackpot?: {
     amount: number
     type: EOperatorJackpotType
-    jackpotTranslatableName: Translation[]
+    jackpotTranslatableName?: Translation[]
     configId: number
   }
   UserLimitUpdateRequestUpdateApproved: LimitArguments
@@ -84,43 +84,43 @@ type TemplateArguments = {
   KSANetDepositLimitDeclined: Omit<LimitArguments, 'type'>
   FenrookTournamentPrizeAwarded: TournamentPrizeArguments & { nonMonetaryPrize: string | null }
   MultiplierTournamentPrizeAwarded: TournamentPrizeArguments & { inKindPrize: Translation[] }
-  LoyaltyShopItemPurchaseKeyAwarded: { itemTitle: string; expiryDate: UnixSeconds }
-  LoyaltyPointsAwarded: { spendablePoints: number; statusPoints: number }
+  LoyaltyShopItemPurchaseKeyAwarded?: { itemTitle: string; expiryDate: UnixSeconds }
+  LoyaltyPointsAwarded?: { spendablePoints: number; statusPoints: number }
   /** A number of tokens. */
-  VaultTokensAwarded: { amount: number }
-  FinancialVerificationApproved: { netDepositLimitValue: number }
-  FinancialVerificationDeclined: { declineReason: string }
+  VaultTokensAwarded?: { amount: number }
+  FinancialVerificationApproved?: { netDepositLimitValue: number }
+  FinancialVerificationDeclined?: { declineReason: string }
   BoosterPackMissionEnrolled: MissionArguments
   BoosterPackMissionTierReached: MissionArguments
-  BoosterPackMissionOrdinalTierReached: {
-    missionNameTranslations: Translation[]
+  BoosterPackMissionOrdinalTierReached?: {
+    missionNameTranslations?: Translation[]
     ordinalExpiryDate: UnixSeconds
     autoClaimReward: boolean
   }
-  BoosterPackAwarded: {
-    boosterPackNameTranslations: Translation[]
+  BoosterPackAwarded?: {
+    boosterPackNameTranslations?: Translation[]
     boosterPackName: string
     boosterPackUserStateId: number
     expiryDate: UnixSeconds
     claimable: boolean
     renderMode: EBoosterPackRenderMode
-    riveAnimations: { imageItems?: MediaReference[] }
+    riveAnimations?: { imageItems?: MediaReference[] }
   }
   /** A whole percentage: 10 means 10 %. */
-  DepositBonusAwarded: { name: string; percentage: number; expiryDate: UnixSeconds; limit: number }
-  PlaythroughBonusAwarded: { name: string; playthrough: number; expiryDate: UnixSeconds; amount: number }
+  DepositBonusAwarded?: { name: string; percentage: number; expiryDate: UnixSeconds; limit: number }
+  PlaythroughBonusAwarded?: { name: string; playthrough: number; expiryDate: UnixSeconds; amount: number }
   ActionBundleAwarded: ActionBundleArguments
   RegistrationActionBundleAwarded: ActionBundleArguments
-  SportsBonusAwarded: { sportBonusType: ESportsBonusType; expirationDate: UnixSeconds }
-  SportsBonusReadyToBeClaimed: { sportBonusType: ESportsBonusType; expirationDate: UnixSeconds }
-  SportsBoostedAccountAwarded: { expirationDate: UnixSeconds }
-  SportsBoostedAccountReadyToBeClaimed: { expirationDate: UnixSeconds }
-  PaymentCredentialDocumentDeclined: { credentialType: EPaymentCredentialType; reason: string }
+  SportsBonusAwarded?: { sportBonusType: ESportsBonusType; expirationDate: UnixSeconds }
+  SportsBonusReadyToBeClaimed?: { sportBonusType: ESportsBonusType; expirationDate: UnixSeconds }
+  SportsBoostedAccountAwarded?: { expirationDate: UnixSeconds }
+  SportsBoostedAccountReadyToBeClaimed?: { expirationDate: UnixSeconds }
+  PaymentCredentialDocumentDeclined?: { credentialType: EPaymentCredentialType; reason: string }
 }
 
 type BoostArguments = {
   type: EBoostType
-  boostTranslatableName: Translation[]
+  boostTranslatableName?: Translation[]
   /** Serves when there is no translated name. */
   boostName: string
   amount: number
@@ -132,7 +132,7 @@ type BoostArguments = {
 
 type CashbackArguments = {
   type: string
-  cashbackTranslatableName: Translation[]
+  cashbackTranslatableName?: Translation[]
   /** A whole percentage: 10 means 10 %. */
   cashbackPercentage: number
 }
@@ -141,7 +141,7 @@ type CashbackPayoutArguments = CashbackArguments & {
   /** Loyalty points when paid out as such. */
   amount: number
   payoutType: ECashbackPayoutType
-  rewardActionNameTranslations: Translation[]
+  rewardActionNameTranslations?: Translation[]
   rewardActionName: string
 }
 
@@ -157,7 +157,7 @@ type LimitArguments = { type: EUserLimitV2Type; period: ENotificationUserLimitPe
 type TournamentPrizeArguments = { tournamentName: string; tournamentRank: number; winAmountWithdrawable: number }
 
 type MissionArguments = {
-  missionNameTranslations: Translation[]
+  missionNameTranslations?: Translation[]
   expiryDate: UnixSeconds
   autoEnroll: boolean
   lastTierReached: boolean
@@ -165,7 +165,7 @@ type MissionArguments = {
 }
 
 type ActionBundleArguments = {
-  name: Translation[]
+  name?: Translation[]
   /** In seconds. */
   duration: number
   expirationDate: UnixSeconds

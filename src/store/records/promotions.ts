@@ -30,15 +30,15 @@ export type PromotionCounts = {
 export type PromotionsCancelledOnWithdrawal = {
   totalPotentialLoss?: number
   totalPotentialLoyaltySpendablePointsLoss?: number
-  playthroughBonuses: { items: CancelledPlaythroughBonus[] }
-  sportsBonuses: { items: CancelledSportsBonus[] }
-  depositBonuses: { items: CancelledDepositBonus[] }
-  freeSpins: { items: FreeSpinsAward[] }
-  boosts: { items: BoostOverviewEntry[] }
-  cashbacks?: { items: CashbackOverviewEntry[] } | null
-  purchaseKeys: { items: CancelledPurchaseKey[] }
-  boosterPackMissions: { items: CancelledBoosterPackMission[] }
-  vouchers?: { items: CancelledVoucher[] } | null
+  playthroughBonuses?: { items?: CancelledPlaythroughBonus[] }
+  sportsBonuses?: { items?: CancelledSportsBonus[] }
+  depositBonuses?: { items?: CancelledDepositBonus[] }
+  freeSpins?: { items?: FreeSpinsAward[] }
+  boosts?: { items?: BoostOverviewEntry[] }
+  cashbacks?: { items?: CashbackOverviewEntry[] }
+  purchaseKeys?: { items?: CancelledPurchaseKey[] }
+  boosterPackMissions?: { items?: CancelledBoosterPackMission[] }
+  vouchers?: { items?: CancelledVoucher[] }
 }
 
 export type CancelledPlaythroughBonus = {
@@ -49,9 +49,9 @@ export type CancelledPlaythroughBonus = {
 }
 
 export type CancelledSportsBonus = {
-  sportsProvider: string | null
+  sportsProvider?: string
   id: number
-  bonusCampaign: { name: string }
+  bonusCampaign?: { name: string }
   currentBalance: number
 }
 
@@ -71,7 +71,7 @@ export type CancelledPurchaseKey = {
 
 export type CancelledBoosterPackMission = {
   missionInstanceId: number
-  nameTranslations: Translation[]
+  nameTranslations?: Translation[]
 }
 
 export type CancelledVoucher = {

@@ -29,7 +29,7 @@ export type SignedServiceContract = {
 }
 
 export type ServiceContractVersion = {
-  serviceContractVersionNumber: { majorVersion: number; minorVersion: number; patchVersion: number }
+  serviceContractVersionNumber?: { majorVersion: number; minorVersion: number; patchVersion: number }
   /** Its texts are addresses of this version's document. */
   content?: Translation[]
 }

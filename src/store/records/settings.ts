@@ -1,8 +1,8 @@
 import type { ENotificationPreferenceName, EPromotionPreferenceType } from '@/store/enums'
 
 export type UserPreferences = {
-  notificationPreferences: NotificationPreference[]
-  promotionPreferences: PromotionPreference[]
+  notificationPreferences?: NotificationPreference[]
+  promotionPreferences?: PromotionPreference[]
 }
 
 export type NotificationPreference = {

@@ -4,7 +4,7 @@ import type { PromotionImages } from './promotion-common'
 
 export type SportsBoostedAccountEntry = {
   id: number
-  name?: string | null
+  name?: string
   description?: Translation[]
   images?: PromotionImages
   status: ESportsBoostedAccountStatus

@@ -10,7 +10,7 @@ export type SportEvent = {
 }
 
 export type SportEventsPage = {
-  events: { results: SportEvent[]; pagingDetails: PagingDetails }
+  events?: { results: SportEvent[]; pagingDetails: PagingDetails }
   description?: Translation[]
 }
 

@@ -23,12 +23,12 @@ export type GameplayActivityItem = BalanceChange & {
 }
 
 export type TransactionsHistoryPage = {
-  data: TransactionHistoryItem[]
+  data?: TransactionHistoryItem[]
   paging: PagingDetails
 }
 
 export type GameplayActivityPage = {
-  data: GameplayActivityItem[]
+  data?: GameplayActivityItem[]
   paging: PagingDetails
 }
 

@@ -16,8 +16,8 @@ export type VerificationStatusItem = {
 export type UserVerifications = {
   /** Absent when no identity document is asked for. */
   identity?: { status: EVerificationStatus; identity?: UserIdentityByRegulator }
-  bankAccounts: BankAccountVerificationEntry[]
-  wallets: WalletVerificationEntry[]
+  bankAccounts?: BankAccountVerificationEntry[]
+  wallets?: WalletVerificationEntry[]
 }
 
 /** The verification of a bank account; for payments it is a `BankAccountOverviewItem`. */
@@ -30,7 +30,7 @@ export type BankAccountVerificationEntry = {
 
 export type WalletVerificationEntry = {
   /** Travels whole with the wallet's document. */
-  wallet: { walletId: string; walletEmail: string }
+  wallet?: { walletId: string; walletEmail: string }
   status: EVerificationStatus
 }
 

@@ -2,7 +2,7 @@ import type { EWithdrawalMethod, EWithdrawalNotAllowedReason } from '@/store/enu
 import type { MediaReference, PagingDetails, UnixSeconds } from './common'
 
 export type WithdrawalInfoV2 = {
-  withdrawalMethods: WithdrawalMethodInfo[]
+  withdrawalMethods?: WithdrawalMethodInfo[]
   emailNeedsVerification?: boolean
   maxPendingWithdrawalsReached?: boolean
 }
@@ -15,7 +15,7 @@ export type WithdrawalMethodInfo = {
   /** The first one is shown. */
   notAllowedReasons?: EWithdrawalNotAllowedReason[]
   /** The payment method from which the balance came; the one-click method is written "BCMCWip" here. */
-  lastPaymentMethod?: string | null
+  lastPaymentMethod?: string
   /** Money may only go back where it came from: this method, or else the balance, is bound to that. */
   closedLoopMethod?: boolean
   minimumAmount?: number
@@ -29,7 +29,7 @@ export type WithdrawalMethodInfo = {
   /** Deposit methods spell it `testUsersOnly`. */
   testUserOnly?: boolean
   /** The account to which the money goes by default. */
-  destination?: string | null
+  destination?: string
   canChangeDestination?: boolean
   ownerFirstName?: string
   ownerLastName?: string
@@ -67,7 +67,7 @@ export type PendingWithdrawal = {
   amount: number
   timestamp: UnixSeconds
   /** A payment method's name. */
-  destination: string | null
+  destination?: string
   /** The code to collect the money. */
   pinCode?: string
 }

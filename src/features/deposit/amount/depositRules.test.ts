@@ -47,7 +47,7 @@ test.each([
     limits: { currentBalanceLimit: { limitValue: 100, currentValue: 130 } },
     broken: { rule: 'balanceLimit', bound: 0 },
   },
-  { amount: 500, limits: { currentDailyDepositLimit: { limitValue: null } }, broken: undefined },
+  { amount: 500, limits: { currentDailyDepositLimit: {} }, broken: undefined },
 ])('$amount by $method under $limits breaks $broken', ({ amount, method, limits = {}, broken }) => {
   expect(checkDepositAmount(amount, method, getStrictestUserLimits(toOverview(limits)))).toEqual(broken)
 })
@@ -58,7 +58,7 @@ test.each([
   { leftValue: 0, minimum: 0, isReached: true },
   { leftValue: undefined, minimum: 10, isReached: false },
 ])('a limit with $leftValue left is reached for a minimum of $minimum: $isReached', each => {
-  const limit = each.leftValue === undefined ? null : left(each.leftValue)
+  const limit = each.leftValue === undefined ? undefined : left(each.leftValue)
   const overview = toOverview({ currentDailyDepositLimit: limit, currentBalanceLimit: limit })
   const { isDepositLimitReached, isBalanceLimitReached } = getStrictestUserLimits(overview, each.minimum)
   expect([isDepositLimitReached, isBalanceLimitReached]).toEqual([each.isReached, each.isReached])
@@ -80,8 +80,8 @@ test('a text that the method asks for may not be blank', () => {
   expect(getMissingFields(values, ['WalletId', 'Code', 'UsePreviousCard'])).toEqual(['walletId'])
 })
 
-test.each<{ asked: ERequiredField[] | null; last?: Pick<LastDepositInfo, 'requiredFields'>; isEnough: boolean }>([
-  { asked: null, isEnough: true },
+test.each<{ asked?: ERequiredField[]; last?: Pick<LastDepositInfo, 'requiredFields'>; isEnough: boolean }>([
+  { asked: undefined, isEnough: true },
   { asked: ['UsePreviousCard'], isEnough: true },
   { asked: ['WalletId'], isEnough: false },
   { asked: ['WalletId'], last: { requiredFields: { walletId: 'w1' } }, isEnough: true },

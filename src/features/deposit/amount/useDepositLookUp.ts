@@ -13,7 +13,7 @@ export function useDepositLookUp(): LookUp<StartMoneyDepositRequest, StartMoneyD
 
   async function readDeposits() {
     const now = new Date()
-    const { data } = await readHistory({
+    const { data = [] } = await readHistory({
       startdate: Math.floor(subDays(now, 1).getTime() / 1000),
       enddate: endOfDay(now).getTime() / 1000,
       pageSize: 50,

@@ -15,7 +15,6 @@ export const SPAIN_BANK_TRANSFER_ITEM: DepositPaymentMethod = {
   provider: 'ProviderBankTransferES' as string as EPaymentProvider,
   testUsersOnly: false,
   closedLoopMethod: false,
-  targetDestination: null,
   isManualDepositMethod: false,
 }
 

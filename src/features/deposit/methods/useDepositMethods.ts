@@ -10,7 +10,7 @@ export function useDepositMethods() {
   const { hasManualTransfer } = useLicence()
   // Without an account there is nowhere to transfer to.
   const hasAccount = !!config.TRANSFER_ACCOUNT_IBAN
-  return mapRead(useGetDepositMoney(), ({ paymentMethods }: DepositMoneyOverview) =>
+  return mapRead(useGetDepositMoney(), ({ paymentMethods = [] }: DepositMoneyOverview) =>
     listDepositMethods(paymentMethods, hasManualTransfer && hasAccount),
   )
 }

@@ -19,7 +19,6 @@ const card: DepositPaymentMethod = {
   allowed: true,
   testUsersOnly: false,
   closedLoopMethod: false,
-  targetDestination: null,
   isManualDepositMethod: false,
   limits: { minimumDepositAmount: 10 },
 }

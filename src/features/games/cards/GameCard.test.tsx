@@ -12,8 +12,6 @@ const game = {
   id: 7,
   name: 'Neon Koi',
   hasJackpot: true,
-  // What the back end lacks may come as null.
-  imagesV2: null,
   activeConfiguration: { volatility: 3.5, minBet: 0, maxMultiplier: 0 },
 }
 
@@ -34,7 +32,7 @@ test.each([
 ])('the %s card tells the facts %j', (variant, facts) => {
   render(<GameCard game={game} variant={variant} />)
   expect(screen.getAllByText(/:/).map(({ props }) => props.children)).toEqual(facts)
-  screen.rerender(<GameCard game={{ ...game, activeConfiguration: null }} variant={variant} />)
+  screen.rerender(<GameCard game={{ ...game, activeConfiguration: undefined }} variant={variant} />)
   expect(screen.queryByText(/:/)).toBeNull()
 })
 

@@ -32,7 +32,7 @@ export function GamesTab({ config }: { config: GamesLayoutFragment }) {
     { query: { enabled: !isRecent } },
   )
   const page = isRecent ? recentGames : allGames
-  const games = isRecent && !isLoggedIn ? nonePlayed : mapRead(page, ({ results }) => results)
+  const games = isRecent && !isLoggedIn ? nonePlayed : mapRead(page, ({ results = [] }) => results)
 
   function showAll() {
     if (isRecent) navigation.navigate('RecentGamesGrid', { title: config.label ?? '', params, variant })

@@ -40,8 +40,9 @@ export function WinCardContent({ win, variant, ...rest }: WinCardContentProps) {
   const { t } = useTranslation()
   const { appLanguage } = useAppLanguage()
   const { color, onBrandEnd, onHighlightEnd } = useUnistyles().theme
-  const openGameInfo = useOpenGameInfo(win.game)
-  const { game, amount = 0, stake = 0, timestamp, username, userInfo, isBigWin } = win
+  const { amount = 0, stake = 0, timestamp, username, userInfo, isBigWin } = win
+  const game = win.game ?? { id: win.gameId }
+  const openGameInfo = useOpenGameInfo(game)
   const isMale = userInfo?.isMale ?? undefined
   const province = findTextKey('common.province', userInfo?.province)
 

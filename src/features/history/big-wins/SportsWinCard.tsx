@@ -9,7 +9,7 @@ import { WinCard, WinFigure } from './WinCard'
 export function SportsWinCard({ win }: { win: UserSportsWin }) {
   const { t } = useTranslation()
   const { appLanguage } = useAppLanguage()
-  const [selection, ...others] = win.selections
+  const [selection, ...others] = win.selections ?? []
   return (
     <WinCard
       name={selection && !others.length ? selection.betEvent : t('profile.myBigWins.multiSelectionNameLabel')}

@@ -13,7 +13,7 @@ import type { RiveViewProps } from '@/platform/RiveView.types'
 import type { BoosterPackMissionEntry } from '@/store/booster-pack-client/records'
 import { getReason } from '@/store/helpers/getReason'
 import { getMissionSource } from '../missionRules'
-import { MISSION_REFUSALS } from '../useMissionRequests'
+import { MISSION_REFUSALS } from '../useMissionWrite'
 import type { MissionFailure } from './useMissionRiveActions'
 
 type MissionRiveFrameProps = Pick<RiveViewProps, 'artboard' | 'fit' | 'onChange'> & {
@@ -33,6 +33,8 @@ export function MissionRiveFrame({ mission, isReady, failure, isBroken, onReload
   const [missionFeatureName = '', missionsFeatureName = ''] = usePromotionNames(['MissionName', 'MissionsName'])
   const [hasError, setHasError] = useState(false)
   const source = getMissionSource(mission)
+  // It stays so: with the animation gone nothing else would say it, and the same file would load again and again.
+  if (isBroken && !hasError) setHasError(true)
 
   if (failure) {
     const reason = findTextKey(MISSION_REFUSALS, getReason(failure.error))
@@ -42,7 +44,7 @@ export function MissionRiveFrame({ mission, isReady, failure, isBroken, onReload
         : t('profile.promotions.missions.errorClaimingMission', { missionFeatureName })
     return <ErrorState header={header} informationText={reason && t(reason)} />
   }
-  if (!source || isBroken || hasError) {
+  if (!source || hasError) {
     const header = t('profile.promotions.missions.errorStateHeader', { missionsFeatureName })
     return <ErrorStateActions header={header} reload={onReload} />
   }

@@ -20,37 +20,38 @@ type MissionTriggers = {
 
 /** Does what a data-bound animation asks for by its triggers. */
 export function useMissionTriggers({ view, cards, mission, getIsDragging }: MissionTriggers) {
-  const actions = useMissionRiveActions(mission)
+  const actions = useMissionRiveActions(mission, {
+    onClaimed() {
+      setRiveBooleanProperty(view?.instance, ServerResponded, true)
+      playRiveIfNeeded(view)
+    },
+    failsWithCriteria: true,
+  })
   const play = usePlayCriterion(mission, getIsDragging)
   /** Claimed here, until the back end's next word on the mission. */
   const [claimed, setClaimed] = useState({ mission, ordinals: NONE })
   const claimedOrdinals = claimed.mission === mission ? claimed.ordinals : NONE
 
-  async function claimMission() {
-    const pack = await actions.claimMission()
-    if (!pack) return
-    setRiveBooleanProperty(view?.instance, ServerResponded, true)
-    playRiveIfNeeded(view)
-    await actions.revealPrize(pack)
-  }
-
-  async function claimCriterion(criterion: MissionCriterion) {
-    const pack = await actions.claimCriterion(criterion)
-    if (!pack) return
-    setClaimed(before => ({
-      mission,
-      ordinals: [...(before.mission === mission ? before.ordinals : NONE), criterion.ordinal],
-    }))
-    await actions.keepPrize(criterion.ordinal, pack)
-  }
+  const claimCriterion = ({ ordinal }: MissionCriterion) =>
+    actions.claimCriterion({
+      ordinal,
+      onDone(pack) {
+        setClaimed(before => ({
+          mission,
+          ordinals: [...(before.mission === mission ? before.ordinals : NONE), ordinal],
+        }))
+        actions.keepPrize(ordinal, pack)
+      },
+    })
+  const enrollCriterion = ({ ordinal }: MissionCriterion) => actions.enrollCriterion({ ordinal, onDone: () => {} })
 
   const missionTriggers = {
     [Enroll]: actions.enrollMission,
-    [Claim]: claimMission,
+    [Claim]: actions.claimMission,
     [Redirect]: () => actions.openPrizeWhenKnown('mission'),
   }
   const criterionTriggers = {
-    [Enroll]: actions.enrollCriterion,
+    [Enroll]: enrollCriterion,
     [Play]: play,
     [Claim]: claimCriterion,
     [Redirect]: ({ ordinal }: MissionCriterion) => actions.openPrizeWhenKnown(ordinal),

@@ -3,46 +3,42 @@ import { addRiveEventListener, setRiveInput } from '@/common/rive'
 import type { RiveEvent, RiveHandle } from '@/platform/RiveView.types'
 import type { BoosterPackMissionEntry, MissionCriterion } from '@/store/booster-pack-client/records'
 import { calculateTierAndCriteriaFromRiveEvent, COLLECTED, criterionInputs, MissionConstants } from './missionInputs'
-import { showMissionRefusal, useMissionRiveActions } from './useMissionRiveActions'
+import { useMissionRiveActions } from './useMissionRiveActions'
 import { usePlayCriterion } from './usePlayCriterion'
 
 type View = RiveHandle | undefined
 
 /** Does what an animation asks for by its events, and tells it the answers by its inputs. */
 export function useRiveEvents(view: View, mission: BoosterPackMissionEntry, getIsDragging: () => boolean) {
-  const actions = useMissionRiveActions(mission)
+  const tell = (input: string, value: number | boolean) =>
+    setRiveInput(view, input, value, MissionConstants.ChildArtboard)
+  const actions = useMissionRiveActions(mission, {
+    onPrizeOpened: ({ hasLink }) => hasLink && tell(MissionConstants.ReceivedServerResponse, true),
+  })
   const play = usePlayCriterion(mission, getIsDragging)
   /** The places, from 0, of the criteria that were named and claimed last. */
   const named = useRef(0)
   const claimed = useRef<number>(undefined)
 
-  const tell = (input: string, value: number | boolean) =>
-    setRiveInput(view, input, value, MissionConstants.ChildArtboard)
-
-  async function claimMission() {
-    const pack = await actions.claimMission()
-    const prize = pack && (await actions.revealPrize(pack))
-    if (prize?.hasLink) tell(MissionConstants.ReceivedServerResponse, true)
-  }
-
-  async function claimCriterion(criterion: MissionCriterion, place: number) {
-    const pack = await actions.claimCriterion(criterion, showMissionRefusal)
-    const prize = pack && (await actions.keepPrize(criterion.ordinal, pack))
-    if (!prize) return
+  function showPrize(place: number, hasLink: boolean) {
     claimed.current = place
     tell(criterionInputs.status(place), COLLECTED)
-    tell(criterionInputs.hasPrizeLink(place), prize.hasLink)
+    tell(criterionInputs.hasPrizeLink(place), hasLink)
   }
 
-  async function enrollCriterion(criterion: MissionCriterion, place: number) {
-    const hasEnrolled = await actions.enrollCriterion(criterion, showMissionRefusal)
-    if (hasEnrolled) tell(criterionInputs.isEnrolled(place), true)
-  }
+  const claimCriterion = ({ ordinal }: MissionCriterion, place: number) =>
+    actions.claimCriterion({
+      ordinal,
+      onDone: pack => actions.keepPrize(ordinal, pack, ({ hasLink }) => showPrize(place, hasLink)),
+    })
+
+  const enrollCriterion = ({ ordinal }: MissionCriterion, place: number) =>
+    actions.enrollCriterion({ ordinal, onDone: () => tell(criterionInputs.isEnrolled(place), true) })
 
   const handlers: Partial<Record<string, () => unknown>> = {
     [MissionConstants.EnrollClickedParent]: actions.enrollMission,
-    [MissionConstants.EventClaim]: claimMission,
-    [MissionConstants.EventClaimOpenRive]: claimMission,
+    [MissionConstants.EventClaim]: actions.claimMission,
+    [MissionConstants.EventClaimOpenRive]: actions.claimMission,
     [MissionConstants.EventRedirect]: () => actions.openPrize('mission'),
   }
   const criterionHandlers: Partial<Record<string, (criterion: MissionCriterion, place: number) => unknown>> = {

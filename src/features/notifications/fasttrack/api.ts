@@ -8,5 +8,5 @@ export const {
   useAuthenticateFastTrack,
   getGetFastTrackNotificationsQueryKey,
   useGetFastTrackNotifications,
-  useMarkFastTrackNotificationAsRead,
+  useMarkFastTrackNotificationAsReadHook,
 } = createFamily(fasttrack, useCustomInstance)

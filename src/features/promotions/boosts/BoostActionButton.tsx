@@ -44,8 +44,8 @@ function OptInButton({ boost }: BoostProps) {
 function UseButton({ boost: { contentFilter, globalBoostLoyaltySettings, boostUserState } }: BoostProps) {
   const { t } = useTranslation()
   const guard = usePromotionFrozenGuard()
-  const isSports = useIsSports(contentFilter.contentType)
-  const openEligibleContent = useOpenEligibleContent(contentFilter.id, contentFilter.contentType)
+  const isSports = useIsSports(contentFilter?.contentType)
+  const openEligibleContent = useOpenEligibleContent(contentFilter?.id, contentFilter?.contentType)
   const [boostFeatureName, loyaltyProgramName] = usePromotionNames(['BoostName', 'LoyaltyProgram'])
   const { loyaltyRankName } = useLoyaltyRankPromotionalConfiguration(
     globalBoostLoyaltySettings?.minimumLoyaltyRank ?? 'Standard',
@@ -75,7 +75,7 @@ function ActivateButton({ boost, onActivated }: BoostProps & { onActivated?: () 
   const { isFrozen } = usePromotionFreeze()
   const [boostFeatureName] = usePromotionNames(['BoostName'])
   const { id = 0, canBeActivated, notActivatableReason } = boost.boostUserState ?? {}
-  const { run, isRunning } = useActivateBoost(id, useIsSports(boost.contentFilter.contentType), onActivated)
+  const { run, isRunning } = useActivateBoost(id, useIsSports(boost.contentFilter?.contentType), onActivated)
 
   if (canBeActivated || isFrozen)
     return (

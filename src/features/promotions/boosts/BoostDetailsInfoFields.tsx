@@ -23,7 +23,7 @@ export function BoostDetailsInfoFields({ boost: { contentFilter }, status, boost
   const navigation = useNavigation()
   const [boostFeatureName = ''] = usePromotionNames(['BoostName'])
   const payoutType = usePayoutTypeLabel(boostInformation.payoutType)
-  const openEligibleContent = useOpenEligibleContent(contentFilter.id, contentFilter.contentType)
+  const openEligibleContent = useOpenEligibleContent(contentFilter?.id, contentFilter?.contentType)
   const { isSports, factor, rewardActionName } = boostInformation
   const hasContentRow = status === 'Scheduled' || status === 'Unclaimed'
 

@@ -13,7 +13,10 @@ import { BANNER_ASPECT_RATIO } from './bundleRules'
 type PromotionBundleCardProps = { promotionBundle: ActionBundleOverviewEntry; isDisabled: boolean }
 
 /** A bundle that waits to be opened. */
-export function PromotionBundleCard({ promotionBundle: { id, actionBundle }, isDisabled }: PromotionBundleCardProps) {
+export function PromotionBundleCard({
+  promotionBundle: { id, actionBundle = {} },
+  isDisabled,
+}: PromotionBundleCardProps) {
   const { t } = useTranslation()
   const { appLanguage } = useAppLanguage()
   const navigation = useNavigation()

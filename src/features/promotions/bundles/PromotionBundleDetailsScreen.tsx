@@ -45,10 +45,10 @@ function PromotionBundleDetailsScreen() {
   )
 }
 
-function Rewards({ bundle }: { bundle: ActionBundleOverviewEntry['actionBundle'] }) {
+function Rewards({ bundle }: { bundle: NonNullable<ActionBundleOverviewEntry['actionBundle']> }) {
   const { t } = useTranslation()
   const { promotionBundleId } = useParams('PromotionBundleDetails')
-  const { actions, maximumClaimableActions = 1 } = bundle
+  const { actions = [], maximumClaimableActions = 1 } = bundle
   const { pickedIds, isPicked, togglePick, isMultiPick } = usePromotionBundlePickSelection(maximumClaimableActions)
 
   return (

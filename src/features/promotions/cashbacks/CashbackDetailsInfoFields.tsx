@@ -31,7 +31,7 @@ export function CashbackDetailsInfoFields({ cashback, status }: CashbackDetailsP
   const isGuaranteed = typeof cashback.guaranteedRtp === 'number'
   const needsWin = typeof cashback.winGracePeriod === 'number'
   const { contentFilter } = cashback
-  const isSports = contentFilter.contentType === 'Sports'
+  const isSports = contentFilter?.contentType === 'Sports'
 
   const explain = (title: string, description: string) => () =>
     navigation.navigate('AlertFormSheet', { title, description })
@@ -42,13 +42,13 @@ export function CashbackDetailsInfoFields({ cashback, status }: CashbackDetailsP
     { guaranteedRtp: rate },
   )
   const content = isSports ? (
-    getTranslation(contentFilter.description, appLanguage)
+    getTranslation(contentFilter?.description, appLanguage)
   ) : (
     <Button
       mini
       type="secondary"
       title={t('profile.promotions.cashback.seeGamesButton')}
-      onPress={() => navigation.navigate('EligibleGamesFormSheet', { contentFilterId: contentFilter.id })}
+      onPress={() => navigation.navigate('EligibleGamesFormSheet', { contentFilterId: contentFilter?.id })}
     />
   )
 
@@ -77,7 +77,7 @@ export function CashbackDetailsInfoFields({ cashback, status }: CashbackDetailsP
         {
           icon: isSports ? IconSource.Football : IconSource.GameController,
           label: t(`profile.promotions.cashback.${isSports ? 'contentFilterSportsLabel' : 'contentFilterGamesLabel'}`),
-          value: !!contentFilter.contentType && !isUnderWay(status) && content,
+          value: !!contentFilter?.contentType && !isUnderWay(status) && content,
         },
       ]}
     />

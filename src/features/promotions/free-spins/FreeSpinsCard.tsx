@@ -16,8 +16,8 @@ export function FreeSpinsCard({ freeSpin }: { freeSpin: FreeSpinsAward }) {
   const { appearance } = useUnistyles().theme
   const { picture, stampLabel, caption } = useFreeSpinsInformation(freeSpin)
   const { id, game, status, expiryDate } = freeSpin
-  const name = game.name ?? ''
-  const logo = game.gameStudio?.[appearance === 'light' ? 'miniLogoColorDark' : 'miniLogoColorLight']
+  const name = game?.name ?? ''
+  const logo = game?.gameStudio?.[appearance === 'light' ? 'miniLogoColorDark' : 'miniLogoColorLight']
   const isOnItsWay = status === 'AwardAttempted'
 
   return (

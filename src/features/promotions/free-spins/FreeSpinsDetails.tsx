@@ -19,7 +19,7 @@ export function FreeSpinsDetails({ freeSpin }: { freeSpin: FreeSpinsAward }) {
   return (
     <>
       <PromotionDetailsSheet.Image image={picture?.imageSourcePath} />
-      <PromotionDetailsSheet.Title title={game.name ?? ''} numberOfLines={2}>
+      <PromotionDetailsSheet.Title title={game?.name ?? ''} numberOfLines={2}>
         {status === 'AwardAttempted' && (
           <Stamp type="warning" label={t('profile.promotions.freeSpins.availableSoonStampLabel')} />
         )}

@@ -15,7 +15,7 @@ export function FreeSpinsPlayButton({ freeSpin: { game, contentFilter } }: { fre
 
   function play() {
     if (contentFilter) navigation.navigate('EligibleGamesFormSheet', { contentFilterId: contentFilter.id })
-    else playGame(() => openGame({ studioUrlName: game.gameStudio?.urlName ?? '', gameUrlName: game.urlName ?? '' }))
+    else playGame(() => openGame({ studioUrlName: game?.gameStudio?.urlName ?? '', gameUrlName: game?.urlName ?? '' }))
   }
   return <Button title={t('profile.promotions.freeSpins.playNowButton')} onPress={() => guard(play)} />
 }

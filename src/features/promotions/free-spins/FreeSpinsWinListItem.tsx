@@ -15,8 +15,8 @@ export function FreeSpinsWinListItem({ freeSpin }: { freeSpin: FreeSpinsAward })
   const { game, currentWinnings = 0 } = freeSpin
 
   return (
-    <ListItem disableGutters role="button" onPress={() => navigation.navigate('GameInfoFormSheet', { game })}>
-      <ListItem.Content title={game.name} caption={`${game.gameStudio?.name ?? ''} (${played})`} />
+    <ListItem disableGutters role="button" onPress={() => game && navigation.navigate('GameInfoFormSheet', { game })}>
+      <ListItem.Content title={game?.name} caption={`${game?.gameStudio?.name ?? ''} (${played})`} />
       <Typography.Display6 style={styles.amount}>{format(currentWinnings, appLanguage)}</Typography.Display6>
       <ListItem.Chevron />
     </ListItem>

@@ -51,7 +51,7 @@ export function useFreeSpinsInformation(award: FreeSpinsAward) {
     freeSpinsType !== 'FlexibleFreeSpins' || hasFlexibleSplit({ ...award, numberOfSpinsAwarded: numberOfSpinsUsed })
 
   return {
-    picture: award.images?.imageItems?.[0] ?? award.game.imagesV2?.thumbnailLandscape,
+    picture: award.images?.imageItems?.[0] ?? award.game?.imagesV2?.thumbnailLandscape,
     stampLabel: texts && t(`${texts}.stampLabel`, values),
     caption: texts && t(`${texts}.caption`, values),
     typeName: capitalize(typeNames[freeSpinsType]),

@@ -30,7 +30,7 @@ function DepositLimitsScreen() {
         header={t('profile.responsibleGaming.depositLimits.depositLimitsHeader')}
         information={t('profile.responsibleGaming.depositLimits.informationText')}
         requestsHeader={t('profile.responsibleGaming.depositLimits.depositLimitRequestsHeader')}
-        requests={mapRead(requests, answer => answer.depositLimitUpdateRequests)}
+        requests={mapRead(requests, answer => answer.depositLimitUpdateRequests ?? [])}
         renderRequest={request => (
           <PeriodLimitRequestItem
             kind="depositLimits"

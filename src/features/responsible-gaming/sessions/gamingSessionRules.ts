@@ -23,6 +23,6 @@ export const isRecentSession = (previous: Previous, now: number) =>
 
 /** Whether the player has blocked new sessions for now. */
 export function isBlockedBySession(previous: Previous, now: number) {
-  const pause = Number(previous?.restrictions.nextSessionRestriction ?? 0)
+  const pause = Number(previous?.restrictions?.nextSessionRestriction ?? 0)
   return !!previous && pause > 0 && now < (previous.endDate + pause) * 1000
 }

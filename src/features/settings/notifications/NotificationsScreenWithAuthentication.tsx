@@ -42,7 +42,7 @@ function Notifications() {
       />
       <PushNotificationsCard />
       <ReadContent read={preferences} loader={null}>
-        {({ notificationPreferences }) => {
+        {({ notificationPreferences = [] }) => {
           const emails = notificationPreferences.filter(({ name }) => name !== 'AllSms')
           const messages = notificationPreferences.filter(({ name }) => name === 'AllSms')
           const isNumberMissing =

@@ -6,9 +6,8 @@ import { useTranslation } from '@/i18n/useTranslation'
 import type { ServiceContractVersion } from '@/store/records/service-contracts'
 
 /** Such as 2.0.13. */
-export const getVersionText = ({
-  serviceContractVersionNumber: { majorVersion, minorVersion, patchVersion },
-}: ServiceContractVersion) => [majorVersion, minorVersion, patchVersion].join('.')
+export const getVersionText = ({ serviceContractVersionNumber: number }: ServiceContractVersion) =>
+  number ? [number.majorVersion, number.minorVersion, number.patchVersion].join('.') : ''
 
 /** A signed version, with what can be done with it. */
 export function ContractVersionRow({ version, children }: { version: ServiceContractVersion; children?: ReactNode }) {

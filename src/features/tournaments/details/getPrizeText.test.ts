@@ -14,7 +14,7 @@ test.each<[Tournament, string]>([
     'Phone & 3x Free spins & €500',
   ],
   [{ ...fenrook, prizePool: { nonMonetaryPrizePool: {}, monetaryPrizePool: 0 } }, ''],
-  [{ ...fenrook, prizePool: { nonMonetaryPrizePool: null, monetaryPrizePool: 500 } }, '€500'],
+  [{ ...fenrook, prizePool: { monetaryPrizePool: 500 } }, '€500'],
 ])('%j promises "%s"', (tournament, text) => {
   expect(getPrizeText(tournament, 'EN')).toBe(text)
 })

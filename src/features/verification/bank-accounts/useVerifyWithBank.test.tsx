@@ -3,6 +3,7 @@ import { render, screen } from '@testing-library/react-native'
 import { StrictMode } from 'react'
 import { Text } from 'react-native'
 import { beginOutsideCheck } from '@/common/account/outsideChecks'
+import { useAuthStore } from '@/core/session/useAuthStore'
 import { getGetDepositMoneyQueryKey } from '@/store/api/deposits'
 import { useVerifyWithBank } from './useVerifyWithBank'
 
@@ -21,6 +22,7 @@ test.each([
 ])('$title is $outcome', async ({ isExpected, params, outcome, sent }) => {
   mockRequest.mockReset()
   mockRequest.mockImplementation(() => (params.code === 'old' ? Promise.reject({}) : Promise.resolve('')))
+  useAuthStore.getState().setIsLoggedIn(true)
   if (isExpected) beginOutsideCheck('bankConsent')
   client.setQueryData(getGetDepositMoneyQueryKey(), { paymentMethods: [] })
   render(

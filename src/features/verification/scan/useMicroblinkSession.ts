@@ -52,9 +52,11 @@ export function useMicroblinkSession({ countryCode }: { countryCode?: string }) 
         cancel({ sessionId: step.sessionId }).catch(ignore)
         break
       case 'submit':
-        submitScan({ ...step, countryCode, onAnswer: answer => tell({ type: 'judged', attempt, answer }) }).catch(() =>
-          tell({ type: 'submitFailed', attempt }),
-        )
+        void submitScan({
+          ...step,
+          countryCode,
+          onAnswer: answer => tell(answer ? { type: 'judged', attempt, answer } : { type: 'submitFailed', attempt }),
+        })
         break
       case 'show':
         showPhase({

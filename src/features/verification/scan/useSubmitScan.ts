@@ -1,10 +1,8 @@
-import { useQueryClient } from '@tanstack/react-query'
 import { refreshVerifications } from '@/core/reading/refreshes'
-import { holdLogin } from '@/core/session/login'
-import { useToasts } from '@/design-system/toasts/useToasts'
+import { useWrite } from '@/core/writing/useWrite'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { MicroblinkResult } from '@/platform/documentScanner.types'
-import { useSubmitMicroblinkVerification } from '@/store/api/microblink'
+import { useSubmitMicroblinkVerificationHook } from '@/store/api/microblink'
 import type { MicroblinkSubmitAnswer } from '@/store/records/microblink'
 import { resolveSubmitOutcome } from './scanPhases'
 
@@ -15,31 +13,38 @@ type Submission = {
   sessionId: string
   result: MicroblinkResult
   countryCode?: string
-  onAnswer: (answer: MicroblinkSubmitAnswer) => void
+  /** Without an answer where the pictures did not arrive. */
+  onAnswer: (answer?: MicroblinkSubmitAnswer) => void
 }
 
 /** Sends the pictures of a document. That it was accepted the player learns also after leaving the scanner. */
 export function useSubmitScan() {
   const { t } = useTranslation()
-  const client = useQueryClient()
-  const { mutateAsync } = useSubmitMicroblinkVerification()
+  const submit = useSubmitMicroblinkVerificationHook()
 
-  return async function submitScan({ sessionId, result, countryCode = '', onAnswer }: Submission) {
-    const isSameLogin = holdLogin()
-    const data = {
-      imageFront: toFormDataBlob(result.firstInputImage),
-      imageBack: toFormDataBlob(result.secondInputImage),
-      imageBarcode: toFormDataBlob(result.barcodeImage),
-      captureSessionId: '',
-      countryCode,
-    }
-    const answer = (await mutateAsync({ sessionId, data })) ?? {}
-    const isAccepted = resolveSubmitOutcome(answer).phase === 'accepted' && isSameLogin()
-    if (isAccepted) {
-      const description = t('profile.verifications.identity.microblinkVerification.processVerificationSuccessMessage')
-      useToasts.getState().show({ description }, { type: 'success', id: 'MicroblinkSuccessToast' })
-    }
-    onAnswer(answer)
-    if (isAccepted) void refreshVerifications(client)
-  }
+  return useWrite({
+    changes: ['identity'],
+    getPart: ({ sessionId }: Submission) => sessionId,
+    async run({ sessionId, result, countryCode = '' }: Submission) {
+      const data = {
+        imageFront: toFormDataBlob(result.firstInputImage),
+        imageBack: toFormDataBlob(result.secondInputImage),
+        imageBarcode: toFormDataBlob(result.barcodeImage),
+        captureSessionId: '',
+        countryCode,
+      }
+      // The scanner shows a failure like any other verdict, in a sheet of its own.
+      return submit(sessionId, data).then(
+        answer => answer ?? {},
+        () => undefined,
+      )
+    },
+    toastId: 'MicroblinkSuccessToast',
+    success: answer =>
+      answer && resolveSubmitOutcome(answer).phase === 'accepted'
+        ? t('profile.verifications.identity.microblinkVerification.processVerificationSuccessMessage')
+        : undefined,
+    refresh: refreshVerifications,
+    onSuccess: (answer, { onAnswer }) => onAnswer(answer),
+  }).run
 }

@@ -41,9 +41,10 @@ function WalletSelectionScreen() {
       >
         {wallets => (
           <RowsCard>
-            {wallets.map(entry => (
-              <WalletListItem key={entry.wallet.walletId} {...entry} />
-            ))}
+            {wallets.map(
+              ({ wallet, status }) =>
+                wallet && <WalletListItem key={wallet.walletId} wallet={wallet} status={status} />,
+            )}
           </RowsCard>
         )}
       </ReadContent>
@@ -51,7 +52,7 @@ function WalletSelectionScreen() {
   )
 }
 
-function WalletListItem({ wallet, status }: WalletVerificationEntry) {
+function WalletListItem({ wallet, status }: Required<WalletVerificationEntry>) {
   const navigation = useNavigation()
   return (
     <ListItem role="link" onPress={() => navigation.navigate('WalletVerification', wallet)}>

@@ -18,11 +18,11 @@ export const WalletVerificationScreenWithAuthentication = () => (
 function WalletVerification() {
   const { t } = useTranslation()
   const wallet = useParams('WalletVerification')
-  const entry = useVerifications().data?.wallets?.find(({ wallet: { walletId } }) => walletId === wallet.walletId)
+  const entry = useVerifications().data?.wallets?.find(entry => entry.wallet?.walletId === wallet.walletId)
   const document = useDocument({ proof: { fileType: 'Wallet', wallet } })
 
   return (
-    <AccountCard name={entry?.wallet.walletEmail} status={entry?.status}>
+    <AccountCard name={entry?.wallet?.walletEmail} status={entry?.status}>
       <Typography.Display6>{t('profile.verifications.wallet.informationText')}</Typography.Display6>
       <DocumentForm texts="wallet" document={document} isLocked={isUploadLocked(entry?.status)} />
     </AccountCard>

@@ -15,10 +15,10 @@ export function WithdrawalMethodCard({ method }: { method: WithdrawalMethod }) {
   const { close } = useOwnScreen()
   const { title } = useWithdrawalMethodTexts(method)
   const logo = useMethodLogo(method)
-  const { fee, maximumDailyUses, dailyUsesLeft = 0 } = method
+  const { fee, maximumDailyUses, dailyUsesLeft } = method
   const caption = fee
     ? t('profile.withdraw.withdrawalFeeCaption', { fee })
-    : maximumDailyUses
+    : maximumDailyUses && dailyUsesLeft !== undefined
       ? t('profile.withdraw.dailyUsesCaption', { maximumDailyUses, dailyUsesLeft })
       : undefined
 

@@ -34,7 +34,7 @@ export function LostPromotionListItem({ type, item }: LostPromotion) {
     case 'playthroughBonus':
       return <PromotionAmountListItem title={item.name} amount={toMoney(item.amount)} />
     case 'sportsBonus':
-      return <PromotionAmountListItem title={item.bonusCampaign.name} amount={toMoney(item.currentBalance)} />
+      return <PromotionAmountListItem title={item.bonusCampaign?.name ?? ''} amount={toMoney(item.currentBalance)} />
     case 'depositBonus':
       return <PromotionAmountListItem title={item.name} amount={toMoney(item.limit)} />
     case 'freeSpin':
@@ -97,7 +97,7 @@ function FreeSpinListItem({ freeSpin }: { freeSpin: FreeSpinsAward }) {
   )
   return (
     <ListItem disableGutters>
-      <ListItem.Content title={game.name} titleStyle={FontStylesV2.Subtitle1} caption={caption} />
+      <ListItem.Content title={game?.name} titleStyle={FontStylesV2.Subtitle1} caption={caption} />
       {value !== undefined && <Text.Body2Bold>{format(value, appLanguage)}</Text.Body2Bold>}
     </ListItem>
   )

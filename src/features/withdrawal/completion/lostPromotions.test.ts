@@ -1,17 +1,7 @@
 import type { CancelledVoucher, PromotionsCancelledOnWithdrawal } from '@/store/records/promotions'
 import { getLossText, groupVouchersByAmount, hasLoss } from './lostPromotions'
 
-const none = { items: [] }
-const nothing: PromotionsCancelledOnWithdrawal = {
-  playthroughBonuses: none,
-  sportsBonuses: none,
-  depositBonuses: none,
-  freeSpins: none,
-  boosts: none,
-  purchaseKeys: none,
-  boosterPackMissions: none,
-  vouchers: null,
-}
+const nothing: PromotionsCancelledOnWithdrawal = { boosts: { items: [] }, purchaseKeys: {} }
 const vouchers = { items: [10, 5, 10, 10].map((amount, voucherId): CancelledVoucher => ({ voucherId, amount })) }
 const purchaseKeys = { items: [{ numberOfKeys: 3, shopItemName: 'Cinema tickets' }] }
 

@@ -53,14 +53,14 @@ export type SectionTitles = Record<Exclude<LostPromotion['type'], 'sectionHeader
 /** All that is lost, kind by kind; a kind without entries has no title either. */
 export function listLostPromotions(record: PromotionsCancelledOnWithdrawal, titles: SectionTitles) {
   const items = {
-    playthroughBonus: record.playthroughBonuses.items,
-    sportsBonus: record.sportsBonuses.items,
-    depositBonus: record.depositBonuses.items,
-    freeSpin: record.freeSpins.items,
-    boost: record.boosts.items,
+    playthroughBonus: record.playthroughBonuses?.items ?? [],
+    sportsBonus: record.sportsBonuses?.items ?? [],
+    depositBonus: record.depositBonuses?.items ?? [],
+    freeSpin: record.freeSpins?.items ?? [],
+    boost: record.boosts?.items ?? [],
     cashback: record.cashbacks?.items ?? [],
-    purchaseKey: record.purchaseKeys.items,
-    boosterPackMission: record.boosterPackMissions.items,
+    purchaseKey: record.purchaseKeys?.items ?? [],
+    boosterPackMission: record.boosterPackMissions?.items ?? [],
     voucher: groupVouchersByAmount(record.vouchers?.items ?? []),
   } satisfies { [Type in keyof SectionTitles]: Extract<LostPromotion, { type: Type }>['item'][] }
 
@@ -79,7 +79,7 @@ export function getLossText(
   { purchaseKeys, boosterPackMissions }: PromotionsCancelledOnWithdrawal,
   hasMoneyLoss: boolean,
 ) {
-  const hasShopLoss = purchaseKeys.items.length + boosterPackMissions.items.length > 0
+  const hasShopLoss = [purchaseKeys, boosterPackMissions].some(list => !!list?.items?.length)
   if (hasMoneyLoss) {
     return hasShopLoss
       ? 'profile.withdraw.completeWithdrawMonetaryAndNonMonetaryPromotionNoteBody'

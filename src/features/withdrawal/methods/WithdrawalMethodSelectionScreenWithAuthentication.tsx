@@ -55,7 +55,7 @@ function WithdrawalMethodSelectionScreen() {
 }
 
 function WithdrawalMethods({
-  withdrawalMethods,
+  withdrawalMethods = [],
   emailNeedsVerification,
   maxPendingWithdrawalsReached,
 }: WithdrawalInfoV2) {

@@ -1,0 +1,51 @@
+import { usePromotionFrozenGuard } from '@/common/promotions/usePromotionFrozenGuard'
+import { useTranslation } from '@/i18n/useTranslation'
+import type {
+  BoosterPackEntry,
+  BoosterPackMissionEntry,
+  DeliveredMission,
+  MissionCriterion,
+} from '@/store/booster-pack-client/records'
+import { refreshPrizes } from '../refreshMissions'
+import { useMissionRequests } from '../useMissionRequests'
+import { useMissionWrite } from '../useMissionWrite'
+import type { MissionFailure } from './useMissionRiveActions'
+
+type Change<Answer> = { ordinal: number; onDone: (answer: Answer) => unknown }
+
+const getPart = ({ ordinal }: Pick<MissionCriterion, 'ordinal'>) => ordinal
+const findCriterion = (mission: DeliveredMission | undefined, { ordinal }: Pick<MissionCriterion, 'ordinal'>) =>
+  mission?.missionCriteria?.find(criterion => criterion.ordinal === ordinal)
+
+/** Starts and collects single criteria of a mission, side by side. Without `fail` a toast tells what was refused. */
+export function useCriterionWrites(
+  mission: BoosterPackMissionEntry,
+  fail?: (action: MissionFailure['action']) => (text: string, error: unknown) => void,
+) {
+  const { t } = useTranslation()
+  const requests = useMissionRequests(mission)
+  const guard = usePromotionFrozenGuard()
+
+  const enrolment = useMissionWrite<void, Change<void>>(mission, {
+    getPart,
+    isDone: (current, change) => findCriterion(current, change)?.enrolled,
+    guard: () => guard(),
+    run: ({ ordinal }) => requests.enrollCriterion(ordinal),
+    toastId: 'EnrollMissionToast',
+    showRefusal: fail?.('enroll'),
+    onSuccess: (_, { onDone }) => onDone(),
+  })
+  const claim = useMissionWrite<BoosterPackEntry, Change<BoosterPackEntry>>(mission, {
+    getPart,
+    isDone: (current, change) => findCriterion(current, change)?.claimed,
+    guard: () => guard(),
+    run: ({ ordinal }) => requests.claimCriterion(ordinal),
+    toastId: 'ClaimMissionToast',
+    showRefusal: fail?.('claim'),
+    // Where the answer got lost, no animation shows it.
+    success: pack => (pack ? undefined : t('profile.promotions.missions.claimMissionSuccessToast')),
+    refresh: refreshPrizes,
+    onSuccess: (pack, { onDone }) => pack && onDone(pack),
+  })
+  return { enrollCriterion: enrolment.run, claimCriterion: claim.run }
+}

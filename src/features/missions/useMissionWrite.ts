@@ -1,0 +1,34 @@
+import { useWrite, type Write } from '@/core/writing/useWrite'
+import { useGetBoosterPackMissionHook } from '@/store/booster-pack-client/api'
+import type { BoosterPackMissionEntry, DeliveredMission } from '@/store/booster-pack-client/records'
+import { refreshMissions } from './refreshMissions'
+import { MISSIONS_PAGE } from './useBoosterPackMission'
+
+/** The texts of what the back end refuses. */
+export const MISSION_REFUSALS = 'profile.promotions.missions.missionBadRequestType'
+
+type MissionWrite<Input, Result> = Omit<Write<Input, Result | undefined>, 'changes' | 'lookUp'> & {
+  /** Whether the change shows in the mission as the back end lists it now; none once it has been given up. */
+  isDone: (mission: DeliveredMission | undefined, input: Input) => boolean | undefined
+}
+
+/** A change of a mission, one at a time from whatever place shows it. */
+export function useMissionWrite<Result, Input = void>(
+  { id }: BoosterPackMissionEntry,
+  { isDone, ...write }: MissionWrite<Input, Result>,
+) {
+  const readMissions = useGetBoosterPackMissionHook()
+  return useWrite<Result | undefined, Input>({
+    refresh: refreshMissions,
+    ...write,
+    changes: ['mission', id],
+    refusal: { group: MISSION_REFUSALS, ...write.refusal },
+    lookUp: {
+      async find(input) {
+        const { boosterPackMissions = [] } = await readMissions(MISSIONS_PAGE)
+        const mission = boosterPackMissions.find(mission => mission.id === id)
+        return isDone(mission, input) ? undefined : false
+      },
+    },
+  })
+}
