@@ -83,7 +83,7 @@ test('a wrong voucher code stays to be mended, a right one pays', async ({ page,
 })
 
 test('a voucher of the list is redeemed after a question, which alone closes', async ({ page, world }) => {
-  world.once.RedeemVoucher = refuse(502)
+  world.once.RedeemVoucher = refuse(400, { type: 'SomethingNew' })
   await page.goto('/en/promotions/vouchers')
   await button(page, 'Redeem').first().click()
   await expect(sheet(page).getByText('SUNN Y202 6DAY')).toBeVisible()

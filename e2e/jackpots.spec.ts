@@ -43,11 +43,12 @@ test.describe('under Belgian rules', () => {
     await expect(page.getByRole('heading', { name: 'About jackpots' }).first()).toBeVisible()
   })
 
-  test('a jackpot starts before the eyes of the player', async ({ page }) => {
+  test('a jackpot starts before the eyes of the player', async ({ page, world }) => {
     await page.clock.install()
     await page.goto('/')
     await expect(tile(page, 'Fuskalo')).toContainText(/Coming soon.*01:59:\d\d/)
-    await page.clock.fastForward('02:00:00')
+    world.aheadMs = 2 * 3_600_000
+    await page.clock.fastForward(world.aheadMs)
     await expect(tile(page, 'Fuskalo')).toContainText(/Drops randomly.*€25,000.00/)
   })
 

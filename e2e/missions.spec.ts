@@ -53,7 +53,8 @@ test('a mission starts before the eyes of the player', async ({ page, world }) =
   await page.goto(PATH)
   await expect(card(page, 'Fireworks countdown')).toContainText('Starts in')
   getMission(world, 'Fireworks countdown')!.status = 'Active'
-  await page.clock.fastForward(30 * 3_600_000)
+  world.aheadMs = 30 * 3_600_000
+  await page.clock.fastForward(world.aheadMs)
   await expect(card(page, 'Fireworks countdown')).toContainText('Start mission')
 })
 

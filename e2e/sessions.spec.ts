@@ -67,7 +67,7 @@ test.describe('under the Spanish licence', () => {
     await page.goto(GAME)
     await startSession(page)
     await button(page, 'New session').click()
-    world.once.TerminateGamingSession = refuse(502)
+    world.once.TerminateGamingSession = refuse(400, { type: 'SomethingNew' })
     await button(page, 'End session').click()
     await expect(page.getByRole('alert')).toHaveText(/Something went wrong with your gaming session/)
     await button(page, 'End session').click()

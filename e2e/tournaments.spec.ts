@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { refuse } from '../standin/rest/call'
+import { Refusal, refuse } from '../standin/rest/call'
 import { getEntries } from '../standin/tournamentEntries'
 import type { World } from '../standin/world'
 import { expect, logInAs, test } from './test'
@@ -76,6 +76,24 @@ test.describe('a player', () => {
     for (const kind of ['Fenrook', 'Multiplier']) expect(count(world, `Get${kind}TournamentUserStatusesV2`)).toBe(1)
   })
 
+  test('is offered no second entry while nobody knows that the first one is paid', async ({ page, world }) => {
+    await openRow(page, world, 'Rocket Rumble')
+    await button(page, 'Register').click()
+    const { GetFenrookTournamentUserStatusesV2, RegisterForFenrookTournament } = world.rest
+    world.once.RegisterForFenrookTournament = async call => {
+      await RegisterForFenrookTournament!(call)
+      world.rest.GetFenrookTournamentUserStatusesV2 = refuse(502)
+      return new Refusal(502)
+    }
+    await inSheet(page, 'Register').click()
+    await expect(toast(page)).toHaveText(/^We don't know yet whether this went through/, { timeout: 20_000 })
+    await expect(button(page, 'Reload')).toBeVisible({ timeout: 15_000 })
+    await expect(button(page, 'Register')).toHaveCount(0)
+    world.rest.GetFenrookTournamentUserStatusesV2 = GetFenrookTournamentUserStatusesV2
+    await button(page, 'Reload').click()
+    await expect(button(page, 'Play')).toBeVisible()
+  })
+
   test('learns why a tournament is closed to them', async ({ page, world }) => {
     await openRow(page, world, 'Golden Table Night', 'Titan Duel')
     await expect(button(page, 'Register')).toHaveCount(2)
@@ -122,7 +140,8 @@ test.describe('a player', () => {
     await openRow(page, world, 'Diamond Weekend')
     await expect(button(page, 'Show details')).toBeVisible()
     tournament.start = Math.floor(Date.now() / 1000)
-    await page.clock.fastForward(30 * 3_600_000)
+    world.aheadMs = 30 * 3_600_000
+    await page.clock.fastForward(world.aheadMs)
     await expect(button(page, 'Register')).toBeVisible()
   })
 })

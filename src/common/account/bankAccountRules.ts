@@ -7,12 +7,13 @@ export type BankAccountValues = { iban: string; accountHolderName: string }
 type Fault = Extract<TextKey, `common.validation.bankAccountNumber.${string}`>
 
 const toNumber = (iban: string) => electronicFormatIBAN(iban) ?? ''
+export const isSameIban = (one: string, other: string) => toNumber(one) === toNumber(other)
 
 /** What is wrong with an IBAN as a player types it: with blanks, in small letters. */
 export function findIbanFault(iban: string, registered: readonly string[] = []): Fault | undefined {
   if (!iban) return 'common.validation.bankAccountNumber.required'
   if (!isValidIBAN(toNumber(iban))) return 'common.validation.bankAccountNumber.valid'
-  const isRegistered = registered.some(other => toNumber(other) === toNumber(iban))
+  const isRegistered = registered.some(other => isSameIban(other, iban))
   return isRegistered ? 'common.validation.bankAccountNumber.unique' : undefined
 }
 

@@ -1,17 +1,17 @@
 import { useQueryClient } from '@tanstack/react-query'
 import { uncapitalize } from '@/core/base/uncapitalize'
 import { useAction } from '@/core/base/useAction'
+import { showPlayerToast } from '@/core/notifications/showPlayerToast'
 import { refreshVerifications } from '@/core/reading/refreshes'
 import { Auth0ScreenHint } from '@/core/session/Auth0ScreenHint'
 import { toIdentityProviderType } from '@/core/session/connections'
 import { useIdentityStore } from '@/core/session/identity'
 import { useAuth0Authorize } from '@/core/session/useAuth0Authorize'
-import { useToasts } from '@/design-system/toasts/useToasts'
 import { translate } from '@/i18n/useTranslation'
 import { logIdentityFailure, refreshIdentity } from './refreshIdentity'
 
 const showToast = (description: string, type: 'success' | 'error') =>
-  useToasts.getState().show({ description }, { type, id: 'LinkSocialAccountToast' })
+  showPlayerToast({ description, type, id: 'LinkSocialAccountToast' })
 
 /** An itsme account that is linked already only hands over its address again. */
 function getScreenHint(connectionName: string) {

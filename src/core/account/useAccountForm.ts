@@ -10,7 +10,7 @@ type Submission<Values> = { values: Values; markFields: (texts: Texts<Values>) =
 
 type AccountForm<Values, Answer> = Pick<
   Write<Submission<Values>, Answer>,
-  'changes' | 'toastId' | 'refusal' | 'getReason' | 'refresh' | 'isPublic'
+  'changes' | 'lookUp' | 'toastId' | 'refusal' | 'getReason' | 'refresh' | 'isPublic'
 > & {
   initialValues: Values
   validate: (values: Values) => Texts<Values>
@@ -38,7 +38,7 @@ export function useAccountForm<Values extends object, Answer>({
   const { close } = useOwnScreen()
   const [errorMessage, setErrorMessage] = useState<string>()
 
-  const { run } = useWrite<Answer, Submission<Values>>({
+  const { run, isRunning } = useWrite<Answer, Submission<Values>>({
     ...write,
     run: ({ values }) => send(values),
     success: answer => (typeof success === 'function' ? success(answer) : success),
@@ -69,5 +69,5 @@ export function useAccountForm<Values extends object, Answer>({
       return texts
     },
   })
-  return { formState, errorMessage }
+  return { formState: { ...formState, isSubmitting: isRunning }, errorMessage }
 }

@@ -9,8 +9,8 @@ export type LookUp<Input, Result, Before> = {
   isFor?: (input: Input) => boolean
   /** Read just before sending, so that an older change isn't taken for this one. */
   before?: (input: Input) => Promise<Before>
-  /** What the write would have answered, or false as long as the back end knows of no such change. */
-  find: (input: Input, before: Before) => Promise<Result | false>
+  /** What the write would have answered, or true where that is nothing; false while the back end knows of no such change. */
+  find: (input: Input, before: Before) => Promise<Result | boolean>
 }
 
 export type Outcome<Result> =
@@ -19,11 +19,10 @@ export type Outcome<Result> =
   /** Nobody knows yet whether the change was made. */
   | { kind: 'unknown' }
 
-/** A write doesn't wait long for a read that only helps in case of need. */
+/** Nobody waits long for a read that only helps in case of need. */
 const LONGEST_READ_MS = 5000
 /** A bank or the back end's copies may take a moment until they know of a change. */
 const PAUSES_MS = [0, 1500, 3000]
-const PATIENCE_MS = 10_000
 
 async function readBefore<Input, Result, Before>({ before }: LookUp<Input, Result, Before>, input: Input) {
   try {
@@ -33,11 +32,19 @@ async function readBefore<Input, Result, Before>({ before }: LookUp<Input, Resul
   }
 }
 
-async function look<Result>(find: () => Promise<Result | false>) {
+async function look<Result>(find: () => Promise<Result | boolean>, isWanted: () => boolean) {
   for (const pause of PAUSES_MS) {
     await wait(pause)
-    const result = await find().catch(() => false as const)
-    if (result !== false) return { result }
+    if (!isWanted()) return undefined
+    // Each try has a limit of its own: on a phone that slept, one for all would end before the next try.
+    const result = await waitAtMost(
+      LONGEST_READ_MS,
+      find().then(
+        found => found !== false && { answer: (found === true ? undefined : found) as Result },
+        () => undefined,
+      ),
+    )
+    if (result) return result
   }
   return undefined
 }
@@ -46,7 +53,8 @@ async function look<Result>(find: () => Promise<Result | false>) {
 export async function findOutcome<Input, Result, Before>(
   input: Input,
   send: () => Promise<Result>,
-  lookUp?: LookUp<Input, Result, Before>,
+  lookUp: LookUp<Input, Result, Before> | undefined,
+  isWanted: () => boolean,
 ): Promise<Outcome<Result>> {
   const canLookUp = !!lookUp && onlineManager.isOnline() && (lookUp.isFor?.(input) ?? true)
   const before = canLookUp && (await waitAtMost(LONGEST_READ_MS, readBefore(lookUp, input)))
@@ -54,12 +62,7 @@ export async function findOutcome<Input, Result, Before>(
     return { kind: 'done', result: await send() }
   } catch (error) {
     if (!canLookUp || !isAnswerLost(error)) return { kind: 'refused', error }
-    const found =
-      before &&
-      (await waitAtMost(
-        PATIENCE_MS,
-        look(() => lookUp.find(input, before.state)),
-      ))
-    return found ? { kind: 'done', result: found.result } : { kind: 'unknown' }
+    const result = before && (await look(() => lookUp.find(input, before.state), isWanted))
+    return result ? { kind: 'done', result: result.answer } : { kind: 'unknown' }
   }
 }

@@ -18,14 +18,16 @@ export function beginWrite(name: WriteName, input?: unknown) {
   if (useRunningWrites.getState()[key]) return undefined
   const write = { input }
   useRunningWrites.setState({ [key]: write })
-  return () => {
-    if (useRunningWrites.getState()[key] === write) useRunningWrites.setState({ [key]: undefined })
-  }
+  return () =>
+    useRunningWrites.setState(
+      writes => Object.fromEntries(Object.entries(writes).filter(([, other]) => other !== write)),
+      true,
+    )
 }
 
 /** Whether a part of what the name stands for is being changed. */
 export const useIsPartRunning = (name: WriteName) =>
-  useRunningWrites(writes => Object.keys(writes).some(key => writes[key] && key.startsWith(`${toKey(name)}/`)))
+  useRunningWrites(writes => Object.keys(writes).some(key => key.startsWith(`${toKey(name)}/`)))
 
 /** The write of this name that is under way, wherever it was started, with what it sends. */
 export const useRunningWrite = <Input>(name: WriteName) =>

@@ -61,10 +61,20 @@ test.each([
   },
   { answer: 'lost, and found to be made', error: lost, found: 1, toast: ['Claimed', 'success'] },
   { answer: 'lost, and known only later', error: { code: 502 }, found: 3, toast: ['Claimed', 'success'] },
+  {
+    answer: 'lost, and found though the first look hangs',
+    error: lost,
+    found: 2,
+    isSlow: true,
+    toast: ['Claimed', 'success'],
+  },
   { answer: 'lost, and found nowhere', error: lost, found: Infinity, toast: [unknown, 'warning'] },
 ])('a write that is $answer tells it beside fresh figures, also when its screen has closed', async step => {
   let looks = 0
-  const find = async () => (++looks >= (step.found ?? Infinity) ? 'found' : false)
+  const find = async () => {
+    if (++looks === 1 && step.isSlow) await new Promise(() => {})
+    return looks >= (step.found ?? Infinity) && 'found'
+  }
   const run = async () => (step.error ? Promise.reject(step.error) : 'taken')
   const { result, unmount } = renderWrite({ run, lookUp: { find } })
   await act(async () => {
@@ -113,6 +123,17 @@ test('once its login has ended, a write sends nothing more, tells nothing and ke
   await act(async () => request.answer())
   await settle()
   expect([second, onSuccess, refresh].map(step => step.mock.calls.length)).toEqual([0, 0, 0])
+  expect(getToasts()).toEqual([])
+})
+
+test('nobody looks for a lost answer once the login has ended', async () => {
+  const find = jest.fn().mockResolvedValue(false)
+  const { result } = renderWrite({ run: () => Promise.reject(lost), lookUp: { find } })
+  await act(async () => void result.current.run())
+  await act(() => jest.advanceTimersByTimeAsync(100))
+  act(endLogin)
+  await settle()
+  expect(find).toHaveBeenCalledTimes(1)
   expect(getToasts()).toEqual([])
 })
 

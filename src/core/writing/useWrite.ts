@@ -92,7 +92,8 @@ async function send<Input, Result>(write: Write<Input, Result>, input: Input, { 
     return request()
   }
   if (write.guard && !(await write.guard())) return undefined
-  const outcome = await findOutcome(input, () => step(() => write.run(input, step)), write.lookUp)
+  if (!isSameLogin()) return undefined
+  const outcome = await findOutcome(input, () => step(() => write.run(input, step)), write.lookUp, isSameLogin)
   if (!isSameLogin()) return undefined
 
   const refreshing = Promise.resolve(write.refresh?.(client)).catch(() => undefined)
@@ -102,7 +103,7 @@ async function send<Input, Result>(write: Write<Input, Result>, input: Input, { 
   }
   if (outcome.kind === 'done') {
     await write.onSuccess?.(outcome.result, input)
-    if (isInFront()) write.onSuccessInFront?.(outcome.result, input)
+    if (isSameLogin() && isInFront()) write.onSuccessInFront?.(outcome.result, input)
   }
   await waitAtMost(LONGEST_HOLD_MS, refreshing)
   if (isSameLogin()) tellOutcome(write, outcome, input)

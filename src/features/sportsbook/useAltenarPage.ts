@@ -42,6 +42,7 @@ export function useAltenarPage() {
     inputs: {
       params,
       isLoggedIn,
+      owner: isLoggedIn ? startup.data?.userId?.toString() : '',
       token: isLoggedIn ? token.data : undefined,
       altenarConfiguration: cmsPage.data?.altenarConfiguration as object | null | undefined,
       altenarLocale: useAltenarLocale(),

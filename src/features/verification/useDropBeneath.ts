@@ -1,14 +1,22 @@
 import { StackActions, useNavigation, useRoute } from '@react-navigation/native'
+import { useState } from 'react'
 import type { AppParamList } from '@/core/screens/AppStack'
 
-/** Takes out the screen beneath this one where it has done its work too; this one and what lies above it stay. */
+/**
+ * Takes out the screen beneath this one where it has done its work too, also when the player has gone back to it; all
+ * others stay.
+ */
 export function useDropBeneath(...names: (keyof AppParamList)[]) {
   const navigation = useNavigation()
   const { key } = useRoute()
+  const [beneath] = useState(() => {
+    const { routes = [] } = navigation.getState() ?? {}
+    return routes[routes.findIndex(route => route.key === key) - 1]
+  })
+
   return () => {
     const state = navigation.getState()
-    const beneath = state?.routes[state.routes.findIndex(route => route.key === key) - 1]
-    if (state && beneath && names.some(name => name === beneath.name))
-      navigation.dispatch({ ...StackActions.pop(), source: beneath.key, target: state.key })
+    if (names.some(name => name === beneath?.name) && state?.routes.some(route => route.key === beneath?.key))
+      navigation.dispatch({ ...StackActions.pop(), source: beneath?.key, target: state.key })
   }
 }

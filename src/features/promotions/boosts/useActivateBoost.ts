@@ -3,7 +3,7 @@ import { usePromotionNames } from '@/core/promotions/usePromotionNames'
 import { refreshPromotions } from '@/core/reading/refreshes'
 import { useWrite } from '@/core/writing/useWrite'
 import { useTranslation } from '@/i18n/useTranslation'
-import { useActivateBoostHook } from '@/store/api/boosts'
+import { useActivateBoostHook, useGetBoostsOverviewV2Hook } from '@/store/api/boosts'
 
 /** Starts a waiting boost, named by the player's instance of it. */
 export function useActivateBoost(boostId: number, isSports: boolean, onActivated?: () => unknown) {
@@ -11,11 +11,18 @@ export function useActivateBoost(boostId: number, isSports: boolean, onActivated
   const [boostFeatureName = ''] = usePromotionNames(['BoostName'])
   const values = { boostFeatureName }
   const activate = useActivateBoostHook()
+  const readBoosts = useGetBoostsOverviewV2Hook()
+
+  async function isActive() {
+    const { boostsOverview = [] } = await readBoosts({ status: 'Active' })
+    return boostsOverview.some(({ boostUserState }) => boostUserState?.id === boostId)
+  }
 
   return useWrite({
     changes: ['boost', boostId],
     guard: usePromotionFrozenGuard(),
     run: () => activate(boostId),
+    lookUp: { find: isActive },
     toastId: 'ActivateBoostToast',
     success: t(`profile.promotions.boosts.activate${isSports ? 'Sports' : 'Games'}BoostSuccessMessage`, values),
     refusal: {

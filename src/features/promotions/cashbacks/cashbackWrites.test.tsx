@@ -1,4 +1,4 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
+import { onlineManager, QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, renderHook } from '@testing-library/react-native'
 import type { PropsWithChildren } from 'react'
 import { endLogin } from '@/core/session/login'
@@ -24,7 +24,7 @@ test.each([
     toast: 'This Cashback has expired.',
   },
   { case: 'is refused for a new reason', answer: refuse({ type: 'SomethingNew' }), toast: failed },
-  { case: 'finds no connection', answer: refuse(new Error('Network request failed')), toast: failed },
+  { case: 'finds no connection', isOffline: true, answer: refuse(new Error('Network request failed')), toast: failed },
   { case: 'uses a frozen promotion', isFrozen: true, answer: taken, toast: paused, isSent: false },
   {
     case: 'gives up a frozen promotion',
@@ -33,23 +33,27 @@ test.each([
     answer: taken,
     toast: 'Your Cashback has been cancelled.',
   },
-])('a press that $case', async ({ answer, toast, isSent = true, isFrozen = false, isCancelled = false }) => {
-  endLogin()
-  useAuthStore.getState().setIsLoggedIn(true)
-  useToasts.setState({ toasts: [] })
-  const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity, staleTime: Infinity } } })
-  client.setQueryData(getGetAuthenticatedStartupQueryKey(), {
-    allowedToReceivePromotions: { isFrozen, reasonsFrozen: ['VoluntaryPlayingBreak'] },
-  })
-  client.setQueryData(['/configuration/promotions'], {
-    cashbackConfigurations: { cashback: [{ translations: [{ language: 'EN', content: 'Cashback' }] }] },
-  })
-  mockRequest.mockReset().mockImplementation(answer)
-  const wrapper = ({ children }: PropsWithChildren) => (
-    <QueryClientProvider client={client}>{children}</QueryClientProvider>
-  )
-  const { result } = renderHook(() => (isCancelled ? useCancelCashback : useActivateCashback)(7), { wrapper })
-  await act(() => result.current.run())
-  expect(useToasts.getState().toasts.map(({ description }) => description)).toEqual([toast])
-  expect(mockRequest).toHaveBeenCalledTimes(isSent ? 1 : 0)
-})
+])(
+  'a press that $case',
+  async ({ answer, toast, isSent = true, isFrozen = false, isCancelled = false, isOffline = false }) => {
+    onlineManager.setOnline(!isOffline)
+    endLogin()
+    useAuthStore.getState().setIsLoggedIn(true)
+    useToasts.setState({ toasts: [] })
+    const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity, staleTime: Infinity } } })
+    client.setQueryData(getGetAuthenticatedStartupQueryKey(), {
+      allowedToReceivePromotions: { isFrozen, reasonsFrozen: ['VoluntaryPlayingBreak'] },
+    })
+    client.setQueryData(['/configuration/promotions'], {
+      cashbackConfigurations: { cashback: [{ translations: [{ language: 'EN', content: 'Cashback' }] }] },
+    })
+    mockRequest.mockReset().mockImplementation(answer)
+    const wrapper = ({ children }: PropsWithChildren) => (
+      <QueryClientProvider client={client}>{children}</QueryClientProvider>
+    )
+    const { result } = renderHook(() => (isCancelled ? useCancelCashback : useActivateCashback)(7), { wrapper })
+    await act(() => result.current.run())
+    expect(useToasts.getState().toasts.map(({ description }) => description)).toEqual([toast])
+    expect(mockRequest).toHaveBeenCalledTimes(isSent ? 1 : 0)
+  },
+)

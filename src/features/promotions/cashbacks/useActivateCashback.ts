@@ -3,7 +3,7 @@ import { usePromotionNames } from '@/core/promotions/usePromotionNames'
 import { refreshPromotions } from '@/core/reading/refreshes'
 import { useWrite } from '@/core/writing/useWrite'
 import { useTranslation } from '@/i18n/useTranslation'
-import { useActivateCashbackHook } from '@/store/api/cashbacks'
+import { useActivateCashbackHook, useGetCashbacksOverviewHook } from '@/store/api/cashbacks'
 
 /** Starts a waiting cashback. */
 export function useActivateCashback(id: number, onActivated?: () => unknown) {
@@ -11,11 +11,18 @@ export function useActivateCashback(id: number, onActivated?: () => unknown) {
   const [cashbackFeatureName = ''] = usePromotionNames(['CashbackName'])
   const values = { cashbackFeatureName }
   const activate = useActivateCashbackHook()
+  const readCashbacks = useGetCashbacksOverviewHook()
+
+  async function isActive() {
+    const { cashbacksOverview = [] } = await readCashbacks({ status: 'Active' })
+    return cashbacksOverview.some(cashback => cashback.id === id)
+  }
 
   return useWrite({
     changes: ['cashback', id],
     guard: usePromotionFrozenGuard(),
     run: () => activate(id),
+    lookUp: { find: isActive },
     toastId: 'ActivateCashbackToast',
     success: t('profile.promotions.cashback.activateSuccessMessage', values),
     refusal: {

@@ -5,17 +5,19 @@ import { refreshPromotions } from '@/core/reading/refreshes'
 import { useWrite } from '@/core/writing/useWrite'
 import { Button } from '@/design-system/atoms/Button'
 import { useTranslation } from '@/i18n/useTranslation'
-import { useClaimFreeSpinsHook } from '@/store/api/free-spins'
+import { useClaimFreeSpinsHook, useGetFreeSpinsByIdHook } from '@/store/api/free-spins'
 
 /** Takes an award that waits for the player. */
 export function FreeSpinsClaimButton({ freeSpinsId }: { freeSpinsId: number }) {
   const { t } = useTranslation()
   const [freeSpinsName = ''] = usePromotionNames(['FreeSpins'])
   const claim = useClaimFreeSpinsHook()
+  const read = useGetFreeSpinsByIdHook()
   const { run, isRunning } = useWrite({
     changes: ['freeSpins', freeSpinsId],
     guard: usePromotionFrozenGuard(),
     run: () => claim(freeSpinsId),
+    lookUp: { find: async () => (await read(freeSpinsId)).status !== 'ReadyToBeClaimed' },
     toastId: 'ClaimFreeSpinsToast',
     success: t('profile.promotions.freeSpins.claimSuccessMessage', { freeSpinsName: capitalize(freeSpinsName) }),
     refusal: { general: 'profile.promotions.freeSpins.claimErrorMessage', values: { freeSpinsName } },

@@ -4,6 +4,7 @@ import { Button, type ButtonProps } from '@/design-system/atoms/Button'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useCancelPlaythroughBonusHook } from '@/store/api/bonuses'
 import { refreshBonusMoney } from './refreshBonusMoney'
+import { useReadBonusState } from './useReadBonusState'
 
 type PlaythroughBonusCancelButtonProps = Pick<ButtonProps, 'type'> & {
   playthroughBonusId: number
@@ -19,9 +20,11 @@ export function PlaythroughBonusCancelButton({
   const { t } = useTranslation()
   const navigation = useNavigation()
   const cancel = useCancelPlaythroughBonusHook()
+  const readState = useReadBonusState(playthroughBonusId)
   const { run, isRunning } = useWrite({
     changes: ['playthroughBonus', playthroughBonusId],
     run: () => cancel(playthroughBonusId),
+    lookUp: { find: async () => (await readState()) === 'gone' },
     toastId: 'CancelPlaythroughBonusToast',
     success: t('profile.promotions.playthroughBonus.cancelPlaythroughBonusSuccessMessage'),
     refusal: { general: 'profile.promotions.playthroughBonus.cancelPlaythroughBonusErrorMessage' },

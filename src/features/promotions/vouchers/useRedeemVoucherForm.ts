@@ -10,9 +10,9 @@ export function useRedeemVoucherForm() {
   const { t } = useTranslation()
   const { close } = useOwnScreen()
   const refusal = useRef<string>(undefined)
-  const { run } = useRedeemVoucher(close, text => (refusal.current = text))
+  const { run, isRunning } = useRedeemVoucher(close, text => (refusal.current = text))
 
-  return useForm({
+  const form = useForm({
     initialValues: { voucherCode: '' },
     validate: ({ voucherCode }) => (voucherCode.trim() ? {} : { voucherCode: t('common.validation.code.required') }),
     async onSubmit({ voucherCode }) {
@@ -22,4 +22,5 @@ export function useRedeemVoucherForm() {
       return { voucherCode: refusal.current }
     },
   })
+  return { ...form, isSubmitting: isRunning }
 }

@@ -28,7 +28,7 @@ export function usePlayingBreakWrite<Data>(request: PlayingBreakWrite<Data>) {
       setErrorMessage(undefined)
       await send(data)
     },
-    lookUp: { find: async data => (isDone(await read(), data) ? undefined : false) },
+    lookUp: { find: async data => isDone(await read(), data) },
     toastId: 'PlayingBreakToast',
     success,
     refusal: { group: 'profile.responsibleGaming.playingBreakBadRequestType' },

@@ -14,7 +14,7 @@ import { Typography } from '@/design-system/atoms/Typography'
 import { FormSheetScrollView } from '@/design-system/components/FormSheetScrollView'
 import { useSystemBarsStyle } from '@/design-system/hooks/useSystemBarsStyle'
 import { useTranslation } from '@/i18n/useTranslation'
-import { useTerminateGamingSession } from '@/store/api/gaming-sessions'
+import { useGetActiveGamingSessionHook, useTerminateGamingSession } from '@/store/api/gaming-sessions'
 import { GamingSessionDetails } from './GamingSessionDetails'
 
 /** How the running gaming session stands, with the way to end it. It may run on another device. */
@@ -26,11 +26,13 @@ export function GamingSessionOverviewFormSheet() {
   const session = usePollCurrentGamingSession()
   const { data, refetch } = useGamingSession()
   const { mutateAsync } = useTerminateGamingSession()
+  const readSession = useGetActiveGamingSessionHook()
   useSystemBarsStyle({ hidden: true })
 
   const { run: endSession, isRunning } = useWrite({
     changes: ['gamingSession'],
     run: () => mutateAsync(),
+    lookUp: { find: async () => (await readSession()).dgojGamingSessionOverview?.active === null },
     async onSuccess() {
       await refetch()
       handleGamingSessionTerminationByUser?.()

@@ -7,7 +7,11 @@ import { useForm } from '@/core/base/useForm'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useWrite } from '@/core/writing/useWrite'
 import { useTranslation } from '@/i18n/useTranslation'
-import { getGetActiveGamingSessionQueryKey, useInitializeGamingSession } from '@/store/api/gaming-sessions'
+import {
+  getGetActiveGamingSessionQueryKey,
+  useGetActiveGamingSessionHook,
+  useInitializeGamingSession,
+} from '@/store/api/gaming-sessions'
 import { checkLossLimit } from './gamingSessionRules'
 
 type Values = {
@@ -32,6 +36,7 @@ export function useGamingSessionForm(onSuccess?: () => unknown) {
   const { close } = useOwnScreen()
   const balance = useBalance().data?.grandTotal
   const { mutateAsync } = useInitializeGamingSession()
+  const readSession = useGetActiveGamingSessionHook()
 
   const { run, isRunning } = useWrite({
     changes: ['gamingSession'],
@@ -46,6 +51,7 @@ export function useGamingSessionForm(onSuccess?: () => unknown) {
           },
         },
       }),
+    lookUp: { find: async () => !!(await readSession()).dgojGamingSessionOverview?.active },
     // Whoever has swiped the sheet away no longer wants what it was for.
     onSuccess: () => close() && onSuccess?.(),
     toastId: 'GamingSessionToast',

@@ -10,14 +10,16 @@ import type { AuthenticatedStartup } from '@/store/records/authentication'
 export function useChangeCommunicationLanguage() {
   const client = useQueryClient()
   const send = useChangeLanguageHook()
+  const queryKey = getGetAuthenticatedStartupQueryKey()
 
   return useWrite({
     changes: ['communicationLanguage'],
     run(language: ELanguage) {
       const change = (startup: AuthenticatedStartup) => ({ ...startup, language })
-      return writeOptimistically(client, getGetAuthenticatedStartupQueryKey(), change, () => send({ language }))
+      return writeOptimistically(client, queryKey, change, () => send({ language }))
     },
     toastId: 'ChangeLanguageToast',
     refusal: { general: 'profile.settings.notifications.communicationLanguage.changeLanguageErrorMessage' },
+    refresh: () => client.invalidateQueries({ queryKey }),
   }).run
 }

@@ -7,6 +7,7 @@ import { buildFooterHtml } from './buildFooterHtml'
 import { buildFooterScript } from './buildFooterScript'
 import { buildLayoutScript } from './buildLayoutScript'
 import { buildMessageListenerScript } from './buildMessageListenerScript'
+import { buildOwnerScript } from './buildOwnerScript'
 import { buildSessionTimerScript, type SessionTimes } from './buildSessionTimerScript'
 import { buildSportsbookScript, type SportsbookScriptInputs } from './buildSportsbookScript'
 import { LayoutCssVariable } from './LayoutCssVariable'
@@ -18,6 +19,8 @@ type AltenarHtmlInputs = SportsbookScriptInputs &
     /** The text of the session timer's bar. */
     sessionTimer: string
     footerUrl: string
+    /** Whose page it is; empty for visitors. */
+    owner?: string
   }
 
 const onlyIn = (appearance: string, other: string) =>
@@ -31,7 +34,7 @@ if (!window.altenarWSDK) postToApp('${PostEvent.WidgetMissing}')
 `
 
 /** The page around the partner's widget. A different text loads it anew, so nothing in it may change by itself. */
-export function buildAltenarHtml({ variants, sessionTimer, footerUrl, ...inputs }: AltenarHtmlInputs) {
+export function buildAltenarHtml({ variants, sessionTimer, footerUrl, owner, ...inputs }: AltenarHtmlInputs) {
   const { themeName, cssVariables, bannerStyles } = inputs.htmlLayout
   const declarations = Object.entries(cssVariables).map(([name, value]) => `${name}: ${value};`)
   // The page turns its footer to another theme in place.
@@ -58,6 +61,7 @@ ${onlyIn('dark', 'light')}, ${onlyIn('light', 'dark')} { display: none !importan
   background-color: var(${LayoutCssVariable.SportbookBackground});
 "></div>
 ${buildFooterHtml(sessionTimer, ownFooterUrl)}
+<script>${buildOwnerScript(owner)}</script>
 <script id="alternar-widget" src="${toAttributeValue(config.ALTENAR_SCRIPT_SOURCE)}"></script>
 <script>
 ${postToAppScript}

@@ -63,6 +63,8 @@ export function MultiplierTournamentButtons({
         </View>
       )
     case 'register':
+      // What was known before may offer an entry that is paid by now.
+      if (isError) return <ReloadButton reload={refetch} />
       return (
         <Button
           title={t('promo.tournaments.registerButton')}

@@ -4,6 +4,7 @@ import { useLicence } from '@/core/settings/useLicence'
 import { useWrite } from '@/core/writing/useWrite'
 import { useToasts } from '@/design-system/toasts/useToasts'
 import { useTranslation } from '@/i18n/useTranslation'
+import { useGetFenrookTournamentUserStatusesV2Hook } from '@/store/api/fenrook-tournaments'
 import { useGetActiveGamingSessionHook } from '@/store/api/gaming-sessions'
 import { useRegisterForFenrookTournamentHook } from '@/store/api/tournament-play'
 import type { FenrookTournamentV2 } from '@/store/records/fenrook-tournaments'
@@ -17,10 +18,17 @@ export function useFenrookRegistration({ id }: Pick<FenrookTournamentV2, 'id'>) 
   const { needsGamingSession } = useLicence()
   const readGamingSession = useGetActiveGamingSessionHook()
   const register = useRegisterForFenrookTournamentHook()
+  const readStatuses = useGetFenrookTournamentUserStatusesV2Hook()
+
+  async function canPlay() {
+    const { registrationStatus, allowedActionStatus } = (await readStatuses({ ids: [id] })).statuses[id] ?? {}
+    return registrationStatus === 'ActiveRegistration' || allowedActionStatus === 'Play'
+  }
 
   const registration = {
     changes: ['tournamentEntry', id] as const,
     run: () => register({ tournamentId: String(id) }),
+    lookUp: { find: canPlay },
     refresh: refreshMoney,
     toastId: FENROOK_TOAST_ID,
     success: t('promo.tournaments.registerSuccessMessage'),

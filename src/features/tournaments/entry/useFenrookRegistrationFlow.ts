@@ -80,8 +80,8 @@ export function useFenrookRegistrationFlow(tournament: FenrookTournamentV2) {
     isPending: isRunning || balance.isLoading,
     /** Whether nobody knows yet where the player stands. */
     isLoading,
-    /** Reads it again where it could not be read: until it is known, nothing is offered. */
-    reload: isError && !status ? refetch : undefined,
+    /** Reads it again where it could not be read: what was known before may offer an entry that is paid by now. */
+    reload: isError && allowedActionStatus !== 'Play' ? refetch : undefined,
     onPress,
     canNotRegister: registrationStatus === 'CanNotRegister',
   }

@@ -1,15 +1,22 @@
 import { refreshMoney } from '@/core/reading/refreshes'
 import { useWrite } from '@/core/writing/useWrite'
 import { useTranslation } from '@/i18n/useTranslation'
-import { useCancelRegistrationForMultiplierTournamentHook } from '@/store/api/multiplier-tournaments'
+import {
+  useCancelRegistrationForMultiplierTournamentHook,
+  useGetMultiplierTournamentUserStatusesV2Hook,
+} from '@/store/api/multiplier-tournaments'
 import type { MultiplierTournamentV2 } from '@/store/records/multiplier-tournaments'
 
 export function useMultiplierTournamentCancellation({ id }: Pick<MultiplierTournamentV2, 'id'>) {
   const { t } = useTranslation()
   const cancel = useCancelRegistrationForMultiplierTournamentHook()
+  const readStatuses = useGetMultiplierTournamentUserStatusesV2Hook()
   return useWrite({
     changes: ['tournamentEntry', id],
     run: () => cancel({ tournamentId: String(id) }),
+    lookUp: {
+      find: async () => (await readStatuses({ ids: [id] })).statuses[id]?.registrationStatus === 'CanRegister',
+    },
     toastId: 'CancelMultiplierTournamentToast',
     success: t('promo.tournaments.cancelRegistrationSuccessMessage'),
     refusal: { general: 'promo.tournaments.cancelRegistrationErrorMessage' },

@@ -1,5 +1,6 @@
 import { AddBankAccountForm } from '@/common/account/AddBankAccountForm'
 import { bankAccountRefusal, validateBankAccount } from '@/common/account/bankAccountRules'
+import { useFindBankAccount } from '@/common/account/useFindBankAccount'
 import { UserAuthenticationWrapper } from '@/common/UserAuthenticationWrapper'
 import { useAccountForm } from '@/core/account/useAccountForm'
 import { refreshAccounts } from '@/core/reading/refreshes'
@@ -19,11 +20,13 @@ function AddBankAccountModal() {
 
 function useAddBankAccountForm() {
   const { mutateAsync } = useAddBankAccount()
+  const findAccount = useFindBankAccount()
   return useAccountForm({
     changes: ['bankAccounts'],
     initialValues: { iban: '', accountHolderName: '' },
     validate: values => validateBankAccount(values),
     send: data => mutateAsync({ data }),
+    lookUp: { find: async ({ values }) => (await findAccount(values.iban)) ?? false },
     toastId: 'AddBankAccountToast',
     // The new account stands in the list.
     success: '',

@@ -2,6 +2,7 @@ import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { AccountPage } from '@/common/account/AccountPage'
 import { bankAccountRefusal } from '@/common/account/bankAccountRules'
+import { useFindBankAccount } from '@/common/account/useFindBankAccount'
 import { format } from '@/common/banks/iban'
 import { useAccountForm } from '@/core/account/useAccountForm'
 import { refreshAccounts } from '@/core/reading/refreshes'
@@ -64,12 +65,17 @@ function ArchiveBankAccount() {
 function useArchiveBankAccountForm(bankAccountNumber: string) {
   const { t } = useTranslation()
   const { mutateAsync } = useArchiveBankAccount()
+  const findAccount = useFindBankAccount()
   const dropAccount = useDropBeneath('BankAccountVerification')
   return useAccountForm({
     changes: ['bankAccounts'],
     initialValues: { reason: '' },
     validate: ({ reason }) => ({ reason: reason ? undefined : t('common.validation.reason.required') }),
     send: ({ reason }) => mutateAsync({ data: { bankAccountNumber, reason } }),
+    lookUp: {
+      before: () => findAccount(bankAccountNumber),
+      find: async (_, account) => !!account && !(await findAccount(bankAccountNumber)),
+    },
     toastId: 'ArchiveBankAccountToast',
     success: t('profile.verifications.bankAccount.archiveBankAccountSuccessMessage', {
       bankAccountNumber: format(bankAccountNumber),

@@ -44,7 +44,7 @@ export function IdentityVerificationForm({ identityVerification }: IdentityVerif
           placeholder={t('profile.verifications.identity.expirationDateTextInputPlaceholder')}
           value={value}
           minimumDate={today}
-          disabled={isLocked}
+          disabled={isLocked || isUploading}
           onValueChange={picked => form.setFieldValue('expirationDate', picked)}
         />
       </View>
@@ -57,7 +57,7 @@ export function IdentityVerificationForm({ identityVerification }: IdentityVerif
             title={title}
             caption={t(`profile.verifications.identity.${side}FilePickerCaption`)}
             value={isLocked ? { name: title, mimeType: 'image/png', content: '' } : form.values[side]}
-            disabled={isLocked}
+            disabled={isLocked || isUploading}
             onPickedFile={file => form.setFieldValue(side, file)}
           />
         )

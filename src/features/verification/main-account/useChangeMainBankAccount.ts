@@ -1,4 +1,5 @@
 import { type BankAccountValues, bankAccountRefusal } from '@/common/account/bankAccountRules'
+import { useFindBankAccount } from '@/common/account/useFindBankAccount'
 import { refreshAccounts } from '@/core/reading/refreshes'
 import { useWrite } from '@/core/writing/useWrite'
 import { useTranslation } from '@/i18n/useTranslation'
@@ -14,6 +15,7 @@ export function useChangeMainBankAccount() {
   const { t } = useTranslation()
   const setMain = useSetMainBankAccountHook()
   const addAccount = useAddBankAccountHook()
+  const findAccount = useFindBankAccount()
 
   const { run: setMainBankAccount, isRunning: isPending } = useWrite({
     ...shared,
@@ -29,6 +31,7 @@ export function useChangeMainBankAccount() {
     ...shared,
     changes: ['bankAccounts'],
     run: (data: BankAccountValues) => addAccount(data),
+    lookUp: { find: async ({ iban }) => (await findAccount(iban)) ?? false },
     refusal: { ...bankAccountRefusal, general: 'profile.settings.currentBankAccount.addNewBankAccountErrorMessage' },
     onSuccess: ({ id }) => setMainBankAccount(id),
   })

@@ -29,7 +29,7 @@ export function DocumentForm({ texts, document, isLocked = false, status }: Docu
         caption={t(`profile.verifications.${texts}.filePickerCaption`)}
         value={isLocked ? { name: title, mimeType: 'image/png', content: '' } : file}
         status={status}
-        disabled={isLocked}
+        disabled={isLocked || isUploading}
         onPickedFile={pick}
       />
       <FormError style={styles.error}>{errorMessage}</FormError>

@@ -23,7 +23,7 @@ export function useCancelWithdrawal(withdrawal: PendingWithdrawal) {
   return useWrite({
     changes: ['withdrawal', getWithdrawalKey(withdrawal)],
     run: () => cancel(source, withdrawalId),
-    lookUp: { find: async () => ((await readPending()).has(getWithdrawalKey(withdrawal)) ? false : undefined) },
+    lookUp: { find: async () => !(await readPending()).has(getWithdrawalKey(withdrawal)) },
     toastId: 'CancelWithdrawalToast',
     success: t('profile.withdraw.cancelPendingWithdrawalSuccessMessage', { amount: format(amount, appLanguage) }),
     refusal: { general: 'profile.withdraw.cancelPendingWithdrawalErrorMessage' },

@@ -1,0 +1,350 @@
+import type { BrowserContext, Page } from '@playwright/test'
+import { Refusal, refuse } from '../standin/rest/call'
+import type { OperationName } from '../standin/rest/call'
+import { startWithdrawal } from '../standin/withdrawals'
+import type { World } from '../standin/world'
+import { expect, logInAs, test } from './test'
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true })
+const text = (page: Page, words: string | RegExp) => page.getByText(words).filter({ visible: true })
+const toast = (page: Page) => page.getByRole('alert').filter({ visible: true })
+const unknown = /^We don't know yet whether this went through/
+const sent = ({ requests }: World, name: OperationName) =>
+  requests.filter(({ operation }) => operation === name).map(({ body }) => body)
+
+/** The next request is done, but its answer gets lost on the way. */
+function loseAnswer(world: World, name: OperationName) {
+  const act = world.rest[name] as (call: unknown) => unknown
+  const lose = async (call: unknown) => {
+    await act(call)
+    return new Refusal(502)
+  }
+  Object.assign(world.once, { [name]: lose })
+}
+
+/** The next request waits until the test lets it go on, to its usual answer or another one. */
+function hold(world: World, name: OperationName, answer = world.rest[name] as (call: never) => unknown) {
+  let release = () => {}
+  const isReleased = new Promise<void>(resolve => (release = resolve))
+  Object.assign(world.once, { [name]: (call: never) => isReleased.then(() => answer(call)) })
+  return () => release()
+}
+
+async function logIn(page: Page, firstName: string) {
+  await button(page, 'Log in').first().click()
+  await logInAs(page, firstName)
+  await expect(button(page, 'Open the menu')).toBeVisible()
+}
+
+/** The back end refuses the token, whatever the player is doing. */
+async function endLogin(page: Page, world: World) {
+  world.once.GetUserBalance = refuse(401)
+  await expect(button(page, 'Log in').first()).toBeVisible()
+}
+
+test.use({ tenant: 'VelmoraBE' })
+
+test('a one-click deposit whose answer got lost is found, and the back end says how a payment ended', async ({
+  page,
+  world,
+  loggedIn: _,
+}) => {
+  world.player.payments.credentials = [{ iban: 'BE71096123456769', verificationStatus: 'Verified' }]
+  await page.goto('/en/money/deposits/one-click')
+  await button(page, '€20').click()
+  loseAnswer(world, 'StartMoneyDeposit')
+  await button(page, 'One-click deposit').click()
+  await expect.poll(() => sent(world, 'StartMoneyDeposit')).toHaveLength(1)
+  await expect(button(page, 'One-click deposit')).toBeDisabled()
+  await expect(text(page, 'Deposit successful')).toBeVisible()
+  await button(page, 'Continue playing').click()
+  await expect(text(page, '€165.50')).toBeVisible()
+
+  await page.goto('/en/money/deposits/one-click')
+  await button(page, '€20').click()
+  world.once.StartMoneyDeposit = refuse(502)
+  await button(page, 'One-click deposit').click()
+  await expect(toast(page)).toHaveText(unknown, { timeout: 10_000 })
+  await expect(text(page, 'Deposit successful')).toHaveCount(0)
+  await expect(button(page, 'One-click deposit')).toBeEnabled()
+  expect(sent(world, 'StartMoneyDeposit')).toHaveLength(2)
+
+  await page.goto(`/en/transactions/deposits?depositSuccess=false&depositId=${world.player.payments.deposits[0]!.id}`)
+  await expect(text(page, 'Deposit successful')).toBeVisible()
+})
+
+test('while a deposit is being started, every form shows its amount and waits', async ({
+  page,
+  world,
+  loggedIn: _,
+}) => {
+  const { deposits } = world.player.payments
+  deposits.unshift({ ...deposits[0]!, id: 'code', request: { amount: 30, paymentMethodId: 'voucher' } })
+  await page.goto('/en/money/deposits')
+  await expect(button(page, 'Edit the deposit amount')).toHaveText('€20.00')
+  await button(page, 'Credit card').click()
+  await button(page, '€50').click()
+  const release = hold(world, 'StartMoneyDeposit')
+  await button(page, 'Deposit').click()
+  await page.goBack()
+  await expect(button(page, 'Edit the deposit amount')).toHaveText('€50.00')
+  await expect(button(page, 'Quick deposit')).toBeDisabled()
+
+  await button(page, 'Credit card').click()
+  await expect(page.getByRole('textbox', { name: 'Deposit amount' })).toHaveValue('50')
+  await expect(button(page, '€20')).toBeDisabled()
+  await expect(button(page, 'Deposit')).toBeDisabled()
+  release()
+  await expect(page.frameLocator('[data-testid="payment"]').getByRole('heading')).toHaveText('Pay € 50')
+  expect(sent(world, 'StartMoneyDeposit')).toHaveLength(1)
+})
+
+test('the result of a payment waits for the player who made it', async ({ page, world }) => {
+  // Three logins, one after the other.
+  test.slow()
+  world.settings.pollingInterval.balance = 500
+  await page.goto('/')
+  await logIn(page, 'Lotte')
+  await text(page, '€145.50').click()
+  await button(page, 'Credit card').click()
+  await button(page, '€50').click()
+  await button(page, 'Deposit').click()
+  await expect(page.frameLocator('[data-testid="payment"]').getByRole('heading')).toHaveText('Pay € 50')
+  await endLogin(page, world)
+  world.player.payments.deposits[0]!.status = 'Done'
+
+  await logIn(page, 'Robin')
+  await page.goto('/')
+  await expect(text(page, '€80.00').first()).toBeVisible()
+  await endLogin(page, world)
+  expect(world.requests.filter(({ operation }) => operation === 'GetDepositStatusV2')).toEqual([])
+  await logIn(page, 'Lotte')
+  await expect(text(page, 'Deposit successful')).toBeVisible()
+})
+
+test('a withdrawal of another device is not taken for one that failed here', async ({ page, world, loggedIn: _ }) => {
+  world.settings.features.paymentSettings!.cancelPromotionsOnWithdrawalEnabled = false
+  world.player.withdrawals.pending = []
+  await page.goto('/en/money/withdrawals')
+  await button(page, 'Bank account').click()
+  await page.getByRole('textbox', { name: 'Withdrawal amount' }).fill('50')
+  startWithdrawal(world.player, { amount: 50, paymentMethodId: 'bank' })
+  world.once.StartWithdrawalV2 = refuse(500)
+  await button(page, 'Withdraw').click()
+  await expect(toast(page)).toHaveText(unknown, { timeout: 10_000 })
+
+  await page.goto('/en/money/withdrawals')
+  loseAnswer(world, 'CancelWithdrawal')
+  await button(page, 'Cancel').click()
+  await expect(toast(page)).toHaveText(/€50.00 is back in your balance/)
+  await expect(button(page, 'Cancel')).toHaveCount(0)
+})
+
+test('a change that is refused after the login has ended gives the next player nothing of the last one', async ({
+  page,
+  world,
+}) => {
+  world.settings.pollingInterval.balance = 500
+  world.player.startup.language = 'NL'
+  const language = page.getByRole('spinbutton', { name: 'Change your language' })
+  await page.goto('/en/account/settings/notifications')
+  await logInAs(page, 'Lotte')
+  await expect(language).toHaveText('NL')
+  const refuseLanguage = hold(world, 'ChangeLanguage', refuse(400))
+  await language.click()
+  await page.getByRole('dialog').getByText('French').click()
+  await expect(language).toHaveText('FR')
+
+  await endLogin(page, world)
+  await logIn(page, 'Robin')
+  await expect(language).toHaveText('EN')
+  const answer = page.waitForResponse('**/account/language')
+  refuseLanguage()
+  await answer
+  await expect(toast(page)).toHaveCount(0)
+  await expect(language).toHaveText('EN')
+})
+
+test('photos on their way when the login ends never reach the next player', async ({ page, world }) => {
+  const robin = world.players.find(({ firstName }) => firstName === 'Robin')!
+  world.settings.pollingInterval.balance = 500
+  for (const player of [world.player, robin]) player.verifications.identity = 'NeedsVerification'
+  await page.goto('/en/account/verifications')
+  await logInAs(page, 'Lotte')
+  await page.getByRole('link', { name: /^Identity/ }).click()
+  await button(page, 'Verify by upload').click()
+  for (const field of ['ID card (front)', 'ID card (back)']) {
+    await button(page, field).click()
+    const chooser = page.waitForEvent('filechooser')
+    await button(page, 'Choose a file').click()
+    await (await chooser).setFiles({ name: 'card.png', mimeType: 'image/png', buffer: Buffer.from('card') })
+    await expect(button(page, 'Choose a file')).toBeHidden()
+  }
+  const accept = hold(world, 'UploadVerificationFile')
+  await button(page, 'Update').click()
+  await expect(button(page, 'ID card (front)')).toBeDisabled()
+  await endLogin(page, world)
+  await logIn(page, 'Robin')
+  accept()
+  await expect.poll(() => sent(world, 'UploadVerificationFile')).toHaveLength(1)
+  await page.waitForLoadState('networkidle')
+  expect(sent(world, 'UploadVerificationFile')).toHaveLength(1)
+  expect(robin.verifications.identity).toBe('NeedsVerification')
+  await expect(toast(page)).toHaveCount(0)
+})
+
+test('the next player finds no bet on the slip', async ({ page, world }) => {
+  const widget = page.frameLocator('[data-testid="sportsbook"]')
+  const bet = widget.getByRole('button', { name: 'Northport Rovers to win' })
+  const slip = widget.getByRole('button', { name: 'Bet slip' })
+  world.settings.pollingInterval.balance = 500
+  await page.goto('/sport')
+  await logIn(page, 'Lotte')
+  await bet.click()
+  await expect(slip).toBeVisible()
+  await endLogin(page, world)
+  await logIn(page, 'Robin')
+  await expect(bet).toBeVisible()
+  await expect(slip).toHaveCount(0)
+})
+
+test.describe('under the Dutch licence', () => {
+  test.use({ tenant: 'VelmoraNL' })
+
+  test('a reminder of the time goes with its player', async ({ page, world, loggedIn: _ }) => {
+    const reminder = text(page, 'You have been playing for 30 minutes.')
+    world.settings.pollingInterval.balance = 500
+    world.player.startup.startCurrentSession = Math.floor(Date.now() / 1000) - 1790
+    await page.goto('/')
+    await expect(reminder).toBeVisible({ timeout: 15_000 })
+    await endLogin(page, world)
+    await expect(reminder).toHaveCount(0)
+  })
+})
+
+test.describe('a promotion', () => {
+  test.use({ tenant: 'VelmoraNL' })
+  test.beforeEach(({ loggedIn }) => loggedIn)
+
+  test('is taken once, from whatever place, and also when the answer gets lost', async ({ page, world }) => {
+    await page.goto('/en/promotions/vouchers')
+    const redeem = hold(world, 'RedeemVoucher')
+    await button(page, 'Redeem').first().click()
+    await button(page, 'Redeem voucher').last().click()
+    await button(page, 'Cancel').click()
+    await expect(button(page, 'Redeem voucher')).toBeDisabled()
+    await button(page, 'Redeem').first().click()
+    await expect(button(page, 'Redeem voucher').last()).toBeDisabled()
+    redeem()
+    await expect(toast(page)).toHaveText('Your voucher was redeemed.')
+    expect(sent(world, 'RedeemVoucher')).toHaveLength(1)
+
+    await page.goto('/en/promotions/vouchers')
+    loseAnswer(world, 'RedeemVoucher')
+    await page.getByRole('textbox', { name: 'Voucher code' }).fill('4821730955126604')
+    await button(page, 'Redeem voucher').click()
+    await expect(toast(page)).toHaveText('Your voucher was redeemed.')
+
+    await page.goto('/en/promotions/free-spins')
+    loseAnswer(world, 'ClaimFreeSpins')
+    await button(page, 'Claim').click()
+    await expect(toast(page)).toHaveText(/claimed/i)
+    expect(sent(world, 'ClaimFreeSpins')).toHaveLength(1)
+
+    await page.goto('/en/promotions/promo-bundles')
+    await button(page, 'Choose Bundle').first().click()
+    await page.getByRole('radio', { name: 'A rocket boost' }).click()
+    await button(page, 'Claim').click()
+    const claim = hold(world, 'ClaimActionBundle')
+    await button(page, 'Claim my promotion').click()
+    await button(page, 'Cancel').last().click()
+    await page.getByRole('radio', { name: '€5 in cash' }).click()
+    await button(page, 'Claim').click()
+    await expect(button(page, 'Claim my promotion')).toBeDisabled()
+    claim()
+    await expect(toast(page)).toHaveText(/You have claimed your Boost/)
+    expect(sent(world, 'ClaimActionBundle')).toHaveLength(1)
+  })
+
+  test('is refused at once without a connection, in place of its toast', async ({ page, context, world }) => {
+    await page.goto('/en/promotions/boosts')
+    await expect(button(page, 'Activate now').first()).toBeVisible()
+    await goOffline(context, page)
+    await button(page, 'Activate now').first().click()
+    await expect(toast(page)).toHaveText(/^Activation failed/, { timeout: 2000 })
+    await context.setOffline(false)
+    expect(sent(world, 'ActivateBoost')).toEqual([])
+  })
+})
+
+async function goOffline(context: BrowserContext, page: Page) {
+  await context.setOffline(true)
+  await expect(toast(page)).toHaveText('You are offline.')
+}
+
+test('a playing break whose answer got lost has begun', async ({ page, world, loggedIn: _ }) => {
+  world.rest.GetPlayingBreakConfigurations = () => ({ availableDurationsInSeconds: [604_800], reasonRequired: false })
+  await page.goto('/en/account/responsible-gaming/playing-break')
+  await page.getByRole('radio', { name: '1 week' }).click()
+  await page.getByTestId('ConfirmPlayingBreakButton').click()
+  await page.getByTestId('ConfirmPlayingBreakButton').last().click()
+  loseAnswer(world, 'SetPlayingBreak')
+  await button(page, 'Yes').click()
+  await expect(text(page, 'You are on a playing break')).toBeVisible()
+  await expect(toast(page)).toHaveText(/Your playing break has started/)
+  expect(sent(world, 'SetPlayingBreak')).toHaveLength(1)
+})
+
+test('who leaves before the answer is told it, and finds no page of what is gone', async ({
+  page,
+  world,
+  loggedIn: _,
+}) => {
+  await page.goto('/en/account/personal-info')
+  await page.getByRole('link', { name: /^Username/ }).click()
+  const refuseName = hold(world, 'UpdateUsername')
+  await page.getByRole('textbox', { name: 'Username' }).fill('casino')
+  await button(page, 'Change username').click()
+  await page.goBack()
+  refuseName()
+  await expect(toast(page)).toHaveText(/^Something went wrong/)
+
+  await page.goto('/en/account/verifications/bank-account')
+  await page.getByRole('link', { name: /BE75/ }).click()
+  await button(page, 'Remove bank account').click()
+  await page.getByRole('textbox', { name: 'Reason' }).fill('Closed')
+  const remove = hold(world, 'ArchiveBankAccount')
+  await button(page, 'Remove bank account').click()
+  await page.goBack()
+  await expect(page.getByRole('textbox', { name: 'Reason' })).toHaveCount(0)
+  remove()
+  await expect(toast(page)).toHaveText(/has been removed/)
+  await expect(page.getByRole('link', { name: /^BE/ })).toHaveCount(1)
+  await expect(button(page, 'Remove bank account')).toHaveCount(0)
+})
+
+test('a new limit is told beside its amount', async ({ page, world, loggedIn: _ }) => {
+  await page.goto('/en/account/responsible-gaming/deposit-limit')
+  await page.getByLabel('Change your weekly limit').fill('150')
+  await button(page, 'Save weekly limit').click()
+  world.delays.GetActiveDepositLimits = 1000
+  await button(page, 'Continue').click()
+  await expect(text(page, 'Your weekly deposit limit has been changed.')).toBeVisible()
+  expect(await text(page, '€150.00').count()).toBeGreaterThan(0)
+})
+
+test.describe('in the loyalty shop', () => {
+  test.use({ tenant: 'Pellizo' })
+
+  test('a purchase whose answer got lost is made', async ({ page, world, loggedIn: _ }) => {
+    await page.goto('/en/club')
+    await page.getByTestId('ZentmartItemCard').filter({ hasText: 'Scratch card' }).last().click()
+    await page.getByTestId('ZentmartItemBuyButton').click()
+    loseAnswer(world, 'PurchaseLoyaltyRewardV2')
+    await page.getByTestId('BuyZentmartConfirmButton').click()
+    await expect(toast(page)).toHaveText(/You successfully ordered Scratch card/)
+    await expect(page.getByRole('dialog')).toHaveCount(0)
+    expect(sent(world, 'PurchaseLoyaltyRewardV2')).toHaveLength(1)
+  })
+})

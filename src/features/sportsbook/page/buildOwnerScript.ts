@@ -1,0 +1,16 @@
+import { toScriptValue } from '@/core/base/pageValues'
+
+/**
+ * The widget keeps its bet slip in the page's storage. What a player leaves there is cleared before anybody else sees the
+ * page; a visitor who logs in keeps the bets. Without an owner nobody knows yet whose page it is.
+ */
+export const buildOwnerScript = (owner?: string) =>
+  owner === undefined
+    ? ''
+    : `(function (owner, last) {
+  if (last && last !== owner) {
+    localStorage.clear()
+    sessionStorage.clear()
+  }
+  if (owner) localStorage.setItem('owner', owner)
+})(${toScriptValue(owner)}, localStorage.getItem('owner'))`
