@@ -50,7 +50,7 @@ test('nothing of one player reaches the next on the device', async ({ page, worl
   await page.goto('/')
   await expect.poll(() => listeners.size).toBe(1)
   await menuButton(page).click()
-  sendLiveMessage(player, { Event: 'message', ImageUrl: 'https://cdn.casinos.example/present.png' })
+  sendLiveMessage(player, { Event: 'message', ImageUrl: 'https://cdn.casinos.example/art/Present' })
   await expect(page.getByRole('alert').locator('img')).toBeVisible()
   sendLiveMessage(player, { Event: 'message', Message: 'A <b>present</b> waits' })
   await expect(page.getByText('A present waits')).toBeVisible()

@@ -8,6 +8,7 @@ import { LogoutCover } from '@/core/session/LogoutCover'
 import { useAppFocusEffect } from '@/core/session/useAppFocusEffect'
 import { useInitiateInteractionEffect } from '@/core/session/useInitiateInteractionEffect'
 import { useBootstrap } from '@/core/useBootstrap'
+import { PressShield } from '@/design-system/PressShield'
 import { ToastDispatcher } from '@/design-system/toasts/ToastDispatcher'
 import { ToastProvider } from '@/design-system/toasts/ToastProvider'
 import { prefetchCards } from '@/features/games/sliders/prefetchCards'
@@ -52,6 +53,7 @@ function Screens() {
         <ToastProvider />
       </SafeAreaView>
       <ToastDispatcher />
+      <PressShield />
     </FasttrackNotificationsProvider>
   )
 }

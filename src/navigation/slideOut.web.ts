@@ -1,17 +1,10 @@
-const timing = { duration: 200, easing: 'ease-out', fill: 'forwards' } as const
+import { shieldPresses } from '@/design-system/PressShield'
 
-/** The second press of a fast pair was meant for the sheet, not for what appears in its place. */
-function catchPresses() {
-  const shield = document.createElement('div')
-  shield.dataset.testid = 'press-shield'
-  Object.assign(shield.style, { position: 'fixed', inset: 0 })
-  document.body.append(shield)
-  setTimeout(() => shield.remove(), timing.duration)
-}
+const timing = { duration: 200, easing: 'ease-out', fill: 'forwards' } as const
 
 /** Lets a closed sheet slide out. Its route is gone by then, so a lifeless copy takes the way down. */
 export function slideOut(layer: HTMLElement) {
-  catchPresses()
+  shieldPresses()
   if (matchMedia('(prefers-reduced-motion: reduce)').matches) return
   const copy = layer.cloneNode(true) as HTMLElement
   const scrolled = [...layer.querySelectorAll('*')].map(({ scrollTop }) => scrollTop)

@@ -5,4 +5,5 @@ export type PictureProps = {
   /** A ThumbHash in Base64, drawn until the picture is there, and where it never comes. */
   thumbHash?: string | null
   accessibilityLabel?: string
+  onError?: () => void
 }

@@ -6,7 +6,7 @@ import type { PictureProps } from './Picture.types'
 const NOTHING = 'data:image/gif;base64,R0lGODlhAQABAAAAACH5BAEKAAEALAAAAAABAAEAAAICTAEAOw=='
 
 /** One element of the page. That of the library draws itself three times for each picture, which long lists feel. */
-export function Picture({ address, fit, thumbHash, accessibilityLabel }: PictureProps) {
+export function Picture({ address, fit, thumbHash, accessibilityLabel, onError }: PictureProps) {
   const element = useRef<HTMLImageElement>(null)
 
   useEffect(() => {
@@ -40,6 +40,7 @@ export function Picture({ address, fit, thumbHash, accessibilityLabel }: Picture
       // Or the browser draws its sign for a broken picture, and not what lies behind it.
       onError={({ currentTarget }) => {
         currentTarget.src = NOTHING
+        onError?.()
       }}
       style={{ width: '100%', height: '100%', objectFit: fit }}
     />

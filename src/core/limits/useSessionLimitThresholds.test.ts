@@ -8,6 +8,7 @@ jest.mock('@/store/api/login-session-limits', () => ({ useGetActiveLoginSessionL
 
 test('the warnings come on time although nothing is read in between', () => {
   jest.useFakeTimers({ now: mockRead.dataUpdatedAt })
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true)
   const navigate = jest.spyOn(navigationRef, 'navigate').mockImplementation(() => {})
   const getWarnings = () => (navigate.mock.calls as unknown[][]).map(([, params]) => params)
   useAuthStore.getState().setIsLoggedIn(true)

@@ -3,6 +3,7 @@ import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'rea
 import { useUnistyles } from 'react-native-unistyles'
 import { usePostHogClient } from '@/core/analytics/usePostHogClient'
 import { createLogger } from '@/core/base/createLogger'
+import { askForTurn } from '@/core/prompts/usePrompt'
 import { useAuth0Authorize } from '@/core/session/useAuth0Authorize'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { backButton } from '@/platform/backButton'
@@ -58,7 +59,7 @@ function DeepLinkRestorer({ children }: { children: ReactNode }) {
     const { path } = waitingLink
     if (!isLoggedIn || !path) return
     waitingLink.path = undefined
-    openPath(path)
+    askForTurn('link', () => openPath(path))
   }, [isLoggedIn])
   return children
 }
@@ -76,13 +77,14 @@ export function NavigationContainer({ children }: { children: ReactNode }) {
     if (launch.address) void pass(launch.address)
     // Android may close the app's window and open it anew while this code lives on.
     launch.address = undefined
-    const open = async (link: string) => {
-      const path = await pass(link)
-      if (path) openPath(path)
-    }
+    const open = (link: string) =>
+      askForTurn('link', async () => {
+        const path = await pass(link)
+        if (path) openPath(path)
+      })
     const stops = [
-      incomingLinks.onUrl(link => void open(link)),
-      push.onOpen(link => void open(link)),
+      incomingLinks.onUrl(open),
+      push.onOpen(open),
       backButton.onPress(() => {
         const canGoBack = navigationRef.canGoBack()
         if (canGoBack) navigationRef.goBack()

@@ -19,6 +19,18 @@ function isShown(name: keyof AppParamList, params: object) {
   return Object.entries(wanted).every(([key, value]) => JSON.stringify(found[key]) === JSON.stringify(value))
 }
 
+/** Takes routes out of the stack, wherever in it they lie. What is left stays as it was. */
+export function removeRoutes(isRemoved: (name: string) => boolean) {
+  const state = navigationRef.getRootState()
+  const routes = state?.routes.filter(({ name }) => !isRemoved(name))
+  if (!state || !routes?.length) return resetTo({ name: 'Root' })
+  if (routes.length === state.routes.length) return
+  navigationRef.dispatch({
+    ...CommonActions.reset({ ...state, index: routes.length - 1, routes } as typeof state),
+    target: state.key,
+  })
+}
+
 /** Opens a place above the others. A second press on its link finds it open already; a game takes the place of another. */
 export function pushPlace(name: keyof AppParamList, params: object = {}) {
   if (isShown(name, params)) return

@@ -1,18 +1,23 @@
-import { getNextPrompt, type WaitingPrompts } from './promptTurns'
+import { getNextPrompt, type Obstacle, type WaitingPrompts } from './promptTurns'
 
-type Case = { waiting: WaitingPrompts; isOccupied?: boolean; next?: string }
+type Case = { waiting: WaitingPrompts; obstacles?: Obstacle[]; next?: string }
 
 test.each<Case>([
   { waiting: {} },
   { waiting: { onboarding: 5 }, next: 'onboarding' },
   { waiting: { onboarding: 6 } },
-  { waiting: { onboarding: 0 }, isOccupied: true },
-  { waiting: { inactivity: 0, onboarding: 0 }, isOccupied: true, next: 'inactivity' },
+  { waiting: { onboarding: 0 }, obstacles: ['task'] },
+  { waiting: { inactivity: 0, onboarding: 0 }, obstacles: ['page', 'task', 'block'], next: 'inactivity' },
   { waiting: { lowBalance: 0, notifications: 0, consent: 0 }, next: 'consent' },
   // The first steps come in a moment: an offer to deposit would be in their way.
   { waiting: { lowBalance: 0, onboarding: 6 } },
   { waiting: { lowBalance: 0, limitOverview: 6 } },
   { waiting: { limitOverview: 6, sessionLimit: 0 }, next: 'sessionLimit' },
-])('of $waiting the next is $next, with something in the way: $isOccupied', ({ waiting, isOccupied = false, next }) => {
-  expect(getNextPrompt(waiting, isOccupied, 5)).toBe(next)
+  { waiting: { noConnection: 6, sessionRecap: 0 }, next: 'sessionRecap' },
+  { waiting: { noConnection: 0 }, obstacles: ['page'] },
+  { waiting: { noConnection: 0 }, obstacles: ['task'], next: 'noConnection' },
+  { waiting: { link: 0, limitOverview: 6 }, obstacles: ['page', 'task'], next: 'link' },
+  { waiting: { link: 0 }, obstacles: ['block'] },
+])('of $waiting the next is $next, with $obstacles in the way', ({ waiting, obstacles = [], next }) => {
+  expect(getNextPrompt(waiting, obstacles, 5)).toBe(next)
 })

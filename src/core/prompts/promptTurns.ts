@@ -1,39 +1,54 @@
-type Prompt = {
-  /** It blocks the app, or the licence asks for it: it opens at once, over anything. */
-  isUrgent?: boolean
-}
+/**
+ * What may be in the way: an outside page, such as a game; a payment, a check, a sheet or a message; or a screen that
+ * closes the app to the player for a while.
+ */
+export type Obstacle = 'page' | 'task' | 'block'
 
-/** Everything that opens without a press, the weightiest first. */
+const ANYTHING: Obstacle[] = ['page', 'task', 'block']
+
+/** Everything that opens without a press, the weightiest first, and what each may cover. */
 const prompts = {
-  autoLogout: { isUrgent: true },
-  inactivity: { isUrgent: true },
-  sessionLimit: { isUrgent: true },
-  limitOverview: { isUrgent: true },
-  sessionRecap: { isUrgent: true },
-  consent: {},
-  onboarding: {},
-  notifications: {},
-  liveMessages: {},
-  lowBalance: {},
-} satisfies Record<string, Prompt>
+  update: ANYTHING,
+  maintenance: ANYTHING,
+  accountState: ANYTHING,
+  // Games say themselves that they are offline, and go on while the app keeps quiet.
+  noConnection: ['task', 'block'],
+  tooManyRequests: ['task', 'block'],
+  // What the licence asks for.
+  autoLogout: ANYTHING,
+  inactivity: ANYTHING,
+  sessionLimit: ANYTHING,
+  gamingSession: ANYTHING,
+  balanceLimit: ANYTHING,
+  limitOverview: ANYTHING,
+  sessionRecap: ANYTHING,
+  // A pressed link or push message: above a screen that closes the app it would hold up the end of it.
+  link: ['page', 'task'],
+  consent: [],
+  onboarding: [],
+  notifications: [],
+  liveMessages: [],
+  liveToasts: [],
+  lowBalance: [],
+} satisfies Record<string, Obstacle[]>
 
 export type PromptKind = keyof typeof prompts
 
 const kinds = Object.keys(prompts) as PromptKind[]
-const isUrgent = (kind: PromptKind) => !!(prompts[kind] as Prompt).isUrgent
 
 /** When each prompt that waits may open at the earliest, in milliseconds. */
 export type WaitingPrompts = Partial<Record<PromptKind, number>>
 
+export const canCover = (kind: PromptKind, obstacles: readonly Obstacle[]) =>
+  obstacles.every(obstacle => (prompts[kind] as Obstacle[]).includes(obstacle))
+
 /**
- * The prompt whose turn it is. What isn't urgent leaves games, payments, sheets and other messages alone, and gives way to
- * weightier ones that are still to come.
+ * The prompt whose turn it is. What may cover nothing opens one after the other, and gives way to weightier ones that are
+ * still to come.
  */
-export function getNextPrompt(waiting: WaitingPrompts, isOccupied: boolean, now: number): PromptKind | undefined {
-  const isDue = (kind: PromptKind) => waiting[kind]! <= now
+export function getNextPrompt(waiting: WaitingPrompts, obstacles: readonly Obstacle[], now: number) {
   const inOrder = kinds.filter(kind => waiting[kind] !== undefined)
-  const urgent = inOrder.filter(isUrgent)
-  if (urgent.length) return urgent.find(isDue)
-  const [weightiest] = inOrder
-  return weightiest && !isOccupied && isDue(weightiest) ? weightiest : undefined
+  return inOrder.find(
+    (kind, index) => waiting[kind]! <= now && canCover(kind, obstacles) && (index === 0 || prompts[kind].length > 0),
+  )
 }

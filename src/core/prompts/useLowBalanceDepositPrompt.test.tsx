@@ -29,10 +29,11 @@ jest.mock('@/core/settings/useConfigurationSettings', () => ({
   useConfigurationSettings: () => ({ lowBalanceNotificationThreshold: 10 }),
 }))
 jest.mock('@/store/api/account', () => ({ useGetUserBalance: () => ({ data: { grandTotal: mockWorld.balance } }) }))
-jest.mock('./isOccupied', () => ({ isOccupied: () => false }))
+jest.mock('./getObstacles', () => ({ getObstacles: () => [] }))
 
 test('the prompt opens once for each fall, for each player, and never during a break', () => {
   jest.useFakeTimers()
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true)
   const navigate = jest.spyOn(navigationRef, 'navigate').mockImplementation(() => {})
   useAuthStore.getState().setIsLoggedIn(true)
   const { rerender } = renderHook(() => useLowBalanceDepositPrompt())

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
 import { navigationRef } from '@/core/links/navigationRef'
-import { isOccupied } from './isOccupied'
-import { getNextPrompt, type PromptKind, type WaitingPrompts } from './promptTurns'
+import { getObstacles } from './getObstacles'
+import { canCover, getNextPrompt, type PromptKind, type WaitingPrompts } from './promptTurns'
 
 type Request = { dueAt: number; open: () => unknown }
 
@@ -13,9 +13,12 @@ let freeAt = 0
 
 function takeTurns() {
   clearTimeout(timer)
+  if (!navigationRef.isReady()) return
   const now = Date.now()
   const waiting: WaitingPrompts = Object.fromEntries([...requests].map(([kind, { dueAt }]) => [kind, dueAt]))
-  const next = getNextPrompt(waiting, now < freeAt || isOccupied(), now)
+  const obstacles = getObstacles()
+  if (now < freeAt) obstacles.push('task')
+  const next = getNextPrompt(waiting, obstacles, now)
   if (next) {
     const { open } = requests.get(next)!
     requests.delete(next)
@@ -26,7 +29,11 @@ function takeTurns() {
   const nextAt = Math.min(...times.filter(time => time > now))
   if (requests.size && nextAt < Infinity) timer = setTimeout(takeTurns, nextAt - now)
 }
+navigationRef.addListener('ready', takeTurns)
 navigationRef.addListener('state', takeTurns)
+
+/** Whether a prompt of this kind could open over what is open now. */
+export const canOpenNow = (kind: PromptKind) => canCover(kind, getObstacles())
 
 /** For what opens by a timer: its turn may come at once. Gives what takes the request back. */
 export function askForTurn(kind: PromptKind, open: () => unknown, delayMs = 0) {

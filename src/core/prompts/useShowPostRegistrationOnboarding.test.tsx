@@ -20,19 +20,16 @@ function Effects() {
 }
 const getTop = () => navigationRef.getCurrentRoute()?.name
 
-test('the first steps wait until a Dutch player has closed the limits', () => {
+test.each(['LimitOverviewFormSheet', 'IdentityVerification', 'NeedsConsent'])('the first steps wait for %s', name => {
   jest.useFakeTimers()
   useAuthStore.getState().setIsLoggedIn(true)
   useIdentityStore.setState({ user: { sub: 'new', is_first_login: true } })
   render(
     <>
-      <NavigationContainer
-        ref={navigationRef}
-        initialState={{ routes: [{ name: 'Root' }, { name: 'LimitOverviewFormSheet' }] }}
-      >
+      <NavigationContainer ref={navigationRef} initialState={{ routes: [{ name: 'Root' }, { name }] }}>
         <Stack.Navigator>
           <Stack.Screen name="Root" component={Page} />
-          <Stack.Screen name="LimitOverviewFormSheet" component={Page} />
+          <Stack.Screen name={name} component={Page} />
           <Stack.Screen name="PromotionsFormSheet" component={Page} />
         </Stack.Navigator>
       </NavigationContainer>
@@ -40,7 +37,7 @@ test('the first steps wait until a Dutch player has closed the limits', () => {
     </>,
   )
   act(() => jest.advanceTimersByTime(5000))
-  expect(getTop()).toBe('LimitOverviewFormSheet')
+  expect(getTop()).toBe(name)
   act(() => navigationRef.goBack())
   act(() => jest.advanceTimersByTime(5000))
   expect(getTop()).toBe('PromotionsFormSheet')

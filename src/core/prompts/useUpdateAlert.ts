@@ -6,6 +6,7 @@ import { showAlert } from '@/platform/alert'
 import type { AlertRequest } from '@/platform/alert.types'
 import { ApkDownloadError } from '@/platform/ApkDownloadError'
 import { openAndroidPlayStore, openAppStore } from '@/platform/appUpdate'
+import { usePrompt } from './usePrompt'
 
 type Appearance = AlertRequest<string>['appearance']
 
@@ -43,6 +44,8 @@ export function useUpdateAlert() {
   const isOutdated = useIsAppOutdated()
   const { appearance } = useUnistyles().theme
   const ask = useEffectEvent(() => askForUpdate(appearance))
+  // Waiting for ever, it holds back what would open unseen beneath the alert.
+  usePrompt('update', isOutdated, () => {}, Infinity)
 
   useEffect(() => {
     let isDue = isOutdated

@@ -43,6 +43,30 @@ export const UNAUTHENTICATED_MODAL_ROUTE_NAMES = define([
   'IPBlocked',
   'LinkClashingUser',
 ])
+/** As long as one of these is open, the app is closed to the player. */
+export const BLOCKING_ROUTE_NAMES = define([
+  'GeoBlocked',
+  'Maintenance',
+  'NeedsConsent',
+  'NoInternetConnection',
+  'TooManyRequests',
+])
+/** Where the player proves something, often with the camera or on an outside page. */
+export const VERIFICATION_ROUTE_NAMES = define([
+  'AddBankAccount',
+  'AddPaymentCredential',
+  'AddressVerification',
+  'BankAccountVerification',
+  'BankAccountVerificationWithBank',
+  'CheckinVerification',
+  'FinancialVerification',
+  'IdentityVerification',
+  'MicroblinkVerification',
+  'UploadIdentityVerificationDocuments',
+  'UploadPaymentCredentialDocuments',
+  'VeridasVerification',
+  'WalletVerification',
+])
 export const DEPOSIT_ROUTE_NAMES = define(['DepositMethodSelection', 'DepositAmountSelection', 'DepositBonusSelection'])
 export const WITHDRAWAL_ROUTE_NAMES = define([
   'WithdrawalMethodSelection',
@@ -53,6 +77,21 @@ export const DEPOSIT_FORM_SHEET_ROUTE_NAMES = define([
   'GameMenuDepositMethodFormSheet',
   'GameMenuDepositAmountFormSheet',
   'LowBalanceDepositFormSheet',
+])
+/** The sheets that visitors open too. All others belong to a player. */
+export const PUBLIC_SHEET_ROUTE_NAMES = define([
+  'EligibleGamesFormSheet',
+  'GameInfoFormSheet',
+  'NavigationFormSheet',
+  'SearchGamesFilterCategoriesFormSheet',
+  'SearchGamesFilterOverviewFormSheet',
+  'SearchGamesFilterProvidersFormSheet',
+  'SearchGamesFilterThemesFormSheet',
+  'SearchGamesFilterThemesWithTagsFormSheet',
+  'SportEventsByContentFilterFormSheet',
+  'TournamentDetailsFormSheet',
+  'TournamentGameRulesFormSheet',
+  'TournamentRankingFormSheet',
 ])
 /** In the order in which a new player meets them. */
 export const ONBOARDING_ROUTES = define([

@@ -33,6 +33,8 @@ export function IdleUserHandler({ children }: { children: ReactNode }) {
   const logOut = useEffectEvent(async () => {
     if (navigationRef.canGoBack()) navigationRef.goBack()
     await Promise.all([fullLogout(ELogoutMethod.Inactivity), wait(2 * AUTH_NAVIGATION_TIMEOUT)])
+    // Whoever has logged in meanwhile was not logged out.
+    if (useAuthStore.getState().auth.isLoggedIn) return
     askForTurn('autoLogout', () => navigationRef.navigate('AutoLogoutFormSheet', { onResetTimer: reportActivity }))
   })
 

@@ -1,10 +1,12 @@
 import type { QueryKey } from '@tanstack/react-query'
 import { deviceStore } from '@/core/base/AppStorage'
 import { HAS_ADDED_PASSWORD } from '@/core/base/constants'
+import { removeRoutes } from '@/core/links/navigationRef'
 import { useBonusStore } from '@/core/preferences/useBonusStore'
 import { useLimitOverviewStore } from '@/core/preferences/useLimitOverviewStore'
 import { useOneClickDepositStore } from '@/core/preferences/useOneClickDepositStore'
 import { client, saveCopy } from '@/core/queryClient'
+import { PUBLIC_SHEET_ROUTE_NAMES } from '@/core/screens/routeNames'
 import { push } from '@/platform/push'
 import { configuration } from '@/store/operations/configuration'
 import { gameLobbies } from '@/store/operations/game-lobbies'
@@ -74,7 +76,13 @@ export function forgetPlayer() {
   )
 }
 
+/** Nobody is left to use them; the screens beneath offer the login. */
+const closePlayerSheets = () =>
+  removeRoutes(name => name.endsWith('FormSheet') && !(PUBLIC_SHEET_ROUTE_NAMES as readonly string[]).includes(name))
+
 /** A login can end by a logout, a refused request or the back end's word; all of them pass here. */
 useAuthStore.subscribe((state, before) => {
-  if (before.auth.isLoggedIn && !state.auth.isLoggedIn) forgetPlayer()
+  if (!before.auth.isLoggedIn || state.auth.isLoggedIn) return
+  forgetPlayer()
+  closePlayerSheets()
 })

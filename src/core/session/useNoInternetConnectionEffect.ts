@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent, useRef } from 'react'
 import { NO_CONNECTION_TOAST_ID } from '@/core/base/constants'
 import { useWebsiteAssets } from '@/core/contentful/useWebsiteAssets'
 import { navigationRef } from '@/core/links/navigationRef'
-import { WEB_VIEWS_ROUTE_NAMES } from '@/core/screens/routeNames'
+import { canOpenNow, usePrompt } from '@/core/prompts/usePrompt'
 import { useToasts } from '@/design-system/toasts/useToasts'
 import { translate } from '@/i18n/useTranslation'
 import '@/platform/connectionEvents'
@@ -12,10 +12,6 @@ import { viaOrigin } from '@/platform/outside'
 
 const GRACE_TIME = 10_000
 const id = NO_CONNECTION_TOAST_ID
-
-/** Games say themselves that they are offline, and must not be covered. */
-const isOverPage = () =>
-  navigationRef.getRootState()?.routes.some(({ name }) => (WEB_VIEWS_ROUTE_NAMES as readonly string[]).includes(name))
 
 /** Tells a lost connection, opens a screen if it stays away, and tells when it is back. */
 export function useNoInternetConnectionEffect() {
@@ -32,16 +28,13 @@ export function useNoInternetConnectionEffect() {
         { id, type: 'success', duration: 5000 },
       )
     }
-    if (isInternetReachable !== false) return undefined
+    if (isInternetReachable !== false) return
     wasOffline.current = true
-    if (isOverPage() || navigationRef.getCurrentRoute()?.name === id) return undefined
+    if (!canOpenNow('noConnection') || navigationRef.getCurrentRoute()?.name === id) return
     show({ description: translate('noInternetConnection.toastMessage') }, { id, type: 'error', duration: GRACE_TIME })
-    return setTimeout(() => !isOverPage() && navigationRef.navigate(id), GRACE_TIME)
   })
-  useEffect(() => {
-    const timer = follow()
-    return () => clearTimeout(timer)
-  }, [isInternetReachable])
+  useEffect(() => follow(), [isInternetReachable])
+  usePrompt('noConnection', isInternetReachable === false, () => navigationRef.navigate(id), GRACE_TIME)
 
   useEffect(() => {
     if (pictureUrl) void Image.prefetch(viaOrigin(pictureUrl))

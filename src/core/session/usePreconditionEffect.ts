@@ -1,24 +1,18 @@
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect } from 'react'
 import { navigationRef, resetTo } from '@/core/links/navigationRef'
-import { usePrompt } from '@/core/prompts/usePrompt'
-import type { AppParamList } from '@/core/screens/AppStack'
-import { hasRouteOf, WEB_VIEWS_ROUTE_NAMES } from '@/core/screens/routeNames'
+import { canOpenNow, usePrompt } from '@/core/prompts/usePrompt'
 import { useIsRouteOpen } from '@/core/screens/useIsRouteOpen'
 import { holdRequests } from './holdRequests'
 import { type AuthPrecondition, useAuthStore } from './useAuthStore'
 import { logout } from './useLogout'
 
-type Screen = { name: keyof AppParamList; endsSession?: boolean }
-
-/** The screen of each condition; the others show nothing. */
-const screens: Partial<Record<AuthPrecondition, Screen>> = {
-  AccountClosed: { name: 'AccountClosed', endsSession: true },
-  AccountInactive: { name: 'AccountInactive', endsSession: true },
-  IPBlockedEnum: { name: 'IPBlocked', endsSession: true },
-  GeoBlocked: { name: 'GeoBlocked', endsSession: true },
-  Maintenance: { name: 'Maintenance' },
-  TooManyRequests: { name: 'TooManyRequests' },
-}
+/** The screens that tell a player why the login has ended. */
+const endings = {
+  AccountClosed: 'AccountClosed',
+  AccountInactive: 'AccountInactive',
+  IPBlockedEnum: 'IPBlocked',
+  GeoBlocked: 'GeoBlocked',
+} as const satisfies Partial<Record<AuthPrecondition, string>>
 
 const COOLDOWN_MS = 60_000
 
@@ -34,32 +28,26 @@ export function usePreconditionEffect() {
   const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
   const setPrecondition = useAuthStore(state => state.setPrecondition)
 
-  const open = useEffectEvent(async ({ name, endsSession }: Screen) => {
-    if (navigationRef.getCurrentRoute()?.name === name) return
-    if (name === 'TooManyRequests' && hasRouteOf(navigationRef.getRootState()?.routes, WEB_VIEWS_ROUTE_NAMES)) {
-      coolDownUnseen()
-      return setPrecondition(undefined)
-    }
-    if (!endsSession) return navigationRef.navigate(name as 'Maintenance')
+  const ending = endings[precondition as keyof typeof endings]
+  usePrompt('accountState', ending, async () => {
     await logout()
     // The screens for visitors exist once the logged-out navigator has been drawn.
-    setTimeout(() => resetTo({ name: 'Root' }, { name }))
+    setTimeout(() => resetTo({ name: 'Root' }, { name: ending }))
   })
-  useEffect(() => {
-    const screen = precondition && screens[precondition]
-    if (screen) void open(screen)
-  }, [precondition])
-
-  usePrompt('consent', precondition === 'NeedsConsent' && isLoggedIn, () => navigationRef.navigate('NeedsConsent'))
 
   // Only its own screen ends the maintenance, so a logout or reset that removed it must bring it back.
   const isShown = useIsRouteOpen(['Maintenance'])
-  const isMissing = precondition === 'Maintenance' && !isShown
+  usePrompt('maintenance', precondition === 'Maintenance' && !isShown, () => navigationRef.navigate('Maintenance'))
+
+  const isTooMuch = precondition === 'TooManyRequests'
   useEffect(() => {
-    if (!isMissing) return
-    const timer = setTimeout(() => navigationRef.navigate('Maintenance'))
-    return () => clearTimeout(timer)
-  }, [isMissing])
+    if (!isTooMuch || canOpenNow('tooManyRequests')) return
+    coolDownUnseen()
+    setPrecondition(undefined)
+  }, [isTooMuch, setPrecondition])
+  usePrompt('tooManyRequests', isTooMuch, () => navigationRef.navigate('TooManyRequests'))
+
+  usePrompt('consent', precondition === 'NeedsConsent' && isLoggedIn, () => navigationRef.navigate('NeedsConsent'))
 
   // The next login must be able to ask for consent again.
   useEffect(() => {

@@ -17,6 +17,8 @@ export type ImageProps = {
   resizeMode?: 'cover' | 'contain'
   /** A ThumbHash in Base64, drawn until the picture is there. */
   thumbHash?: string | null
+  /** Runs when nothing can be fetched from the address. */
+  onError?: () => void
 }
 
 export function Image({
@@ -27,6 +29,7 @@ export function Image({
   accessibilityLabel,
   resizeMode = 'cover',
   thumbHash,
+  onError,
 }: ImageProps) {
   if (typeof source === 'number') {
     return (
@@ -48,6 +51,7 @@ export function Image({
           fit={isDrawing ? 'contain' : resizeMode}
           thumbHash={placeholder}
           accessibilityLabel={accessibilityLabel}
+          onError={onError}
         />
       )}
     </View>

@@ -17,7 +17,13 @@ export function ImageToast({ imageUrl, duration, marginTop, hide }: ImageToastPr
 
   return (
     <Animated.View role="alert" entering={FadeInUp} exiting={FadeOutUp} style={[styles.card, { marginTop }]}>
-      <Image source={{ uri: imageUrl }} width={width} height={spacing.gridSize(14)} style={styles.picture} />
+      <Image
+        source={{ uri: imageUrl }}
+        width={width}
+        height={spacing.gridSize(14)}
+        style={styles.picture}
+        onError={hide}
+      />
       <IconButton
         variant="neutral"
         source={IconSource.Close}

@@ -2,12 +2,14 @@ import { useEffect, useId } from 'react'
 import { View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useUnistyles } from 'react-native-unistyles'
+import { shieldPresses } from '@/design-system/PressShield'
 import { ImageToast } from './ImageToast'
 import { Toast } from './Toast'
 import { type ToastItem, useToasts } from './useToasts'
 import { useToastStage } from './useToastStage'
 
 const DEFAULT_DURATION = 5000
+const BELOW_HEADER_GRIDSIZE = 13
 
 /** A place where toasts come up: one above all screens, one in every sheet. The one mounted last shows them. */
 export function ToastProvider({ marginTop }: { marginTop?: number }) {
@@ -19,6 +21,9 @@ export function ToastProvider({ marginTop }: { marginTop?: number }) {
   const mount = useToastStage(stage => stage.mount)
   const unmount = useToastStage(stage => stage.unmount)
 
+  // One that stays until it is closed must not cover the balance, the menu or the way out of a full screen.
+  const place = toast?.duration === 0 ? BELOW_HEADER_GRIDSIZE : 1
+
   useEffect(() => {
     mount(id)
     return () => unmount(id)
@@ -26,7 +31,7 @@ export function ToastProvider({ marginTop }: { marginTop?: number }) {
 
   return (
     <View pointerEvents="box-none">
-      {toast && <ShownToast key={showing} toast={toast} marginTop={marginTop ?? gridSize() + top} />}
+      {toast && <ShownToast key={showing} toast={toast} marginTop={marginTop ?? gridSize(place) + top} />}
     </View>
   )
 }
@@ -35,7 +40,10 @@ function ShownToast({ toast, marginTop }: { toast: ToastItem; marginTop: number 
   const { type = 'info', duration = DEFAULT_DURATION, imageUrl } = toast
   const hideToast = useToasts(({ _hide }) => _hide)
   const markShown = useToasts(({ _markShown }) => _markShown)
-  const hide = () => hideToast(toast)
+  const hide = () => {
+    shieldPresses()
+    hideToast(toast)
+  }
 
   useEffect(() => {
     markShown(toast)

@@ -47,6 +47,8 @@ async function openGame(
   await act(async () => {})
 }
 
+beforeEach(() => useAuthStore.getState().setIsLoggedIn(true))
+
 test('a running game stays when a later launch fails', async () => {
   await openGame('BGC', { '/v2/games/launch/cash': () => Promise.resolve({ gameLaunchType: 'url', url: launchUrl }) })
   expect(screen.getByTestId('game').props.source.uri).toBe(launchUrl)
@@ -78,7 +80,6 @@ test('a player who dismisses the form for a gaming session is back in the lobby,
 
 test('a game ends with the time of its session, also while the back end cannot be told', async () => {
   jest.useFakeTimers()
-  useAuthStore.getState().setIsLoggedIn(true)
   const session = {
     deviceId: '',
     initialState: { startDateTime: Date.now() / 1000 },

@@ -1,6 +1,8 @@
 import { useNavigation } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { ErrorStateActions } from '@/common/ErrorStateActions'
+import { UserAuthenticationWrapper } from '@/common/UserAuthenticationWrapper'
+import { askForTurn } from '@/core/prompts/usePrompt'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useParams } from '@/core/screens/useParams'
 import { useAuthStore } from '@/core/session/useAuthStore'
@@ -20,8 +22,12 @@ import { refreshGains, useRefreshAfterPlay } from './useRefreshAfterPlay'
 export function PlayGameScreen() {
   const { close } = useOwnScreen()
   const { data: settings, isError, refetch } = useConfigurationSettingsRead()
+  const isDemo = useParams('PlayGame').mode === 'demo'
+  const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
   useSystemBarsStyle({ hidden: true })
 
+  // A login may end in the middle of a game.
+  if (!isDemo && !isLoggedIn) return <UserAuthenticationWrapper />
   if (settings) return <LicensedGame />
   if (!isError) return <LaunchWait goBack={close} />
   return (
@@ -68,10 +74,5 @@ function useLimitOverviewBeforePlay(isDemo: boolean) {
     hasPlayerSeen.current = isLoggedIn
     navigation.navigate('LimitOverviewFormSheet', { source: 'playGame' })
   })
-  useEffect(() => {
-    if (!isNeeded) return undefined
-    // A link can start the app with this screen: the navigator then listens only after the first effects.
-    const timer = setTimeout(() => open())
-    return () => clearTimeout(timer)
-  }, [isNeeded, isForMoney])
+  useEffect(() => (isNeeded ? askForTurn('limitOverview', () => open()) : undefined), [isNeeded, isForMoney])
 }

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react'
 import { useBalance } from '@/core/account/useBalance'
 import { FORM_SHEETS_ANIMATION_TIMEOUT } from '@/core/base/constants'
 import { useBalanceLimitBlocksPlay } from '@/core/prompts/useBalanceLimitBlocksPlay'
+import { askForTurn } from '@/core/prompts/usePrompt'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useTranslation } from '@/i18n/useTranslation'
 
@@ -31,11 +32,9 @@ export function useBalanceLimitExceededPrompt() {
   useEffect(() => {
     if (!isExceeded) wasPrompted.current = false
     if (!isExceeded || !isFocused || wasPrompted.current) return undefined
-    // A link can start the app with this screen: the navigator then listens only after the first effects.
-    const timer = setTimeout(() => {
+    return askForTurn('balanceLimit', () => {
       wasPrompted.current = true
       prompt()
     })
-    return () => clearTimeout(timer)
   }, [isExceeded, isFocused])
 }

@@ -1,5 +1,4 @@
-import { CommonActions } from '@react-navigation/native'
-import { navigationRef, resetTo } from '@/core/links/navigationRef'
+import { removeRoutes } from '@/core/links/navigationRef'
 import { DEPOSIT_FORM_SHEET_ROUTE_NAMES, ONBOARDING_ROUTES } from '@/core/screens/routeNames'
 
 /** Everything that a deposit leads through, in whichever frame it began. */
@@ -14,12 +13,4 @@ const cleared: readonly string[] = [
 ]
 
 /** Ends the first steps of a new player, or a deposit. What lies beneath them stays as it was. */
-export function clearOnboarding() {
-  const state = navigationRef.getRootState()
-  const routes = state?.routes.filter(({ name }) => !cleared.includes(name))
-  if (!state || !routes?.length) return resetTo({ name: 'Root' })
-  navigationRef.dispatch({
-    ...CommonActions.reset({ ...state, index: routes.length - 1, routes } as typeof state),
-    target: state.key,
-  })
-}
+export const clearOnboarding = () => removeRoutes(name => cleared.includes(name))

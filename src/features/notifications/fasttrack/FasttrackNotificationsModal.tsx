@@ -5,6 +5,7 @@ import { useBlockAndroidHardwareBackPress } from '@/core/screens/useBlockAndroid
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { Button } from '@/design-system/atoms/Button'
 import { Dots } from '@/design-system/components/Dots'
+import { useOnePressEach } from '@/design-system/PressShield'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useFastTrackNotifications } from './FasttrackNotificationsProvider'
 import { PictureMessage } from './PictureMessage'
@@ -19,6 +20,7 @@ export function FasttrackNotificationsModal() {
   useBlockAndroidHardwareBackPress()
 
   const [first] = notifications
+  useOnePressEach(first?.MessageId)
   // The last one stays in sight while the screen closes.
   const [shown, setShown] = useState(first)
   if (first && first !== shown) setShown(first)

@@ -23,7 +23,7 @@ export function PictureMessage({ uri, label, onPress, dismiss, children }: Pictu
   return (
     <ModalFrame dismiss={dismiss}>
       <Pressable role="button" aria-label={label} onPress={onPress} style={styles.fill}>
-        <Image source={{ uri }} width={width} height={height} style={styles.fill} />
+        <Image source={{ uri }} width={width} height={height} style={styles.fill} onError={dismiss} />
       </Pressable>
       <View pointerEvents="none" style={styles.foot(bottom)}>
         {children}

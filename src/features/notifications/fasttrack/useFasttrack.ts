@@ -3,6 +3,8 @@ import { useState } from 'react'
 import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
 import { createLogger } from '@/core/base/createLogger'
 import { showPlayerToast } from '@/core/notifications/showPlayerToast'
+import { usePrompt } from '@/core/prompts/usePrompt'
+import { holdLogin } from '@/core/session/login'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { config } from '@/platform/config'
 import {
@@ -20,6 +22,7 @@ const logger = createLogger('🌈 Fasttrack')
 
 const isAvailable = !!config.FASTTRACK_CONFIG_URL && !!config.FASTTRACK_BRAND_NAME
 const unreadOnly = { 'unread-only': true }
+const queryKey = getGetFastTrackNotificationsQueryKey(unreadOnly)
 /** What the logout clears. */
 const forTheLogin = { staleTime: Infinity, gcTime: Infinity }
 
@@ -39,8 +42,18 @@ export function useFasttrack() {
   /** One that cannot be marked as read would otherwise open again as soon as it is closed. */
   const [closedIds, setClosedIds] = useState<readonly FasttrackNotification['MessageId'][]>([])
 
+  /** Toasts leave a game or a payment alone too. */
+  const [arrived, setArrived] = useState<readonly FasttrackNotification[]>([])
+  if (!isOn && arrived.length) setArrived([])
+  usePrompt('liveToasts', arrived.length > 0 && arrived, () => {
+    setArrived(others => others.filter(other => !arrived.includes(other)))
+    for (const notification of arrived) {
+      showPlayerToast({ ...getToast(notification), id: `fasttrack-${notification.MessageId}` })
+      markRead(notification.MessageId)
+    }
+  })
+
   function queue(shoutout: FasttrackNotification) {
-    const queryKey = getGetFastTrackNotificationsQueryKey(unreadOnly)
     // A read under way may have begun before this one existed.
     if (client.isFetching({ queryKey })) return void client.invalidateQueries({ queryKey })
     client.setQueryData<FasttrackNotificationList>(queryKey, list => ({
@@ -48,17 +61,27 @@ export function useFasttrack() {
     }))
   }
 
-  useLiveChannel({ configuration, auth }, data => {
+  function receive(data: unknown) {
     const notification = readNotification(data)
     if (!notification) return logger.error('Failed to parse event')
-    const { Event: event, MessageId: id } = notification
+    const { Event: event } = notification
     if (event === 'shoutout') return queue(notification)
     if (event !== 'message') return logger.warn('Event skipped due to unsupported event name:', event)
-    const toast = getToast(notification)
-    if (!toast) return logger.warn('Event skipped due to missing image and message')
-    showPlayerToast({ ...toast, id: `fasttrack-${id}` })
-    markRead(id)
-  })
+    if (!getToast(notification)) return logger.warn('Event skipped due to missing image and message')
+    setArrived(others => [...others, notification])
+  }
+
+  /** The channel never repeats what was sent while it was cut. */
+  async function catchUp() {
+    const isCurrent = holdLogin()
+    const read = () => client.getQueryData<FasttrackNotificationList>(queryKey)?.Data ?? []
+    const known = [...read(), ...arrived].map(({ MessageId }) => MessageId)
+    await client.invalidateQueries({ queryKey })
+    if (!isCurrent()) return
+    const missed = read().filter(({ Event: event, MessageId }) => event === 'message' && !known.includes(MessageId))
+    missed.forEach(receive)
+  }
+  useLiveChannel({ configuration, auth }, receive, catchUp)
 
   return {
     auth: isOn ? auth : undefined,

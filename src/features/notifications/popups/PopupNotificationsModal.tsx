@@ -9,6 +9,7 @@ import { useParams } from '@/core/screens/useParams'
 import { Button } from '@/design-system/atoms/Button'
 import { Dots } from '@/design-system/components/Dots'
 import { IconSource } from '@/design-system/icons'
+import { useOnePressEach } from '@/design-system/PressShield'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { EUserNotificationType } from '@/store/enums'
 import type { UserNotification } from '@/store/records/notifications'
@@ -49,6 +50,7 @@ function Popups({ notifications, close }: { notifications: readonly UserNotifica
   const colors = useUnistyles().theme.color.icon
   const getTexts = useGetNotificationTranslations()
   const [index, setIndex] = useState(0)
+  useOnePressEach(index)
   const notification = notifications[index]!
   const { templateName } = notification
   const { title, description } = getTexts(notification) ?? {}

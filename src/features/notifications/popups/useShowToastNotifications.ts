@@ -2,39 +2,47 @@ import { useEffect, useEffectEvent } from 'react'
 import { useAppLanguage } from '@/core/base/useAppLanguage'
 import { showPlayerToast } from '@/core/notifications/showPlayerToast'
 import { useGetNotificationTranslations } from '@/core/notifications/useNotificationTranslations'
+import { usePromotionConfigurations } from '@/core/promotions/usePromotionConfigurations'
+import { useToasts } from '@/design-system/toasts/useToasts'
 import type { UserNotification } from '@/store/records/notifications'
 import { getNotificationImage } from '../getNotificationImage'
 import { useMarkNotificationsAsRead } from '../useMarkNotificationsAsRead'
 
 /** Marking them as read may fail, which offers them again at once; each comes only once while the app runs. */
-const shownIds = new Set<string>()
+const shown = new Map<string, UserNotification>()
 
 /** Shows those that ask for a toast. Coming on screen marks them as read, so that they come once. */
 export function useShowToastNotifications(notifications: readonly UserNotification[] = []) {
   const { appLanguage } = useAppLanguage()
+  const names = usePromotionConfigurations()
   const getTexts = useGetNotificationTranslations()
   const markAsRead = useMarkNotificationsAsRead()
   const toasts = notifications.filter(({ notificationStyle }) => notificationStyle === 'Toast')
   const ids = toasts.map(({ notificationId }) => notificationId).join()
 
   const show = useEffectEvent(() => {
-    for (const toast of toasts) {
+    const queue = useToasts.getState().toasts
+    const findQueued = ({ notificationId }: UserNotification) => queue.find(({ id }) => id === notificationId)
+    const due = toasts.filter(({ notificationId }) => !shown.has(notificationId))
+    for (const toast of [...[...shown.values()].filter(findQueued), ...due]) {
       const { notificationId: id, renderAsLiquidGlass } = toast
-      if (shownIds.has(id)) continue
+      const texts = getTexts(toast)
+      const queued = findQueued(toast)
+      if (queued && queued.title === texts?.title && queued.description === texts?.description) continue
       const image = getNotificationImage(toast)
       showPlayerToast({
-        ...getTexts(toast),
+        ...texts,
         id,
         ...(renderAsLiquidGlass ? { type: 'blurred' } : { type: 'info', duration: 0 }),
         thumbnail: image && { url: image.imageSourcePath ?? '', thumbHash: image.thumbHash ?? undefined },
         onShow() {
-          shownIds.add(id)
+          if (shown.has(id)) return
+          shown.set(id, toast)
           markAsRead([id])
         },
       })
     }
   })
-  useEffect(() => {
-    if (ids) show()
-  }, [ids, appLanguage])
+  // What is on screen already is written anew when the names of the promotions arrive.
+  useEffect(() => show(), [ids, appLanguage, names])
 }

@@ -4,6 +4,7 @@ import { useFollowGamingSession } from '@/common/session/useFollowGamingSession'
 import { useGamingSession } from '@/common/session/useGamingSession'
 import { getNow } from '@/core/base/clock'
 import { useAttempts } from '@/core/base/useAttempts'
+import { askForTurn } from '@/core/prompts/usePrompt'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useLicence } from '@/core/settings/useLicence'
 import { useToasts } from '@/design-system/toasts/useToasts'
@@ -31,9 +32,11 @@ export function useGamingSessionGate() {
     memory.current = next
     lastPlace.current = from
     if (step === 'showOtherDevice')
-      navigation.navigate('GamingSessionOverviewFormSheet', { activeGamingSessionExistsOnDifferentDevice: true })
-    if (step === 'showForm') navigation.navigate('GamingSessionFormSheet')
-    if (step === 'showSummary') navigation.navigate('GamingSessionSummaryFormSheet')
+      askForTurn('gamingSession', () =>
+        navigation.navigate('GamingSessionOverviewFormSheet', { activeGamingSessionExistsOnDifferentDevice: true }),
+      )
+    if (step === 'showForm') askForTurn('gamingSession', () => navigation.navigate('GamingSessionFormSheet'))
+    if (step === 'showSummary') askForTurn('gamingSession', () => navigation.navigate('GamingSessionSummaryFormSheet'))
     if (step === 'fail')
       show(
         { description: t('games.playGame.gamingSession.loadingErrorText') },

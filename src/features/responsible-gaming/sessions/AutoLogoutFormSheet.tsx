@@ -1,11 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native'
-import { useCallback } from 'react'
+import { useCallback, useEffect, useEffectEvent } from 'react'
 import { StyleSheet } from 'react-native-unistyles'
 import { ButtonColumn } from '@/common/ButtonColumn'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useParams } from '@/core/screens/useParams'
 import { Auth0ScreenHint } from '@/core/session/Auth0ScreenHint'
 import { useAuth0Authorize } from '@/core/session/useAuth0Authorize'
+import { useAuthStore } from '@/core/session/useAuthStore'
 import { Button } from '@/design-system/atoms/Button'
 import { Typography } from '@/design-system/atoms/Typography'
 import { FormSheetScrollView } from '@/design-system/components/FormSheetScrollView'
@@ -16,7 +17,14 @@ export function AutoLogoutFormSheet() {
   const { t } = useTranslation()
   const { onResetTimer } = useParams('AutoLogoutFormSheet')
   const { authorize, authorizing } = useAuth0Authorize()
+  const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
   const { close } = useOwnScreen()
+
+  // From wherever the next login has come: it isn't the one that this tells of.
+  const leave = useEffectEvent(close)
+  useEffect(() => {
+    if (isLoggedIn) leave()
+  }, [isLoggedIn])
 
   // Its timers only start for a player who has logged in again.
   useFocusEffect(useCallback(() => () => void onResetTimer(), [onResetTimer]))
@@ -31,7 +39,7 @@ export function AutoLogoutFormSheet() {
         <Button
           title={t('actionSheets.autoLogout.logInButton')}
           loading={!!authorizing}
-          onPress={() => authorize({ screenHint: Auth0ScreenHint.Login }, { onSuccess: close })}
+          onPress={() => authorize({ screenHint: Auth0ScreenHint.Login })}
         />
         <Button type="secondary" title={t('actionSheets.autoLogout.confirmButton')} onPress={close} />
       </ButtonColumn>

@@ -18,6 +18,8 @@ test.each([
 ])('with an interval of $setting the recap comes every $minutes minutes until the logout', ({ setting, minutes }) => {
   jest.useFakeTimers()
   mockSettings.loginSessionOverviewInterval = setting
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true)
+  jest.spyOn(navigationRef, 'getRootState').mockReturnValue({ routes: [] } as never)
   const navigate = jest.spyOn(navigationRef, 'navigate').mockReset()
   const getRoute = jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue(undefined)
   useAuthStore.getState().setIsLoggedIn(true)

@@ -1,0 +1,35 @@
+import { navigationRef } from '@/core/links/navigationRef'
+import {
+  ANONYMOUS_MODAL_ROUTE_NAMES,
+  AUTHENTICATED_MODAL_ROUTE_NAMES,
+  BLOCKING_ROUTE_NAMES,
+  DEPOSIT_FORM_SHEET_ROUTE_NAMES,
+  DEPOSIT_ROUTE_NAMES,
+  hasRouteOf,
+  UNAUTHENTICATED_MODAL_ROUTE_NAMES,
+  VERIFICATION_ROUTE_NAMES,
+  WEB_VIEWS_ROUTE_NAMES,
+  WITHDRAWAL_ROUTE_NAMES,
+} from '@/core/screens/routeNames'
+import type { Obstacle } from './promptTurns'
+
+const tasks = [
+  ...DEPOSIT_ROUTE_NAMES,
+  ...WITHDRAWAL_ROUTE_NAMES,
+  ...DEPOSIT_FORM_SHEET_ROUTE_NAMES,
+  ...VERIFICATION_ROUTE_NAMES,
+  ...ANONYMOUS_MODAL_ROUTE_NAMES,
+  ...AUTHENTICATED_MODAL_ROUTE_NAMES,
+  ...UNAUTHENTICATED_MODAL_ROUTE_NAMES,
+]
+
+/** What is open now and must not be covered by just anything. */
+export function getObstacles(): Obstacle[] {
+  const { routes = [] } = navigationRef.getRootState() ?? {}
+  const isOpen = {
+    page: hasRouteOf(routes, WEB_VIEWS_ROUTE_NAMES),
+    task: hasRouteOf(routes, tasks) || routes.some(({ name }) => name.endsWith('FormSheet')),
+    block: hasRouteOf(routes, BLOCKING_ROUTE_NAMES),
+  }
+  return (['page', 'task', 'block'] as const).filter(obstacle => isOpen[obstacle])
+}
