@@ -71,9 +71,7 @@ export function PickerInput({
         style={[boxStyle as object, styles.row, disabled && styles.disabled]}
       >
         {selected?.icon && <IconSvg source={selected.icon} />}
-        <Text.Body1 numberOfLines={2} style={[styles.value, disabled && styles.disabledValue]}>
-          {selected?.label}
-        </Text.Body1>
+        <Text.Body1 style={[styles.value, disabled && styles.disabledValue]}>{selected?.label}</Text.Body1>
         <IconSvg source={IconSource.CaretDown} size={16} color={disabled ? icon.action.disabled : icon.primary} />
       </Pressable>
       <InputHelperText id={helperId} helperText={helperText} error={error} />

@@ -74,6 +74,6 @@ const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
   container: { marginBottom: 0 },
   input: { paddingRight: gridSize(4.5) },
   pencil: { position: 'absolute', right: gridSize(), pointerEvents: 'none' },
-  presets: { flexDirection: 'row', gap: gridSize(2) },
-  preset: { flex: 1 },
+  presets: { flexDirection: 'row', flexWrap: 'wrap', gap: gridSize() },
+  preset: { flexGrow: 1 },
 }))

@@ -27,9 +27,7 @@ export const LimitCard = ({ title, value, notSet, left, fill, action, children }
     </Typography.Subtitle1>
     <View style={styles.row}>
       {value ? (
-        <Typography.Display3 numberOfLines={1} style={styles.bold}>
-          {value}
-        </Typography.Display3>
+        <Typography.Display3 style={styles.bold}>{value}</Typography.Display3>
       ) : (
         <Typography.Display6 type="secondary">{notSet}</Typography.Display6>
       )}

@@ -1,6 +1,4 @@
-import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
-import { chunk } from '@/core/base/chunk'
 import { useLimitConfigurationsRead } from '@/core/limits/useLimitConfigurations'
 import { useLimits } from '@/core/limits/useLimits'
 import { Card } from '@/design-system/components/Card'
@@ -23,24 +21,22 @@ export function LimitOverview() {
       />
     )
   }
-  const rows = chunk(
-    limitOverviewEntries.filter(({ type }) => enabledTypes.includes(type)),
-    2,
-  )
   return (
     <Card contentContainerStyle={styles.content}>
-      {rows.map(row => (
-        <View key={row[0]!.type} style={styles.row}>
-          {row.map(({ type, Entry }) => (
-            <Entry key={type} limitInfo={limitInfo} />
-          ))}
-        </View>
-      ))}
+      {limitOverviewEntries.map(
+        ({ type, Entry }) => enabledTypes.includes(type) && <Entry key={type} limitInfo={limitInfo} />,
+      )}
     </Card>
   )
 }
 
 const styles = StyleSheet.create(({ color, spacing: { gridSize } }) => ({
-  content: { gap: gridSize(2), padding: gridSize(), backgroundColor: color.surface.secondary },
-  row: { flexDirection: 'row', gap: gridSize() },
+  content: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    columnGap: gridSize(),
+    rowGap: gridSize(2),
+    padding: gridSize(),
+    backgroundColor: color.surface.secondary,
+  },
 }))

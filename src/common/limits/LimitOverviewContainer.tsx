@@ -28,9 +28,7 @@ export const LimitOverviewContainer = ({
     <View style={styles.entry}>
       <View style={styles.header}>
         <IconSvg source={limitIcon} size={16} />
-        <Text.Subtitle2 numberOfLines={1} style={styles.title}>
-          {title}
-        </Text.Subtitle2>
+        <Text.Subtitle2 style={styles.title}>{title}</Text.Subtitle2>
       </View>
       <LimitProgressContainer {...progress} {...currentLimit} label={title} />
     </View>
@@ -38,7 +36,8 @@ export const LimitOverviewContainer = ({
 }
 
 const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
-  entry: { flex: 1, gap: gridSize() },
-  header: { flexDirection: 'row', alignItems: 'center', gap: gridSize(0.5) },
+  // Two in a row where their titles fit on a line, as in sheets on tablets.
+  entry: { flexGrow: 1, flexBasis: '40%', minWidth: 200, gap: gridSize() },
+  header: { flexDirection: 'row', gap: gridSize(0.5) },
   title: { flexShrink: 1 },
 }))

@@ -35,9 +35,7 @@ const PromotionCardTitle = ({ title, caption, icon, iconThumbHash, children }: T
       </View>
     )}
     <View style={styles.titles}>
-      <Typography.Display6 numberOfLines={1} style={styles.bold}>
-        {title}
-      </Typography.Display6>
+      <Typography.Display6 style={styles.bold}>{title}</Typography.Display6>
       {!!caption && (
         <Typography.Subtitle1 type="tertiary" numberOfLines={2} style={styles.bold}>
           {caption}

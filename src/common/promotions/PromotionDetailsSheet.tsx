@@ -74,22 +74,14 @@ type InfoRowProps = {
 const PromotionDetailsInfoRow = ({ icon, label, value, onPress, children }: InfoRowProps) => (
   <ListItem disableGutters role={onPress && 'button'} onPress={onPress}>
     <ListItem.IconSvg source={icon} />
-    {onPress ? (
-      <View style={styles.explainedLabel}>
-        <Typography.Display6 numberOfLines={2} style={styles.shrinking}>
-          {label}
-        </Typography.Display6>
-        <IconSvg source={IconSource.Info} />
+    <View style={styles.info}>
+      <View style={styles.infoLabel}>
+        <Typography.Display6 style={styles.shrinking}>{label}</Typography.Display6>
+        {onPress && <IconSvg source={IconSource.Info} />}
       </View>
-    ) : (
-      <ListItem.Content title={label} numberOfLines={2} />
-    )}
-    {!!value && (
-      <Typography.Display6 numberOfLines={2} style={styles.infoValue}>
-        {value}
-      </Typography.Display6>
-    )}
-    {children}
+      {!!value && <Typography.Display6 style={styles.infoValue}>{value}</Typography.Display6>}
+      {children}
+    </View>
   </ListItem>
 )
 
@@ -108,7 +100,9 @@ const styles = StyleSheet.create(({ color, spacing: { gridSize } }) => ({
   progress: { gap: gridSize() },
   progressLabels: { flexDirection: 'row', justifyContent: 'space-between', gap: gridSize() },
   progressValue: { color: color.text['success-primary'], fontWeight: 'bold' },
-  explainedLabel: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: gridSize(0.5) },
+  // A value that has no room beside its label goes below it: columns would break words.
+  info: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: gridSize(1.5) },
+  infoLabel: { flexGrow: 1, flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: gridSize(0.5) },
   shrinking: { flexShrink: 1 },
-  infoValue: { maxWidth: '55%', fontWeight: 'bold', textAlign: 'right' },
+  infoValue: { flexShrink: 1, marginLeft: 'auto', fontWeight: 'bold', textAlign: 'right' },
 }))

@@ -16,10 +16,7 @@ export function PromotionStamp({ label, icon, imageSource, isDisabled = false, s
   return (
     <View style={[styles.stamp, isDisabled && styles.disabled, style]}>
       {!isDisabled && <LinearGradient type="primary" />}
-      <Typography.Subtitle2
-        numberOfLines={1}
-        style={[styles.label, { color: isDisabled ? text.primary : text.action['on-primary'] }]}
-      >
+      <Typography.Subtitle2 style={[styles.label, { color: isDisabled ? text.primary : text.action['on-primary'] }]}>
         {label}
       </Typography.Subtitle2>
       <PromotionPayoutIcon

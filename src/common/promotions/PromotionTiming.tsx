@@ -37,7 +37,7 @@ export function PromotionTiming({ group, startsAt, activateBefore, startedAt, en
           icon: IconSource.Clock,
           label: t(`${group}.startsLabel`),
           value: !!startsAt && (
-            <Typography.Display6 numberOfLines={1} style={styles.start}>
+            <Typography.Display6 style={styles.start}>
               {capitalize(formatRelative(startsAt * 1000, now, { locale }))}
             </Typography.Display6>
           ),

@@ -104,7 +104,7 @@ function Figure({ icon, amount = 0, label }: { icon: IconSource; amount?: number
         <IconSvg source={icon} />
         <Typography.Display6 style={styles.bold}>{format(amount, appLanguage)}</Typography.Display6>
       </View>
-      <Typography.Subtitle1 numberOfLines={2}>{label}</Typography.Subtitle1>
+      <Typography.Subtitle1>{label}</Typography.Subtitle1>
     </View>
   )
 }

@@ -62,7 +62,7 @@ export function PickerFormSheet() {
           <ListItem key={option.value} role="radio" aria-checked={isSelected} onPress={() => choose(option)}>
             {option.icon && <ListItem.IconSvg source={option.icon} />}
             {!!option.emoji && <Typography.Display6 aria-hidden>{option.emoji}</Typography.Display6>}
-            <ListItem.Content title={option.label} numberOfLines={2} />
+            <ListItem.Content title={option.label} />
             <Radio aria-hidden selected={isSelected} />
           </ListItem>
         )

@@ -32,7 +32,7 @@ export function Card({ children, style, contentContainerStyle, enableGutters = f
 }
 
 Card.Title = function CardTitle({ style, ...rest }: TypographyProps) {
-  return <Typography.Subtitle1 type="secondary" numberOfLines={1} {...rest} style={[styles.title, style]} />
+  return <Typography.Subtitle1 type="secondary" {...rest} style={[styles.title, style]} />
 }
 
 const styles = StyleSheet.create(({ color, radius, shadows, spacing: { gridSize } }) => ({

@@ -21,7 +21,6 @@ export function ListItem({ disableGutters = false, style, ...rest }: ListItemPro
 type ContentProps = {
   title?: string
   titleStyle?: StyleProp<TextStyle>
-  numberOfLines?: number
   badge?: string
   caption?: string
   captionStyle?: StyleProp<TextStyle>
@@ -33,7 +32,6 @@ type ContentProps = {
 function Content({
   title,
   titleStyle,
-  numberOfLines = 1,
   badge,
   caption,
   captionStyle,
@@ -45,10 +43,7 @@ function Content({
     <View style={[styles.content, style]}>
       <View style={styles.titleLine}>
         {!!title && (
-          <Typography.Display6
-            numberOfLines={numberOfLines}
-            style={[styles.title, !badge && styles.fullTitle, titleStyle]}
-          >
+          <Typography.Display6 style={[styles.title, !badge && styles.fullTitle, titleStyle]}>
             {title}
           </Typography.Display6>
         )}

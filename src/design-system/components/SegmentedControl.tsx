@@ -98,6 +98,8 @@ const styles = StyleSheet.create(({ color: { surface, text }, radius, spacing: {
     alignSelf: 'flex-start',
     width: gridSize(),
     height: gridSize(),
+    // It takes no room from the label.
+    marginRight: -gridSize(),
     borderRadius: radius.sm,
     backgroundColor: surface.action['active-default'],
   },

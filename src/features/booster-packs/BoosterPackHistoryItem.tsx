@@ -16,7 +16,6 @@ export function BoosterPackHistoryItem({ boosterPack }: { boosterPack: BoosterPa
     <ListItem disableGutters>
       <ListItem.Content
         title={getTranslation(nameTranslations, appLanguage)}
-        numberOfLines={2}
         caption={formatMoment(claimDate)}
         style={styles.pack}
       />

@@ -18,7 +18,7 @@ export function HelpArticleItem({ article }: { article: HelpArticle }) {
   return (
     <ListItem role="link" onPress={open}>
       <ListItem.IconSvg source={IconSource.Article} />
-      <ListItem.Content title={title} numberOfLines={2} />
+      <ListItem.Content title={title} />
       <ListItem.Chevron />
     </ListItem>
   )

@@ -30,7 +30,7 @@ export function LoyaltyBenefits({ rank }: { rank: ELoyaltyRank }) {
             <Fragment key={index}>
               <Divider />
               <ListItem disableGutters disabled>
-                <ListItem.Content title={benefit.title ?? ''} numberOfLines={2} />
+                <ListItem.Content title={benefit.title ?? ''} />
                 <BenefitValue value={benefit[rank.toLowerCase() as Lowercase<ELoyaltyRank>]} />
               </ListItem>
             </Fragment>

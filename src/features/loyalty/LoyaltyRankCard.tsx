@@ -71,7 +71,7 @@ const styles = StyleSheet.create(({ color, spacing: { gridSize } }) => ({
     paddingTop: gridSize(3),
     backgroundColor: color.surface.tertiary,
   },
-  rank: { flexDirection: 'row', alignItems: 'center', gap: gridSize(3) },
+  rank: { flexDirection: 'row', alignItems: 'center', gap: gridSize(2) },
   names: { flex: 1 },
   progress: { gap: gridSize(), marginTop: gridSize(5) },
   points: { flexDirection: 'row', alignItems: 'baseline' },

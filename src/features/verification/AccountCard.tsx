@@ -11,9 +11,7 @@ export const AccountCard = ({ name, status, children }: AccountCardProps) => (
   <Card enableGutters contentContainerStyle={styles.card}>
     {!!name && (
       <View style={styles.account}>
-        <Typography.Display6 numberOfLines={1} style={styles.name}>
-          {name}
-        </Typography.Display6>
+        <Typography.Display6 style={styles.name}>{name}</Typography.Display6>
         <VerificationBadge status={status} />
       </View>
     )}

@@ -153,7 +153,7 @@ export const actionSheets = {
     title: 'O seu saldo está baixo',
     descriptionLabel: 'Faça um depósito se quiser continuar a jogar.',
     amountLabel: 'Montante',
-    amountPlaceholder: 'Outro montante',
+    amountPlaceholder: 'Outro valor',
     repeatDepositButton: 'Depositar',
     doneButton: 'Concluir',
     closeButton: 'Fechar',

@@ -88,7 +88,10 @@ function TabButtons({ tabs, focusedName, navigation, sideInsets }: TabButtonsPro
             {focused && <View style={styles.mark} />}
             <TabBarIcon focused={focused} menuItem={item} />
             {!!item?.externalName && (
-              <Typography.Subtitle2 numberOfLines={1} style={[styles.label, focused && styles.focusedLabel]}>
+              <Typography.Subtitle2
+                numberOfLines={1}
+                style={[styles.label, width < SCROLLING_WIDTH && styles.smallLabel, focused && styles.focusedLabel]}
+              >
                 {item.externalName}
               </Typography.Subtitle2>
             )}
@@ -120,5 +123,6 @@ const styles = StyleSheet.create(({ color, radius, shadows, spacing: { gridSize 
   },
   // Five tabs share a phone's width, and some words are long.
   label: { fontSize: 11, color: color.text.primary },
+  smallLabel: { fontSize: 10 },
   focusedLabel: { color: color.text.action['active-default'], fontWeight: 'bold' },
 }))

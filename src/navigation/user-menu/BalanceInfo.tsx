@@ -27,13 +27,9 @@ export function BalanceInfo() {
 
   return (
     <View style={styles.lines}>
-      <View style={styles.line}>
-        <Typography.Display6 numberOfLines={1} style={styles.label}>
-          {t('profile.totalBalanceText')}
-        </Typography.Display6>
-        <Typography.Display3 numberOfLines={1} style={styles.total}>
-          {toMoney(balance?.grandTotal)}
-        </Typography.Display3>
+      <View style={[styles.line, styles.totalLine]}>
+        <Typography.Display6 style={styles.label}>{t('profile.totalBalanceText')}</Typography.Display6>
+        <Typography.Display3 style={styles.total}>{toMoney(balance?.grandTotal)}</Typography.Display3>
       </View>
       {features?.bonusesEnabled && (
         <>
@@ -50,12 +46,10 @@ export function BalanceInfo() {
 
 const BalanceLine = ({ label, amount }: { label: string; amount: string }) => (
   <View style={styles.line}>
-    <Typography.Subtitle2 type="secondary" numberOfLines={1} style={styles.label}>
+    <Typography.Subtitle2 type="secondary" style={styles.label}>
       {label}
     </Typography.Subtitle2>
-    <Typography.Subtitle1 numberOfLines={1} style={styles.amount}>
-      {amount}
-    </Typography.Subtitle1>
+    <Typography.Subtitle1 style={styles.amount}>{amount}</Typography.Subtitle1>
   </View>
 )
 
@@ -76,11 +70,11 @@ function AutomaticWithdrawalLine({ amount }: { amount: string }) {
 
   return (
     <Pressable role="button" hitSlop={12} style={styles.line} onPress={explain}>
-      <Typography.Subtitle2 type="tertiary" numberOfLines={1} style={styles.label}>
+      <Typography.Subtitle2 type="tertiary" style={styles.label}>
         {title}
       </Typography.Subtitle2>
       <IconSvg source={IconSource.Info} size={16} color={tertiary} style={styles.info} />
-      <Typography.Subtitle1 type="tertiary" numberOfLines={1} style={styles.amount}>
+      <Typography.Subtitle1 type="tertiary" style={styles.amount}>
         {amount}
       </Typography.Subtitle1>
     </Pressable>
@@ -93,6 +87,7 @@ const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
   label: { flexShrink: 1 },
   // An amount cut short would be another one.
   amount: { flexShrink: 0 },
-  total: { flexShrink: 0, fontWeight: 'bold' },
+  totalLine: { flexWrap: 'wrap', rowGap: 0 },
+  total: { flexShrink: 0, marginLeft: 'auto', fontWeight: 'bold' },
   info: { marginRight: 'auto' },
 }))

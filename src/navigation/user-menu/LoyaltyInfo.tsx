@@ -57,7 +57,13 @@ function LoyaltyDetails() {
 
 const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
   block: { gap: gridSize(1.5) },
-  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: gridSize() },
+  line: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: gridSize(),
+  },
   rank: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: gridSize() },
   name: { flexShrink: 1, fontWeight: 'bold' },
   label: { flexShrink: 1 },

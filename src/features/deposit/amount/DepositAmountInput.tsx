@@ -123,7 +123,7 @@ const styles = StyleSheet.create(({ color, spacing: { gridSize } }) => ({
   container: { gap: gridSize(2) },
   // Room for "€1,000" on the narrowest phones: an amount cut short would be another one.
   pill: { paddingHorizontal: gridSize(0.5) },
-  row: { flexDirection: 'row', alignItems: 'center', gap: gridSize(2) },
+  row: { flexDirection: 'row', alignItems: 'center', gap: gridSize() },
   input: { flex: 1, marginBottom: 0 },
   helperText: { marginTop: gridSize(0.5) },
   error: { color: color.text['error-secondary'] },

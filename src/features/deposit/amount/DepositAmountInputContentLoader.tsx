@@ -23,7 +23,7 @@ const styles = StyleSheet.create(({ placeholder, radius, spacing: { gridSize } }
   return {
     container: { gap: gridSize(2) },
     pill: { height: gridSize(5), borderRadius: radius.button, backgroundColor },
-    row: { flexDirection: 'row', alignItems: 'center', gap: gridSize(2) },
+    row: { flexDirection: 'row', alignItems: 'center', gap: gridSize() },
     button: { width: gridSize(5), height: gridSize(5), borderRadius: radius.full, backgroundColor },
     input: {
       flex: 1,

@@ -56,7 +56,6 @@ function ChosenBonus({ bonus, depositAmount }: { bonus: ClaimableDepositBonus; d
         <View style={styles.row}>
           <ListItem.IconSvg source={IconSource.Gift} />
           <ListItem.Content
-            numberOfLines={2}
             title={t(
               `profile.deposit.depositBonus.${isTooLow ? 'depositBonusConditionNotMet' : 'depositBonusApplied'}`,
               {

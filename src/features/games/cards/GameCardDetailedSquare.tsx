@@ -1,4 +1,4 @@
-import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { Pressable } from '@/design-system/atoms/Pressable'
 import { Typography } from '@/design-system/atoms/Typography'
@@ -12,6 +12,12 @@ import { useOpenGameInfo } from './useOpenGameInfo'
 export const MEDIA_SIZE_DEFAULT = 148
 export const MEDIA_SIZE_MINI = 84
 
+/** On the narrowest phones the picture leaves some of its room to the facts. */
+export function useMediaSize(mini: boolean) {
+  const { width } = useWindowDimensions()
+  return mini ? MEDIA_SIZE_MINI : Math.min(MEDIA_SIZE_DEFAULT, Math.floor(width * 0.4))
+}
+
 type GameCardDetailedSquareProps = {
   game: GameV2
   hideDemo?: boolean
@@ -22,7 +28,7 @@ type GameCardDetailedSquareProps = {
 /** A row of its own: the picture and beside it what players choose by. */
 export function GameCardDetailedSquare({ game, hideDemo, mini = false, style }: GameCardDetailedSquareProps) {
   const openGameInfo = useOpenGameInfo(game, hideDemo)
-  const size = mini ? MEDIA_SIZE_MINI : MEDIA_SIZE_DEFAULT
+  const size = useMediaSize(mini)
 
   return (
     <Pressable role="button" onPress={openGameInfo} style={[styles.row, style]}>

@@ -2,13 +2,13 @@ import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { Card } from '@/design-system/components/Card'
 import { FontStylesV2 } from '@/theme'
-import { MEDIA_SIZE_DEFAULT, MEDIA_SIZE_MINI } from './GameCardDetailedSquare'
+import { useMediaSize } from './GameCardDetailedSquare'
 import { TextBar } from './TextBar'
 
 type GameCardDetailedSquareContentLoaderProps = { mini?: boolean; style?: StyleProp<ViewStyle> }
 
 export function GameCardDetailedSquareContentLoader({ mini = false, style }: GameCardDetailedSquareContentLoaderProps) {
-  const size = mini ? MEDIA_SIZE_MINI : MEDIA_SIZE_DEFAULT
+  const size = useMediaSize(mini)
   return (
     <View style={[styles.row, style]}>
       <Card style={{ width: size, height: size }} contentContainerStyle={styles.filled} />

@@ -34,9 +34,7 @@ export function GameCardFacts({ facts, mini }: GameCardFactsProps) {
 
 const Fact = ({ label, children }: { label: string; children?: ReactNode }) => (
   <View style={styles.fact}>
-    <Typography.Subtitle2 numberOfLines={1} style={styles.label}>
-      {label}
-    </Typography.Subtitle2>
+    <Typography.Subtitle2 style={styles.label}>{label}</Typography.Subtitle2>
     {children}
   </View>
 )

@@ -99,7 +99,7 @@ export function WinCardContent({ win, variant, ...rest }: WinCardContentProps) {
             </Typography.Subtitle2>
           )}
         </View>
-        <View style={styles.line}>
+        <View style={[styles.line, styles.lastLine]}>
           <Typography.Subtitle2 numberOfLines={1} style={{ color: paleInk }}>
             <TaggedText
               textKey="games.wins.stake"
@@ -123,7 +123,9 @@ const styles = StyleSheet.create(({ color, radius, spacing: { gridSize } }) => (
   picture: { borderRadius: radius.thumbnail, backgroundColor: color.surface.tertiary },
   texts: { flex: 1, justifyContent: 'center', gap: gridSize(0.5), paddingHorizontal: gridSize(1.5) },
   line: { flexDirection: 'row', alignItems: 'center', gap: gridSize(0.5) },
+  // On a narrow phone some languages need another line for the time.
+  lastLine: { flexWrap: 'wrap', rowGap: 0 },
   bold: { fontWeight: 'bold' },
   free: { flex: 1 },
-  time: { flex: 1, fontWeight: 'bold', textAlign: 'right' },
+  time: { flexGrow: 1, fontWeight: 'bold', textAlign: 'right' },
 }))

@@ -9,6 +9,7 @@ import { Text } from '@/design-system/atoms/Text'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useGetDetailedOperatorJackpotHistory } from '@/store/api/operator-jackpots'
 import type { OperatorJackpotInstance } from '@/store/records/operator-jackpots'
+import { runningDigits } from '@/theme/typography'
 
 const LATEST = { winTimestampOrder: 'descending', pageSize: 10 } as const
 
@@ -40,10 +41,8 @@ export function JackpotInstanceWinners({ jackpot: { configId }, isOpen }: Jackpo
           <Text.Caption numberOfLines={1} style={[styles.text, styles.name]}>
             {winner?.displayName}
           </Text.Caption>
-          <Text.Caption numberOfLines={1} style={[styles.text, styles.amount]}>
-            {format(value, appLanguage)}
-          </Text.Caption>
-          <Text.Caption numberOfLines={1} style={[styles.text, styles.time]}>
+          <Text.Caption style={[styles.text, styles.figure]}>{format(value, appLanguage)}</Text.Caption>
+          <Text.Caption style={[styles.text, styles.figure]}>
             {formatDateTime(finishTimestamp * 1000, code, { year: undefined })}
           </Text.Caption>
         </View>
@@ -52,14 +51,14 @@ export function JackpotInstanceWinners({ jackpot: { configId }, isOpen }: Jackpo
   )
 }
 
-const styles = StyleSheet.create(({ color }) => ({
+const styles = StyleSheet.create(({ color, spacing: { gridSize } }) => ({
   spinner: { flex: 1, backgroundColor: 'transparent' },
   text: { color: color['white-constant'] },
   note: { flex: 1, textAlign: 'center', textAlignVertical: 'center' },
   // Ten of them fill the panel.
-  row: { flexDirection: 'row', alignItems: 'center', height: 21 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: gridSize(), height: 21 },
   line: { borderTopWidth: StyleSheet.hairlineWidth, borderColor: color['white-constant'] },
-  name: { flex: 9 },
-  amount: { flex: 6 },
-  time: { flex: 5, textAlign: 'right' },
+  // Names give way before amounts and times do.
+  name: { flex: 1 },
+  figure: { flexShrink: 0, ...runningDigits },
 }))

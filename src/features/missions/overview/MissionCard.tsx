@@ -50,8 +50,8 @@ const styles = StyleSheet.create(({ opacity, spacing: { gridSize } }) => ({
   card: { flexGrow: 1 },
   claimed: { opacity: opacity.default / 100 },
   picture: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
-  body: { height: 136, gap: gridSize(), padding: gridSize() },
+  body: { flexGrow: 1, minHeight: 136, gap: gridSize(), padding: gridSize() },
   badge: { alignSelf: 'center', maxWidth: '100%' },
-  names: { flex: 1, justifyContent: 'center' },
+  names: { flexGrow: 1, justifyContent: 'center' },
   name: { fontWeight: 'bold', textAlign: 'center' },
 }))

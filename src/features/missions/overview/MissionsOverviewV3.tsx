@@ -22,13 +22,11 @@ import { MissionsFilter } from './MissionsFilter'
 
 const MIN_CARD_WIDTH = 160
 
-/** How many cards a row of this width holds, in points. */
+/** How many cards stand side by side; the sides of the list count as theirs, so that narrow phones have room for two. */
 function useNumColumns(width: number) {
   const gap = useUnistyles().theme.spacing.gridSize(2)
   const { left, right } = useSafeAreaInsets()
-  // Without the sides of the list.
-  const usableWidth = width - left - right - 2 * gap
-  return Math.max(1, Math.floor((usableWidth + gap) / (MIN_CARD_WIDTH + gap)))
+  return Math.max(1, Math.floor((width - left - right + gap) / (MIN_CARD_WIDTH + gap)))
 }
 
 type MissionsOverviewV3Props = {

@@ -46,8 +46,8 @@ export function SportBonusCard({ bonus }: { bonus: SportsBonusAccount }) {
           ({ label, value }) =>
             !!value && (
               <View key={label} style={styles.detail}>
-                <Text.Body2 numberOfLines={1}>{label}</Text.Body2>
-                <Text.CaptionBold numberOfLines={1}>{value}</Text.CaptionBold>
+                <Text.Body2>{label}</Text.Body2>
+                <Text.CaptionBold>{value}</Text.CaptionBold>
               </View>
             ),
         )}

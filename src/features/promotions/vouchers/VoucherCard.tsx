@@ -32,7 +32,7 @@ export function VoucherCard({ voucher }: { voucher: VoucherEntry }) {
   }
 
   return (
-    <ListItem disableGutters accessible={false} onPress={open}>
+    <ListItem disableGutters accessible={false} onPress={open} style={styles.row}>
       {hasVoucherPicture(config.TENANT_NAME) && (
         <ListItem.Image source={icon ? { uri: icon } : velmoraStar} style={styles.picture} />
       )}
@@ -44,17 +44,22 @@ export function VoucherCard({ voucher }: { voucher: VoucherEntry }) {
             ? t('profile.vouchers.expiresOnCaption', { date: formatDateTime(expiresOn * 1000, code) })
             : t('profile.vouchers.noExpiryDateCaption')
         }
+        style={styles.texts}
       />
       {isAvailable ? (
-        <Button mini title={t('profile.vouchers.redeemAvailableVoucherButton')} onPress={open} />
+        <Button mini title={t('profile.vouchers.redeemAvailableVoucherButton')} onPress={open} style={styles.end} />
       ) : (
-        statusText && <Stamp type="error" label={t(statusText)} />
+        statusText && <Stamp type="error" label={t(statusText)} containerStyle={styles.end} />
       )}
     </ListItem>
   )
 }
 
-const styles = StyleSheet.create(({ radius }) => ({
+const styles = StyleSheet.create(({ radius, spacing: { gridSize } }) => ({
+  // A long status goes below the amount and the date rather than squeeze them.
+  row: { flexWrap: 'wrap', rowGap: gridSize(0.5) },
+  texts: { minWidth: 120 },
+  end: { marginLeft: 'auto' },
   picture: { overflow: 'hidden', borderRadius: radius.full },
   amount: { fontWeight: 'bold' },
 }))

@@ -32,7 +32,7 @@ export function DepositLimitSheet({ title, description, children, isRunning, onC
     <FormSheetScrollView background="main-primary" androidMinHeight="none" contentContainerStyle={styles.content}>
       <View style={styles.header}>
         <IconSvg source={IconSource.InfoFilled} color={icon['info-primary']} />
-        <Typography.Display3 role="heading" numberOfLines={1} style={styles.title}>
+        <Typography.Display3 role="heading" style={styles.title}>
           {title}
         </Typography.Display3>
       </View>

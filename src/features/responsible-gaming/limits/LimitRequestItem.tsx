@@ -21,7 +21,7 @@ export function LimitRequestItem({ request, title, end, children }: LimitRequest
   const formatMoment = useFormatMoment()
   return (
     <ListItem disableGutters>
-      <ListItem.Content title={title} numberOfLines={2} caption={formatMoment(request.created)}>
+      <ListItem.Content title={title} caption={formatMoment(request.created)}>
         {children}
       </ListItem.Content>
       {end}

@@ -20,7 +20,7 @@ export function LimitExceededFormSheet() {
     <FormSheetScrollView background="main-primary" androidMinHeight="none" contentContainerStyle={styles.content}>
       <View style={styles.header}>
         <IconSvg source={IconSource.InfoFilled} color={icon['info-primary']} />
-        <Typography.Display5 role="heading" numberOfLines={1} style={styles.title}>
+        <Typography.Display5 role="heading" style={styles.title}>
           {t('actionSheets.exceedingLimits.header')}
         </Typography.Display5>
       </View>

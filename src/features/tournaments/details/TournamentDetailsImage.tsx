@@ -1,16 +1,18 @@
 import { LinearGradient } from 'expo-linear-gradient'
-import { useWindowDimensions, View } from 'react-native'
+import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native'
 import { StyleSheet, useUnistyles } from 'react-native-unistyles'
 import { PromotionPicture } from '@/common/promotions/PromotionPicture'
 
+type TournamentDetailsImageProps = { image?: string | null; style?: StyleProp<ViewStyle> }
+
 /** The banner above the details, which fades into the sheet. A low window has no room for it. */
-export function TournamentDetailsImage({ image }: { image?: string | null }) {
+export function TournamentDetailsImage({ image, style }: TournamentDetailsImageProps) {
   const { root } = useUnistyles().theme.color.surface
   const { width, height } = useWindowDimensions()
   if (width > height) return null
 
   return (
-    <View>
+    <View style={style}>
       <PromotionPicture image={image} style={styles.picture} />
       <LinearGradient colors={[`${root}00`, root]} locations={[0.72, 1]} style={fade} />
     </View>

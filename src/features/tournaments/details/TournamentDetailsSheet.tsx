@@ -1,4 +1,4 @@
-import { View } from 'react-native'
+import { useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { StyleSheet } from 'react-native-unistyles'
 import { ReadContent } from '@/common/ReadContent'
@@ -16,19 +16,25 @@ import { TournamentInfoHeaderLoader } from './TournamentInfoHeaderLoader'
 import { TournamentInfoRows } from './TournamentInfoRows'
 import { TournamentTypeCaption } from './TournamentTypeCaption'
 
+/** In a window of fewer points the banner scrolls away: with the buttons it would take half of it. */
+const MIN_HEIGHT_FOR_STICKY_BANNER = 700
+
 /** What a tournament is about, where the player stands in it, and the way in. */
 export function TournamentDetailsSheet() {
   const { bottom } = useSafeAreaInsets()
   const read = useTournament()
   const tournament = read.data
   const image = tournament?.bannerImages?.imageItems?.[0]?.imageSourcePath
+  const isBannerSticky = useWindowDimensions().height >= MIN_HEIGHT_FOR_STICKY_BANNER
+  const banner =
+    !tournament && read.isError ? undefined : (
+      <TournamentDetailsImage image={image} style={!isBannerSticky && styles.banner} />
+    )
 
   return (
     <>
-      <FormSheetScrollView
-        stickyHeader={!tournament && read.isError ? undefined : <TournamentDetailsImage image={image} />}
-        contentContainerStyle={styles.content}
-      >
+      <FormSheetScrollView stickyHeader={isBannerSticky ? banner : undefined} contentContainerStyle={styles.content}>
+        {!isBannerSticky && banner}
         <ReadContent read={read} loader={<Details />} failure={{ containerStyle: styles.failure }}>
           {data => <Details tournament={data} />}
         </ReadContent>
@@ -62,6 +68,8 @@ const Details = ({ tournament }: { tournament?: Tournament }) => (
 
 const styles = StyleSheet.create(({ color, spacing: { gridSize } }) => ({
   content: { gap: gridSize(2), paddingTop: gridSize(3) },
+  // From edge to edge, as above the content.
+  banner: { marginTop: -gridSize(3), marginHorizontal: -gridSize(2) },
   failure: { paddingTop: gridSize(4) },
   footer: (bottom: number) => ({
     flexShrink: 0,

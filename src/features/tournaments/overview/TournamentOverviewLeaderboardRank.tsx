@@ -24,7 +24,7 @@ export function TournamentOverviewLeaderboardRank({ player, trophy }: Tournament
     <View style={styles.tile}>
       {trophy && <Image source={{ uri: trophy }} width={TROPHY_SIZE} height={TROPHY_SIZE} />}
       <View style={styles.texts}>
-        <Typography.Display6 numberOfLines={1} style={styles.prize}>
+        <Typography.Display6 style={styles.prize}>
           {getTournamentRankingPrize(player, true, appLanguage)}
         </Typography.Display6>
         <Typography.Subtitle2 numberOfLines={1}>{player.username}</Typography.Subtitle2>

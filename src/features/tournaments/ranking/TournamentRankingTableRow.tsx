@@ -43,7 +43,7 @@ export function TournamentRankingTableRow({ entry, isHighlighted, isMultiplier }
       }
       prize={
         <>
-          <Typography.Display6 numberOfLines={3} style={[styles.bold, styles.right]}>
+          <Typography.Display6 style={[styles.bold, styles.right]}>
             {getTournamentRankingPrize(entry, isMultiplier, appLanguage)}
           </Typography.Display6>
           <Typography.Subtitle2 type="tertiary" numberOfLines={1} style={styles.right}>

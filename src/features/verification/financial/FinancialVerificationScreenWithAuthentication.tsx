@@ -74,7 +74,7 @@ function Guide() {
   return (
     <Card enableGutters contentContainerStyle={styles.guide}>
       <View>
-        <Card.Title numberOfLines={2}>{t('profile.verifications.financial.informationHeader')}</Card.Title>
+        <Card.Title>{t('profile.verifications.financial.informationHeader')}</Card.Title>
         <Typography.Subtitle1>{t('profile.verifications.financial.informationDescription')}</Typography.Subtitle1>
       </View>
       <FinancialVerificationStepCards />

@@ -46,7 +46,7 @@ export function PaymentCredentialCard({ paymentCredential, hideActions = false }
         <CredentialLogo {...paymentCredential} />
         <View style={styles.texts}>
           {!!accountHolderName && <Typography.Subtitle2 type="secondary">{accountHolderName}</Typography.Subtitle2>}
-          <Typography.Display6 numberOfLines={1} ellipsizeMode="middle">
+          <Typography.Display6>
             {credentialType === 'BankAccount' ? format(identifier) : identifier}
           </Typography.Display6>
           {!!date && (

@@ -27,7 +27,7 @@ export function WithdrawalMethodCard({ method }: { method: WithdrawalMethod }) {
       <Card.Title>{t('profile.withdraw.withdrawalMethodHeader')}</Card.Title>
       <ListItem disableGutters accessible={false}>
         {logo && <ListItem.Image {...logo} />}
-        <ListItem.Content title={title} numberOfLines={2} caption={caption} />
+        <ListItem.Content title={title} caption={caption} />
         <Button
           mini
           type="secondary"

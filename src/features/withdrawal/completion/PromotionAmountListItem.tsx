@@ -18,9 +18,7 @@ type PromotionListItemProps = {
 export const PromotionListItem = ({ title, stamp, children }: PromotionListItemProps) => (
   <View style={styles.row}>
     <View style={styles.start}>
-      <Typography.Subtitle1 numberOfLines={1} style={styles.title}>
-        {title}
-      </Typography.Subtitle1>
+      <Typography.Subtitle1 style={styles.title}>{title}</Typography.Subtitle1>
       {!!stamp && <Stamp type="success" variant="highlight" label={stamp} />}
     </View>
     {children}

@@ -82,7 +82,7 @@ export const deposit = {
     noteOwnAccount: 'Профилът Ви ще бъде блокиран, ако платите с метод, който принадлежи на друго лице.',
     depositLimitLeftRowLabel: 'Оставащо от Вашия {{period, lowercase}} лимит за депозит',
   },
-  amountPlaceholder: 'Въведете сума',
+  amountPlaceholder: 'Сума',
   depositButton: 'Депозит',
   amountValidation: {
     required: 'Изберете сумата, която искате да депозирате',

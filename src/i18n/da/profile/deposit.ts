@@ -82,7 +82,7 @@ export const deposit = {
     noteOwnAccount: 'Din konto bliver spærret, hvis du betaler med en metode, der tilhører en anden.',
     depositLimitLeftRowLabel: 'Tilbage af din {{period, lowercase}}e indbetalingsgrænse',
   },
-  amountPlaceholder: 'Indtast et beløb',
+  amountPlaceholder: 'Beløb',
   depositButton: 'Indbetal',
   amountValidation: {
     required: 'Vælg det beløb, du vil indbetale',

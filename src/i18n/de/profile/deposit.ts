@@ -82,7 +82,7 @@ export const deposit = {
     noteOwnAccount: 'Dein Konto wird gesperrt, wenn du mit einer Methode zahlst, die jemand anderem gehört.',
     depositLimitLeftRowLabel: 'Rest deines {{period, lowercase}}en Einzahlungslimits',
   },
-  amountPlaceholder: 'Betrag eingeben',
+  amountPlaceholder: 'Betrag',
   depositButton: 'Einzahlen',
   amountValidation: {
     required: 'Wähle den Betrag, den du einzahlen möchtest',

@@ -82,7 +82,7 @@ export const deposit = {
     noteOwnAccount: 'Ο λογαριασμός σου θα αποκλειστεί αν πληρώσεις με μέσο που ανήκει σε άλλο άτομο.',
     depositLimitLeftRowLabel: 'Απομένουν από το {{period, lowercase}} όριο καταθέσεών σου',
   },
-  amountPlaceholder: 'Γράψε ποσό',
+  amountPlaceholder: 'Ποσό',
   depositButton: 'Κατάθεση',
   amountValidation: {
     required: 'Διάλεξε το ποσό που θέλεις να καταθέσεις',

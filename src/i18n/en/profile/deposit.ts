@@ -80,7 +80,7 @@ export const deposit = {
     noteOwnAccount: 'Your account will be blocked if you pay with a method that belongs to somebody else.',
     depositLimitLeftRowLabel: 'Left of your {{period, lowercase}} deposit limit',
   },
-  amountPlaceholder: 'Enter an amount',
+  amountPlaceholder: 'Amount',
   depositButton: 'Deposit',
   amountValidation: {
     required: 'Choose the amount you want to deposit',

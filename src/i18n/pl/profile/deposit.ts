@@ -81,7 +81,7 @@ export const deposit = {
     noteOwnAccount: 'Jeśli zapłacisz metodą należącą do innej osoby, Twoje konto zostanie zablokowane.',
     depositLimitLeftRowLabel: 'Pozostały {{period, lowercase}} limit wpłat',
   },
-  amountPlaceholder: 'Podaj kwotę',
+  amountPlaceholder: 'Kwota',
   depositButton: 'Wpłać',
   amountValidation: {
     required: 'Wybierz kwotę, którą chcesz wpłacić',

@@ -82,7 +82,7 @@ export const deposit = {
     noteOwnAccount: 'Contul tău va fi blocat dacă plătești cu o metodă care aparține altcuiva.',
     depositLimitLeftRowLabel: 'Rămas din limita de depunere {{period, lowercase}}',
   },
-  amountPlaceholder: 'Introdu o sumă',
+  amountPlaceholder: 'Sumă',
   depositButton: 'Depune',
   amountValidation: {
     required: 'Alege suma pe care vrei să o depui',

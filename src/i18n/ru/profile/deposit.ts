@@ -82,7 +82,7 @@ export const deposit = {
     noteOwnAccount: 'Если платёж придёт с чужого счёта или карты, ваш аккаунт будет заблокирован.',
     depositLimitLeftRowLabel: 'Остаток: {{period, lowercase}} лимит депозита',
   },
-  amountPlaceholder: 'Введите сумму',
+  amountPlaceholder: 'Сумма',
   depositButton: 'Внести депозит',
   amountValidation: {
     required: 'Выберите сумму депозита',

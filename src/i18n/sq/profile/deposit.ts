@@ -82,7 +82,7 @@ export const deposit = {
     noteOwnAccount: 'Llogaria juaj do të bllokohet nëse paguani me një mënyrë që i përket dikujt tjetër.',
     depositLimitLeftRowLabel: 'Mbetet nga limiti {{period, lowercase}} i depozitave',
   },
-  amountPlaceholder: 'Shkruani shumën',
+  amountPlaceholder: 'Shuma',
   depositButton: 'Depozito',
   amountValidation: {
     required: 'Zgjidhni shumën që doni të depozitoni',

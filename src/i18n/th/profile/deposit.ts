@@ -74,7 +74,7 @@ export const deposit = {
     noteOwnAccount: 'บัญชีของคุณจะถูกระงับหากคุณชำระเงินด้วยวิธีที่เป็นของผู้อื่น',
     depositLimitLeftRowLabel: 'ขีดจำกัดการฝาก {{period, lowercase}} คงเหลือ',
   },
-  amountPlaceholder: 'กรอกจำนวนเงิน',
+  amountPlaceholder: 'จำนวนเงิน',
   depositButton: 'ฝากเงิน',
   amountValidation: {
     required: 'โปรดเลือกจำนวนเงินที่ต้องการฝาก',

@@ -81,7 +81,7 @@ export const deposit = {
     noteOwnAccount: 'Başkasına ait bir yöntemle ödeme yaparsanız hesabınız engellenir.',
     depositLimitLeftRowLabel: 'Kalan {{period, lowercase}} para yatırma limitiniz',
   },
-  amountPlaceholder: 'Tutar girin',
+  amountPlaceholder: 'Tutar',
   depositButton: 'Para yatır',
   amountValidation: {
     required: 'Yatırmak istediğiniz tutarı seçin',

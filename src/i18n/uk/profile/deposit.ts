@@ -82,7 +82,7 @@ export const deposit = {
     noteOwnAccount: 'Якщо ви оплатите способом, що належить іншій особі, ваш акаунт буде заблоковано.',
     depositLimitLeftRowLabel: 'Залишок: {{period, lowercase}} ліміт депозитів',
   },
-  amountPlaceholder: 'Введіть суму',
+  amountPlaceholder: 'Сума',
   depositButton: 'Поповнити',
   amountValidation: {
     required: 'Виберіть суму, яку хочете внести',

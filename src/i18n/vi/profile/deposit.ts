@@ -80,7 +80,7 @@ export const deposit = {
     noteOwnAccount: 'Tài khoản của bạn sẽ bị khóa nếu bạn thanh toán bằng phương thức của người khác.',
     depositLimitLeftRowLabel: 'Giới hạn nạp tiền {{period, lowercase}} còn lại',
   },
-  amountPlaceholder: 'Nhập số tiền',
+  amountPlaceholder: 'Số tiền',
   depositButton: 'Nạp tiền',
   amountValidation: {
     required: 'Vui lòng chọn số tiền bạn muốn nạp',

@@ -73,7 +73,7 @@ export const deposit = {
     noteOwnAccount: '如果您使用他人的支付方式付款，您的账户会被冻结。',
     depositLimitLeftRowLabel: '{{period, lowercase}}存款限额剩余',
   },
-  amountPlaceholder: '输入金额',
+  amountPlaceholder: '金额',
   depositButton: '存款',
   amountValidation: {
     required: '请选择您想存入的金额',

@@ -1,0 +1,28 @@
+import { expect, test } from './test'
+
+test.use({ viewport: { width: 320, height: 2600 }, locale: 'de-DE' })
+
+/** The texts whose lines have no room for all of them. */
+function findCutTexts() {
+  const isCut = (element: Element) => {
+    const { textOverflow, webkitLineClamp } = getComputedStyle(element)
+    const isLimited = textOverflow === 'ellipsis' || webkitLineClamp !== 'none'
+    // Letters may reach a little beyond their line.
+    const isTooLong = element.scrollWidth > element.clientWidth + 1 || element.scrollHeight > element.clientHeight + 2
+    return isLimited && isTooLong
+  }
+  return [...document.querySelectorAll('*')].filter(isCut).map(element => element.textContent)
+}
+
+for (const { path, text } of [
+  { path: '/en/tournaments', text: /^80,00\s€ \/ 100,00\s€$/ },
+  { path: '/en/promotions/vouchers', text: /^10,00\s€$/ },
+  { path: '/en/promotions/boosts', text: 'Thunder Hours' },
+  { path: '/en/account/verifications/bank-account', text: 'NL91 ABNA 0417 1643 00' },
+]) {
+  test(`no amount, date or account is cut at ${path}`, async ({ page, loggedIn: _ }) => {
+    await page.goto(path)
+    await expect(page.getByText(text).first()).toBeVisible()
+    expect(await page.evaluate(findCutTexts)).toEqual([])
+  })
+}
