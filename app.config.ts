@@ -1,21 +1,10 @@
 import type { ExpoConfig } from 'expo/config'
 import { readFileSync } from 'node:fs'
-import { loadSettings } from './build-settings.cjs'
+import { loadSettings, names } from './build-settings.cjs'
 
 const { version } = JSON.parse(readFileSync(new URL('package.json', import.meta.url), 'utf8')) as { version: string }
 const { TENANT_NAME, BUILD_MODE, HOSTNAME, APPLICATION_ID, GOOGLE_SERVICES_FILE, AUTH0_DOMAIN } = loadSettings()
 
-/** What players read below the app's icon. */
-const names: Record<string, string> = {
-  VelmoraNL: 'Velmora',
-  VelmoraBE: 'Velmora',
-  Zorevirerora: 'Zorevirerora',
-  Riridovaduv: 'Riridovaduv',
-  DravenaES: 'Dravena',
-  Zozodozirezaz: 'Zozodozirezaz',
-  Zemvora: 'Zemvora',
-  Pellizo: 'Pellizo',
-}
 const notificationIcon = './native/notification-icon.png'
 const icons = `./native/icons/${TENANT_NAME}`
 
@@ -49,7 +38,7 @@ const sourceMapUpload: [string, object][] = SENTRY_AUTH_TOKEN
   : []
 
 export default {
-  name: names[TENANT_NAME!]!,
+  name: names[TENANT_NAME as keyof typeof names],
   slug: 'casino-client',
   version,
   scheme: 'casino',

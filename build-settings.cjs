@@ -4,20 +4,12 @@
 const { existsSync, mkdirSync, readFileSync, writeFileSync } = require('node:fs')
 const { hostname } = require('node:os')
 const { resolve } = require('node:path')
+const names = require('./src/brands/names.json')
 
 // Many machines export their own name as HOSTNAME, which here is the brand's.
 if (process.env.HOSTNAME === hostname()) delete process.env.HOSTNAME
 
-const TENANTS = [
-  'VelmoraNL',
-  'VelmoraBE',
-  'Zorevirerora',
-  'Riridovaduv',
-  'DravenaES',
-  'Zozodozirezaz',
-  'Zemvora',
-  'Pellizo',
-]
+const TENANTS = Object.keys(names)
 
 const text = () => true
 const oneOf = (...values) => Object.assign(value => values.includes(value), { expected: `one of ${values.join(', ')}` })
@@ -125,5 +117,5 @@ function loadSettings() {
   return writeSettings()
 }
 
-module.exports = { TENANTS, settings, checkSettings, writeSettings, loadSettings }
+module.exports = { names, TENANTS, writeSettings, loadSettings }
 if (require.main === module) loadSettings()

@@ -13,6 +13,7 @@ for (const name of [
   'modules',
   'plugins',
   'native',
+  'src/brands',
   'src/common/assets',
 ]) {
   if (existsSync(join(root, name))) cpSync(join(root, name), join(project, name), { recursive: true })

@@ -58,6 +58,7 @@ await Promise.all([
   start('lint, hooks and import circles', 'npx oxlint'),
   start('types', 'npx tsc --noEmit'),
   start('types as the browser sees them', 'npx tsc --noEmit -p tsconfig.web.json'),
+  start('files and exports that nobody uses', 'npx knip'),
   start('unit tests', `npx jest --json --outputFile=${units}`, { report: units }),
 ])
 buildApp()

@@ -3,7 +3,7 @@ import type { GameCategory, GameStudio, GameTheme, GameV2 } from '@/store/record
 import { previewOf } from './thumbHash'
 
 /** What happens when a game is started. */
-export type LaunchOutcome = 'url' | 'html' | 'empty' | 'refused' | 'balancesNotUsable'
+type LaunchOutcome = 'url' | 'html' | 'empty' | 'refused' | 'balancesNotUsable'
 
 /** A game with what only the back end knows of it; `publish` leaves that out. */
 export type CatalogueGame = Omit<Required<GameV2>, 'activeConfiguration'> &

@@ -68,7 +68,7 @@ export const createLimitsState = (limits: Partial<UserLimitOverview> = {}) => ({
   playingBreak: undefined as UserPlayingBreak | undefined,
 })
 
-export const nameOf = (kind: LimitKind, period?: EUserLimitV2Period) => `current${period ?? ''}${kind}` as LimitName
+const nameOf = (kind: LimitKind, period?: EUserLimitV2Period) => `current${period ?? ''}${kind}` as LimitName
 
 const isWaiting = (change: LimitChange): change is LimitChange & { state: WaitingState } =>
   change.state.startsWith('Awaiting')

@@ -32,7 +32,7 @@ export function getSymbols(game: string) {
 }
 
 /** The same round has the same outcome in every world, so that journeys know it. */
-export function drawRound(game: string, number: number, bet: number) {
+function drawRound(game: string, number: number, bet: number) {
   const random = createRandom(`${game} ${number}`)
   const drawSymbol = () => {
     let place = random(0, SHARES)

@@ -2,12 +2,12 @@ import type { BetCard, SportsDataEvent, SportsDataRecord } from '@/store/records
 import type { UnixSeconds } from '@/store/records/common'
 
 export type Sport = SportsDataRecord & { name: string; icon: string }
-export type Competitor = SportsDataRecord & { name: string }
+type Competitor = SportsDataRecord & { name: string }
 /** What can be bet on in a match, with its possible outcomes. */
-export type Market = { id: number; name: string; oddIds: number[] }
-export type Odd = SportsDataRecord & { name: string; price: number }
+type Market = { id: number; name: string; oddIds: number[] }
+type Odd = SportsDataRecord & { name: string; price: number }
 
-export type Match = Required<SportsDataEvent> & {
+type Match = Required<SportsDataEvent> & {
   name: string
   startDate: UnixSeconds
   marketIds: number[]
@@ -16,7 +16,7 @@ export type Match = Required<SportsDataEvent> & {
 }
 
 /** One odd of one match, raised for a while. */
-export type BoostedCard = Required<BetCard> & { id: number; boostInfo: { price: number } }
+type BoostedCard = Required<BetCard> & { id: number; boostInfo: { price: number } }
 
 /** The sportsbook partner's whole offer: flat lists that refer to each other by id, as its own answers do. */
 export type Sportsbook = {

@@ -198,4 +198,3 @@ export const createTournaments = () => ({
     }),
   ],
 })
-export type Tournaments = ReturnType<typeof createTournaments>

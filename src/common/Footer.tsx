@@ -5,7 +5,7 @@ import { usePrivateFooterUrl } from '@/core/links/usePrivateFooterUrl'
 import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
 import { footerScript, readFooterMessage } from './footerPage'
 import { isPrivateFooterUrl } from './isPrivateFooterUrl'
-import { SessionTimer } from './session/SessionTimer'
+import { SessionTimer } from './login-session/SessionTimer'
 import { WebView } from './WebView'
 
 /** The brand's own footer page at the end of a scrolling screen, as high as its content. */

@@ -1,10 +1,7 @@
+import { brand } from '@/brands/brand'
 import { IconSource } from '@/design-system/icons'
-import { config } from '@/platform/config'
 import type { ELanguage } from '@/store/enums'
 
-const isDutch = config.TENANT_NAME === 'VelmoraNL'
-
-/** Dutch and French are languages of Belgium too, the home of most brands. */
 export const LANGUAGE_FLAGS: Partial<Record<ELanguage, IconSource>> = {
   BG: IconSource.Bg,
   DA: IconSource.Dk,
@@ -13,9 +10,9 @@ export const LANGUAGE_FLAGS: Partial<Record<ELanguage, IconSource>> = {
   EN: IconSource.Gb,
   ES: IconSource.Es,
   FI: IconSource.Fi,
-  FR: isDutch ? IconSource.Fr : IconSource.Be,
+  FR: IconSource[brand.languageFlags.FR],
   IT: IconSource.It,
-  NL: isDutch ? IconSource.Nl : IconSource.Be,
+  NL: IconSource[brand.languageFlags.NL],
   NO: IconSource.No,
   PL: IconSource.Pl,
   PT: IconSource.Pt,

@@ -1,11 +1,23 @@
 import type { RiveEvent, RiveHandle, RiveInstance } from '@/platform/RiveView.types'
-import type { ELanguage } from '@/store/enums'
+import type { ELanguage, ELoyaltyRank } from '@/store/enums'
 
-/** The languages that animations speak, in the order of their numbers. */
-const languages = ['EN', 'FR', 'NL'] as const
+/** The languages that animations speak, by their numbers. */
+export const LANGUAGE_INDEX = { EN: 0, FR: 1, NL: 2 } as const
 
-export const toRiveLanguage = (language: ELanguage) => languages.find(each => each === language) ?? 'EN'
-export const getLanguageIndex = (language: ELanguage) => languages.indexOf(toRiveLanguage(language))
+const isRiveLanguage = (language: ELanguage): language is keyof typeof LANGUAGE_INDEX => language in LANGUAGE_INDEX
+export const toRiveLanguage = (language: ELanguage) => (isRiveLanguage(language) ? language : 'EN')
+export const getLanguageIndex = (language: ELanguage) => LANGUAGE_INDEX[toRiveLanguage(language)]
+
+/** Animations without data binding count the loyalty ranks from 0. */
+export const Rank: Record<ELoyaltyRank, number> = {
+  Standard: 0,
+  Bronze: 1,
+  Silver: 2,
+  Gold: 3,
+  Platinum: 4,
+  Diamond: 5,
+  VIP: 6,
+}
 
 // All of these may be called before the animation is there, and for names that its file lacks: then nothing happens.
 type Instance = RiveInstance | null | undefined

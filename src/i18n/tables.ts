@@ -1,4 +1,4 @@
-import { config } from '@/platform/config'
+import { brand } from '@/brands/brand'
 import { en } from './en'
 import type { Texts } from './Texts'
 
@@ -26,7 +26,5 @@ export const tables: Record<string, () => Promise<Texts>> = {
   zh: async () => (await import('./zh')).zh,
 }
 
-const dutch = config.TENANT_NAME === 'VelmoraNL' ? 'nl-nl' : 'nl-be'
-
 /** The table of an app language; four languages have none. */
-export const getTable = (language: string) => tables[language === 'NL' ? dutch : language.toLowerCase()]
+export const getTable = (language: string) => tables[(language === 'NL' ? brand.dutch : language).toLowerCase()]

@@ -1,4 +1,4 @@
-import { useShowSessionTimeToast } from '@/common/session/useShowSessionTimeToast'
+import { useShowSessionTimeToast } from '@/common/login-session/useShowSessionTimeToast'
 import { usePostHogIdentityEffect } from '@/core/analytics/usePostHogIdentityEffect'
 import { useNativeColorSchemeEffect } from '@/core/device/useNativeColorSchemeEffect'
 import { useLimitConfigurations } from '@/core/limits/useLimitConfigurations'

@@ -5,7 +5,7 @@ export type RiveProperty<Value> = {
   /** Gives back what removes the listener. */
   addListener: (listener: (value: Value) => void) => () => void
 }
-export type RiveTrigger = { trigger: () => void; addListener: (listener: () => void) => () => void }
+type RiveTrigger = { trigger: () => void; addListener: (listener: () => void) => () => void }
 
 /** The instances in a list of an animation, which changes them on its own thread. */
 export type RiveList = {

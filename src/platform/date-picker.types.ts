@@ -1,6 +1,6 @@
 import type { TextInputProps } from 'react-native'
 
-export type DateDialogOptions = {
+type DateDialogOptions = {
   value: Date
   minimumDate?: Date
   maximumDate?: Date

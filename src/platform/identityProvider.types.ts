@@ -1,6 +1,6 @@
 export type Credentials = { accessToken: string; idToken: string; expiresAt: number; scope?: string }
 
-export type AuthorizeRequest = { scope: string; audience: string; parameters: Record<string, string> }
+type AuthorizeRequest = { scope: string; audience: string; parameters: Record<string, string> }
 
 /** The identity provider's client. It keeps the credentials on the device and renews them. */
 export type IdentityProvider = {

@@ -3,13 +3,13 @@ import { View } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { StyleSheet, UnistylesRuntime } from 'react-native-unistyles'
+import tenants from '@/brands/names.json'
 import { SafeAreaScrollView } from '@/design-system/components/SafeAreaScrollView'
 import { TagGroup } from '@/design-system/components/TagGroup'
 import { ToastDispatcher } from '@/design-system/toasts/ToastDispatcher'
 import { ToastProvider } from '@/design-system/toasts/ToastProvider'
 import { setupI18n } from '@/i18n/setupI18n'
 import { config } from '@/platform/config'
-import type { TenantName } from '@/platform/config.types'
 import { Buttons } from './Buttons'
 import { Choices } from './Choices'
 import { Containers } from './Containers'
@@ -21,21 +21,11 @@ import { Surfaces } from './Surfaces'
 import { Texts } from './Texts'
 import { Toasts } from './Toasts'
 
-const tenants: Record<TenantName, true> = {
-  VelmoraNL: true,
-  VelmoraBE: true,
-  Zorevirerora: true,
-  Riridovaduv: true,
-  DravenaES: true,
-  Zozodozirezaz: true,
-  Zemvora: true,
-  Pellizo: true,
-}
 const sections = { Texts, Buttons, Choices, Status, Inputs, Surfaces, Containers, Toasts, Icons }
 
 void setupI18n()
 
-const toItems = (names: string[]) => names.map(name => ({ id: name, label: name }))
+const toItems = (ids: string[]) => ids.map(name => ({ id: name, label: name }))
 
 /** Every element of the design system in all its states, for those who build with it. */
 export function Showcase() {

@@ -1,8 +1,8 @@
 import { Platform } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
+import { brand } from '@/brands/brand'
 import { config } from '@/platform/config'
 import { makeReadable } from './makeReadable'
-import { startingLook } from './startingLook'
 import { tenantThemes } from './tenantThemes'
 import type { AppTheme, BrandTheme } from './themes'
 
@@ -26,5 +26,5 @@ function prepare(theme: BrandTheme): AppTheme {
 
 StyleSheet.configure({
   themes: { dark: prepare(dark), light: prepare(light) },
-  settings: startingLook[config.TENANT_NAME] === 'system' ? { adaptiveThemes: true } : { initialTheme: 'dark' },
+  settings: brand.startingLook === 'system' ? { adaptiveThemes: true } : { initialTheme: 'dark' },
 })

@@ -1,21 +1,5 @@
-import type { TenantName } from '@/platform/config.types'
-
-const sharedRadii = { none: 0, sm: 4, md: 8, lg: 10, xl: 16, full: 999, switcher: 0, thumbnail: 10 }
-
-export type Radii = typeof sharedRadii & Record<'brand' | 'stamp' | 'button', number>
-
-const velmora: Radii = { ...sharedRadii, brand: 16, stamp: 4, button: sharedRadii.full }
-
-export const radii: Record<TenantName, Radii> = {
-  Zemvora: { ...sharedRadii, brand: 10, stamp: 8, button: 10 },
-  Pellizo: { ...sharedRadii, switcher: 24, brand: 8, stamp: 8, button: 8 },
-  Zozodozirezaz: { ...sharedRadii, brand: 8, stamp: 4, button: 4 },
-  VelmoraBE: velmora,
-  VelmoraNL: velmora,
-  Riridovaduv: velmora,
-  Zorevirerora: velmora,
-  DravenaES: velmora,
-}
+/** Each brand adds its own. */
+export const sharedRadii = { none: 0, sm: 4, md: 8, lg: 10, xl: 16, full: 999, thumbnail: 10 }
 
 export const spacing = {
   none: 0,

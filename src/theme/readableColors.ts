@@ -1,7 +1,7 @@
 // For themes and components: in the browser a style sheet knows the theme's colours only by their names.
 
 /** Red, green and blue of a colour of a palette, from 0 to 255; how much shines through makes no difference. */
-export function getChannels(color: string) {
+function getChannels(color: string) {
   const channels = color.startsWith('#')
     ? color.match(/[\da-f]{2}/gi)?.map(channel => Number.parseInt(channel, 16))
     : color.match(/[\d.]+/g)?.map(Number)

@@ -1,5 +1,7 @@
+import { brands } from '@/brands/brands'
+import type { Brand } from '@/brands/brands.types'
 import type { TenantName } from '@/platform/config.types'
-import { opacity, radii, type Radii, spacing } from './measures'
+import { opacity, sharedRadii, spacing } from './measures'
 import { dravenaEsDarkPalette, dravenaEsLightPalette } from './palettes/dravenaEs'
 import type { Palette } from './palettes/Palette'
 import { pellizoPalette } from './palettes/pellizo'
@@ -18,7 +20,7 @@ export type Appearance = 'dark' | 'light'
 /** A theme as its brand wants it. */
 export type BrandTheme = {
   color: Palette
-  radius: Radii
+  radius: typeof sharedRadii & Brand['radius']
   spacing: typeof spacing
   typography: TypeScale
   opacity: typeof opacity
@@ -49,9 +51,9 @@ const getPlaceholder = ({ secondary, tertiary }: Palette['surface']) =>
 
 const buildTheme = (tenant: TenantName, color: Palette, appearance: Appearance): BrandTheme => ({
   color,
-  radius: radii[tenant],
+  radius: { ...sharedRadii, ...brands[tenant].radius },
   spacing,
-  typography: typeScales[tenant],
+  typography: typeScales[brands[tenant].typeScale],
   opacity,
   shadows: getShadows(color['box-shadow']),
   placeholder: getPlaceholder(color.surface),

@@ -1,6 +1,6 @@
 import type { TextStyle } from 'react-native'
-import { config } from '@/platform/config'
-import type { TenantName } from '@/platform/config.types'
+import { brand } from '@/brands/brand'
+import type { Brand } from '@/brands/brands.types'
 
 type TypeScaleStyle = { fontSize: number; lineHeight: number; fontWeight: 400 | 600 }
 
@@ -20,19 +20,15 @@ export type TypeScale = { fontFamily: 'Open Sans' | 'Inter' | 'DM Sans' } & Reco
   TypeScaleStyle
 >
 
-const openSans: TypeScale = { fontFamily: 'Open Sans', ...standardStyles }
 const dmSans: TypeScale = { fontFamily: 'DM Sans', ...standardStyles }
 const tightSubtitle1 = { ...standardStyles.subtitle1, lineHeight: 18 }
 
-export const typeScales: Record<TenantName, TypeScale> = {
-  Zemvora: openSans,
-  Zozodozirezaz: openSans,
-  Pellizo: { fontFamily: 'Inter', ...standardStyles },
-  VelmoraNL: dmSans,
-  Riridovaduv: dmSans,
-  Zorevirerora: dmSans,
-  DravenaES: { ...dmSans, subtitle1: tightSubtitle1 },
-  VelmoraBE: {
+export const typeScales: Record<Brand['typeScale'], TypeScale> = {
+  openSans: { fontFamily: 'Open Sans', ...standardStyles },
+  inter: { fontFamily: 'Inter', ...standardStyles },
+  dmSans,
+  dmSansTight: { ...dmSans, subtitle1: tightSubtitle1 },
+  dmSansTightest: {
     ...dmSans,
     display4: { ...standardStyles.display4, lineHeight: 24 },
     display5: { ...standardStyles.display5, lineHeight: 20 },
@@ -42,7 +38,7 @@ export const typeScales: Record<TenantName, TypeScale> = {
 }
 
 /** The type scale of this build's tenant. */
-export const typography = typeScales[config.TENANT_NAME]
+export const typography = typeScales[brand.typeScale]
 
 /** For running digits: those of DM Sans differ in width, which makes a countdown jump. */
 export const runningDigits = {

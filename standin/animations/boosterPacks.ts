@@ -217,7 +217,7 @@ const draw = (design: PackDesign, names: Names): TwinPart => ({
 })
 
 /** A pack whose file has a view model. */
-export const createBoundPack = (design: PackDesign): RiveTwinFile => ({
+const createBoundPack = (design: PackDesign): RiveTwinFile => ({
   artboard: 'parentArtboard',
   stateMachine: 'StateMachine',
   viewModel: {
@@ -239,7 +239,7 @@ export const createBoundPack = (design: PackDesign): RiveTwinFile => ({
 })
 
 /** A pack whose file has inputs and events. */
-export const createClassicPack = (design: PackDesign): RiveTwinFile => ({
+const createClassicPack = (design: PackDesign): RiveTwinFile => ({
   stateMachine: 'StateMachine',
   nestedArtboard: 'ChildArtboard',
   inputs: {

@@ -1,3 +1,4 @@
+import names from '@/brands/names.json'
 import type { TenantName } from '@/platform/config.types'
 import { tenantThemes } from '@/theme/tenantThemes'
 
@@ -17,7 +18,6 @@ type Menu =
   | 'hub'
 
 type Look = {
-  title: string
   /** The icon that its logo begins with. */
   mark: string
   /** The bottom tabs of the casino. Between them they show every kind that a tab can be. */
@@ -32,14 +32,12 @@ type Look = {
 
 const looks: Record<TenantName, Look> = {
   VelmoraNL: {
-    title: 'Velmora',
     mark: 'diamonds-four',
     tabs: ['casino', 'promotions', 'sport', 'help'],
     card: 'vertical',
     license: '1882/01.000.042',
   },
   VelmoraBE: {
-    title: 'Velmora',
     mark: 'diamonds-four',
     tabs: ['casino', 'promotions', 'sport', 'halls'],
     card: 'titled-square',
@@ -47,7 +45,6 @@ const looks: Record<TenantName, Look> = {
     hasMessage: true,
   },
   Riridovaduv: {
-    title: 'Riridovaduv',
     mark: 'lightning',
     tabs: ['casino', 'club', 'sport', 'blog'],
     card: 'titled-classic',
@@ -55,21 +52,18 @@ const looks: Record<TenantName, Look> = {
     license: '1882/01.000.043',
   },
   DravenaES: {
-    title: 'Dravena',
     mark: 'fire-simple',
     tabs: ['casino', 'promotions', 'sport', 'help'],
     card: 'vertical',
     license: 'GEN-MAQ/2020/042',
   },
   Zorevirerora: {
-    title: 'Zorevirerora',
     mark: 'clover',
     tabs: ['casino', 'promotions', 'sport', 'hub'],
     card: 'titled-square',
     license: 'B+0043',
   },
   Zemvora: {
-    title: 'Zemvora',
     mark: 'spade',
     tabs: ['casino', 'promotions', 'sport', 'lobby', 'hub'],
     card: 'classic',
@@ -77,14 +71,12 @@ const looks: Record<TenantName, Look> = {
     hasMessage: true,
   },
   Pellizo: {
-    title: 'Pellizo',
     mark: 'star-four',
     tabs: ['casino', 'calendar', 'tournaments', 'club', 'help'],
     card: 'vertical',
     license: 'B+0045',
   },
   Zozodozirezaz: {
-    title: 'Zozodozirezaz',
     mark: 'crown-simple',
     tabs: ['casino', 'live', 'promotions', 'vault', 'help'],
     card: 'titled-horizontal',
@@ -93,9 +85,7 @@ const looks: Record<TenantName, Look> = {
   },
 }
 
-const names = Object.keys(looks) as TenantName[]
-
-export const brands = names.map(tenant => {
+export const brands = (Object.keys(looks) as TenantName[]).map(tenant => {
   const theme = tenantThemes[tenant]
   const { surface, text } = theme.light.color
   return {
@@ -103,6 +93,7 @@ export const brands = names.map(tenant => {
     /** The tag on what its app may read. */
     tag: tenant.toLowerCase(),
     theme,
+    title: names[tenant],
     ...looks[tenant],
     /** How its sign is drawn: the icon in this ink on the brand's colour. */
     sign: {

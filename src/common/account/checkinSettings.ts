@@ -1,6 +1,7 @@
 import { format } from 'date-fns/format'
 import { isValid } from 'date-fns/isValid'
 import { parseISO } from 'date-fns/parseISO'
+import { brands } from '@/brands/brands'
 import type { TenantName } from '@/platform/config.types'
 import type { ERegulator } from '@/store/enums'
 import type { UserProfile } from '@/store/records/account'
@@ -8,17 +9,8 @@ import { findIdentity } from './findIdentity'
 
 /** The identity check has one flow per brand, and some brands have another one for players who live in Belgium. */
 export function getFlowVariant(tenant: TenantName, countryCode?: string) {
-  const market = countryCode === 'BE' ? 'be' : 'row'
-  switch (tenant) {
-    case 'VelmoraNL':
-      return 'velmora-nl'
-    case 'DravenaES':
-      return 'dravena-es'
-    case 'VelmoraBE':
-      return `velmora-${market}`
-    default:
-      return `${tenant.toLowerCase()}-${market}`
-  }
+  const { belgium, elsewhere } = brands[tenant].identityFlows
+  return countryCode === 'BE' ? belgium : elsewhere
 }
 
 /** What is known of the player, so that the check can compare it; unknown fields are left out. */

@@ -1,3 +1,4 @@
+import { brands } from '@/brands/brands'
 import { clamp, invlerp, lerp } from '@/core/base/number'
 import type { TenantName } from '@/platform/config.types'
 import { breakpoints } from '@/theme/breakpoints'
@@ -7,8 +8,8 @@ type Size = { width: number; height: number }
 const PORTRAIT_RATIO = 20 / 7
 const WIDEST_RATIO = 1366 / 175
 const VIDEO_RATIO = 16 / 9
-/** The height that Pellizo's banners keep on tablets. */
-const PELLIZO_HEIGHT = 260
+/** What high banners keep to on tablets. */
+const HIGH_BANNER_HEIGHT = 260
 /** Of the window's height: the first games stay in view. */
 const MAX_SHARE = 1 / 3
 
@@ -17,8 +18,8 @@ export const isPhoneWidth = (width: number) => width <= breakpoints.regular.max[
 /** The band across a window: flatter the wider the window is for its height. */
 export function getBandSize({ width, height }: Size, tenant: TenantName): Size {
   let ratio = lerp(PORTRAIT_RATIO, WIDEST_RATIO, clamp(invlerp(1, 4, width / height)))
-  if (tenant === 'Pellizo')
-    ratio = isPhoneWidth(width) ? VIDEO_RATIO : clamp(width / PELLIZO_HEIGHT, VIDEO_RATIO, WIDEST_RATIO)
+  if (brands[tenant].hasHighBanners)
+    ratio = isPhoneWidth(width) ? VIDEO_RATIO : clamp(width / HIGH_BANNER_HEIGHT, VIDEO_RATIO, WIDEST_RATIO)
   return { width, height: Math.floor(Math.min(width / ratio, height * MAX_SHARE)) }
 }
 

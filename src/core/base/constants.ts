@@ -1,3 +1,4 @@
+import { brand } from '@/brands/brand'
 import { config } from '@/platform/config'
 
 export const FORM_SHEETS_ANIMATION_TIMEOUT = 200
@@ -10,10 +11,8 @@ export const GENERIC_ERROR_TOAST_ID = 'GenericErrorToast'
 /** The toast about a lost connection; what fails for want of one takes its place. */
 export const NO_CONNECTION_TOAST_ID = 'NoInternetConnection'
 export const CLIENT_ID = config.AUTH0_CLIENT_ID_ANDROID
-export const DEFAULT_NAVIGATION_CONTEXT = config.TENANT_NAME === 'Zorevirerora' ? 'sport' : 'casino'
-/** The Dutch licence wants play time shown in Dutch time, wherever the player is. */
-export const SESSION_TIMER_REGION =
-  config.TENANT_NAME === 'VelmoraNL' ? { locale: 'nl-NL', timeZone: 'Europe/Amsterdam' } : undefined
+export const DEFAULT_NAVIGATION_CONTEXT = brand.firstContext
+export const SESSION_TIMER_REGION = brand.sessionTimerRegion
 
 // Keys on the device.
 export const LIMIT_OVERVIEW_STORE = 'limit-overview-store'

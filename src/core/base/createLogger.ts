@@ -19,4 +19,5 @@ export function createLogger(name?: string, _isMuted?: boolean): Logger {
   return { ...withPrefix(prefix), setScope: scope => withPrefix(prefix || `[${scope}]:`) }
 }
 
+/** @public */
 export const logger = createLogger()

@@ -1,4 +1,4 @@
-import { config } from '@/platform/config'
+import { brand } from '@/brands/brand'
 import type { ELanguage } from '@/store/enums'
 
 /** How the sportsbook widget, the CMS and the identity check name each app language. */
@@ -13,7 +13,7 @@ const locales: Record<ELanguage, [altenar: string, contentful: string, checkin: 
   FR: ['fr-FR', 'fr-BE', 'fr'],
   ID: ['id-ID', 'id-ID', 'id'],
   IT: ['it-IT', 'it-IT', 'it'],
-  NL: ['nl-NL', config.TENANT_NAME === 'VelmoraNL' ? 'nl-NL' : 'nl-BE', 'nl'],
+  NL: ['nl-NL', brand.dutch, 'nl'],
   NO: ['no-NO', 'no-NO', 'nb'],
   PL: ['pl-PL', 'pl-PL', 'pl'],
   PT: ['pt-PT', 'pt-PT', 'pt'],

@@ -1,5 +1,5 @@
 import { create } from 'zustand'
-import { config } from '@/platform/config'
+import { brand } from '@/brands/brand'
 import { device } from '@/platform/device'
 import { ELanguage } from '@/store/enums'
 import { deviceStore, readStored } from './AppStorage'
@@ -7,9 +7,8 @@ import { APP_LANGUAGE } from './constants'
 
 const withoutTexts: string[] = [ELanguage.FI, ELanguage.ID, ELanguage.NO, ELanguage.SV]
 
-const tenantLanguages: Partial<Record<string, ELanguage>> = { VelmoraNL: ELanguage.NL, DravenaES: ELanguage.ES }
 /** Also the language of texts that the chosen one lacks. */
-export const defaultLanguage = tenantLanguages[config.TENANT_NAME] ?? ELanguage.EN
+export const defaultLanguage = brand.language
 
 export const isLanguageSupported = (code: unknown): code is ELanguage =>
   Object.values<unknown>(ELanguage).includes(code) && !withoutTexts.includes(code as string)

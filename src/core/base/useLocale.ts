@@ -19,7 +19,7 @@ import { tr } from 'date-fns/locale/tr'
 import { uk } from 'date-fns/locale/uk'
 import { vi } from 'date-fns/locale/vi'
 import { zhCN } from 'date-fns/locale/zh-CN'
-import { config } from '@/platform/config'
+import { brand } from '@/brands/brand'
 import { getDateOrder } from './formatDateTime'
 import { useAppLanguageStore } from './useAppLanguageStore'
 
@@ -32,7 +32,7 @@ const locales: Partial<Record<string, () => Locale>> = {
   ES: () => es,
   FR: () => fr,
   IT: () => it,
-  NL: () => (config.TENANT_NAME === 'VelmoraNL' ? nl : nlBE),
+  NL: () => (brand.dutch === 'nl-NL' ? nl : nlBE),
   PL: () => pl,
   PT: () => pt,
   RO: () => ro,

@@ -1,8 +1,7 @@
+import { brand } from '@/brands/brand'
 import { readStored } from '@/core/base/AppStorage'
 import { THEME_STORAGE_KEY } from '@/core/base/constants'
-import { config } from '@/platform/config'
 import { device } from '@/platform/device'
-import { startingLook } from '@/theme/startingLook'
 
 const choices = ['system', 'light', 'dark'] as const
 export type ThemeChoice = (typeof choices)[number]
@@ -15,6 +14,6 @@ export function readThemeChoice() {
 
 /** Whether the app looks light or dark; known before it has a theme. */
 export function getAppearance() {
-  const choice = readThemeChoice() ?? startingLook[config.TENANT_NAME]
+  const choice = readThemeChoice() ?? brand.startingLook
   return choice === 'system' ? device.appearance : choice
 }

@@ -10,7 +10,7 @@ const TOAST_ID = 'GameLinkCopied'
 
 type GameNames = { studioUrlName: string; gameUrlName: string }
 
-export const getGameLink = ({ studioUrlName, gameUrlName }: GameNames) =>
+const getGameLink = ({ studioUrlName, gameUrlName }: GameNames) =>
   `https://${config.HOSTNAME}/game/${encodeURIComponent(studioUrlName)}/${encodeURIComponent(gameUrlName)}/play`
 
 /** Sends a link to a game to friends, one at a time. */

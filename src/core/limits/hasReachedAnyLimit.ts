@@ -1,7 +1,7 @@
 import type { LimitOverviewEntry, UserLimitOverview } from '@/store/records/account'
 
 /** A limit is reached from its value on: after lowering it, more may be used than it allows. */
-export function isLimitReached(limit?: LimitOverviewEntry | null) {
+function isLimitReached(limit?: LimitOverviewEntry | null) {
   return typeof limit?.limitValue === 'number' && (limit.currentValue ?? 0) >= limit.limitValue
 }
 

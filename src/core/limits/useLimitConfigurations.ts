@@ -6,7 +6,7 @@ import { useAuthStore } from '@/core/session/useAuthStore'
 import { useGetLimitConfigurations } from '@/store/api/configuration'
 import type { UserProfile } from '@/store/records/account'
 
-export function getAge(identity: UserProfile['identity'], now: number) {
+function getAge(identity: UserProfile['identity'], now: number) {
   const { bgcUserIdentity, dgojUserIdentity, ksaUserIdentity } = identity ?? {}
   const birthdate = bgcUserIdentity?.birthdate ?? dgojUserIdentity?.birthdate ?? ksaUserIdentity?.birthdate
   return birthdate ? differenceInYears(now, parseISO(birthdate)) : undefined

@@ -5,7 +5,7 @@ import type { AppParamList } from '@/core/screens/AppStack'
 import { EVaultSkin } from '@/store/enums'
 import { getPagePlace, type Visit } from './pagePlace'
 
-export type Place = { name: keyof AppParamList; params?: object }
+type Place = { name: keyof AppParamList; params?: object }
 export type LinkAction =
   | { kind: 'navigate' | 'push' | 'replace'; place: Place }
   | { kind: 'play'; game: { studioUrlName: string; gameUrlName: string } }

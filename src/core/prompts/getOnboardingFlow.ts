@@ -4,6 +4,7 @@ import type { ERegulator } from '@/store/enums'
 export const PROMOTIONS_ROUTE = 'PromotionsFormSheet'
 export const DEPOSIT_LIMIT_ROUTE = 'DepositLimitOnboardingFormSheet'
 export const DEPOSIT_MONEY_ROUTE = 'DepositMoneyOnboardingFormSheet'
+/** Opened from the deposit's sheet. @public */
 export const DEPOSIT_METHOD_ROUTE = 'DepositMethodOnboardingFormSheet'
 
 /** How long a sheet waits for what lies beneath it to settle. */

@@ -1,12 +1,12 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native'
+import { brand } from '@/brands/brand'
 import { FORM_SHEETS_ANIMATION_TIMEOUT } from '@/core/base/constants'
 import type { NavigationContextKind } from '@/core/base/NavigationContextKind'
 import { useLimitOverviewStore } from '@/core/preferences/useLimitOverviewStore'
 import { useAuthStore } from '@/core/session/useAuthStore'
-import { config } from '@/platform/config'
 import { usePrompt } from './usePrompt'
 
-/** Dutch players see their limits after the login and each time they enter the sportsbook. */
+/** Players of some brands see their limits after the login and each time they enter the sportsbook. */
 export const isLimitOverviewDue = (context: NavigationContextKind, lastContext?: NavigationContextKind) =>
   context !== lastContext && (!lastContext || context === 'sport')
 
@@ -24,6 +24,6 @@ export function useShowLimitOverview(context: NavigationContextKind) {
     if (isLimitOverviewDue(context, lastShownContext))
       navigation.navigate('LimitOverviewFormSheet', { source: 'logIn' })
   }
-  const isWanted = config.TENANT_NAME === 'VelmoraNL' && isFocused && isLoggedIn
+  const isWanted = brand.hasLimitOverview && isFocused && isLoggedIn
   usePrompt('limitOverview', isWanted && context, open, DELAY_MS)
 }

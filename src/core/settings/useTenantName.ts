@@ -1,7 +1,5 @@
+import names from '@/brands/names.json'
 import { config } from '@/platform/config'
 
-/** The brand without the country of its licence. */
-const tenantName = config.TENANT_NAME.replace(/(NL|BE|ES)$/, '')
-
 /** The brand's name as texts mention it. */
-export const useTenantName = () => tenantName
+export const useTenantName = () => names[config.TENANT_NAME]

@@ -1,8 +1,8 @@
 import type { ColorValue, ViewStyle } from 'react-native'
 import { useUnistyles } from 'react-native-unistyles'
+import { brand } from '@/brands/brand'
 import type { GradientType } from '@/design-system/atoms/LinearGradient'
 import type { StatusVariant } from '@/design-system/StatusVariant'
-import { config } from '@/platform/config'
 
 export type ButtonType = 'primary' | 'secondary' | 'tertiary' | 'disabled'
 
@@ -34,7 +34,7 @@ export function useButtonColors(type: ButtonType, status?: StatusVariant): Butto
         gradient: 'primary',
         textColor: text.action['on-primary'],
         iconColor: icon.action['on-primary'],
-        containerStyle: config.TENANT_NAME === 'Pellizo' ? { boxShadow: shadows.pellizo } : undefined,
+        containerStyle: brand.hasButtonGlow ? { boxShadow: shadows.pellizo } : undefined,
       }
     case 'secondary':
       return {

@@ -2,24 +2,36 @@ import { addRiveEventListener, getLanguageIndex, setRiveInput, triggerRiveInput 
 import type { RiveHandle } from '@/platform/RiveView.types'
 import { BoosterPackRive, type BoosterPackRiveProps, type PackAnimation } from './BoosterPackRive'
 
-/** The nested artboard that owns all inputs. */
-const ARTBOARD = 'ChildArtboard'
+/** What the animation's file calls its inputs and events. */
+export const RiveConstants = {
+  /** The nested artboard that owns all inputs. */
+  ChildArtBoard: 'ChildArtboard',
+  LangIndex: 'langIndex',
+  AllowedToPlay: 'AllowedToPlay',
+  StartPlay: 'StartPlay',
+  ResultIndex: 'ResultIndex',
+  ReceivedServerResponse: 'ReceivedServerResponse',
+  RedirectAvailable: 'redirectAvailable',
+  ParentSpinClick: 'ParentSpinClick',
+  ParentRedirectClick: 'ParentRedirectClick',
+} as const
+const ARTBOARD = RiveConstants.ChildArtBoard
 
 const connect = (view: RiveHandle): PackAnimation => ({
   describe({ language, canPlay }) {
-    setRiveInput(view, 'langIndex', getLanguageIndex(language), ARTBOARD)
-    setRiveInput(view, 'AllowedToPlay', canPlay, ARTBOARD)
+    setRiveInput(view, RiveConstants.LangIndex, getLanguageIndex(language), ARTBOARD)
+    setRiveInput(view, RiveConstants.AllowedToPlay, canPlay, ARTBOARD)
   },
-  start: () => triggerRiveInput(view, 'StartPlay', ARTBOARD),
+  start: () => triggerRiveInput(view, RiveConstants.StartPlay, ARTBOARD),
   showResult({ index, redirectUrl }) {
-    if (index >= 0) setRiveInput(view, 'ResultIndex', index, ARTBOARD)
-    setRiveInput(view, 'ReceivedServerResponse', true, ARTBOARD)
-    if (redirectUrl) setRiveInput(view, 'redirectAvailable', true, ARTBOARD)
+    if (index >= 0) setRiveInput(view, RiveConstants.ResultIndex, index, ARTBOARD)
+    setRiveInput(view, RiveConstants.ReceivedServerResponse, true, ARTBOARD)
+    if (redirectUrl) setRiveInput(view, RiveConstants.RedirectAvailable, true, ARTBOARD)
   },
   listen: ({ onPlay, onViewPrize }) =>
     addRiveEventListener(view, ({ name }) => {
-      if (name === 'ParentSpinClick') onPlay()
-      else if (name === 'ParentRedirectClick') onViewPrize()
+      if (name === RiveConstants.ParentSpinClick) onPlay()
+      else if (name === RiveConstants.ParentRedirectClick) onViewPrize()
     }),
 })
 

@@ -2,14 +2,10 @@ import { useNavigation } from '@react-navigation/native'
 import { useAppLanguage } from '@/core/base/useAppLanguage'
 import { usePromotionNames } from '@/core/promotions/usePromotionNames'
 import { useTranslation } from '@/i18n/useTranslation'
-import { config } from '@/platform/config'
 import type { BoosterPackMissionEntry } from '@/store/booster-pack-client/records'
 import { getTranslation } from '@/store/helpers/getTranslation'
 import { useMissionRequests } from './useMissionRequests'
 import { useMissionWrite } from './useMissionWrite'
-
-/** Only one brand lets its players give up a mission. */
-export const CAN_CANCEL_MISSIONS = config.TENANT_NAME === 'VelmoraNL'
 
 /** Gives a mission up, once the player has confirmed it in a sheet. The sheet's first button keeps the mission. */
 export function useCancelMission(mission: BoosterPackMissionEntry, onDone?: () => unknown) {

@@ -26,7 +26,7 @@ export const BANNERS = [
   BELOW_HIGHLIGHT_BANNER,
   ABOVE_JACKPOT_BANNER,
 ] as const
-export type BannerId = (typeof BANNERS)[number]
+type BannerId = (typeof BANNERS)[number]
 
 const DEFAULT_ASPECT_RATIO = '3.03'
 const JACKPOT_BANNER_DESKTOP_ASPECT_RATIO = '1'

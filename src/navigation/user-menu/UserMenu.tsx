@@ -15,9 +15,9 @@ import { hasThemeSwitching } from '@/theme'
 import { getPersonalInfoAttention, getVerificationsAttention } from './attention'
 import { BalanceInfo } from './BalanceInfo'
 import { LoyaltyInfo } from './LoyaltyInfo'
-import { MenuCard } from './MenuCard'
 import { getPromotionEntries, type PromotionEntry } from './promotionEntries'
 import { useMenuNavigation } from './useMenuNavigation'
+import { UserMenuCard } from './UserMenuCard'
 import { UserMenuThemeSelection } from './UserMenuThemeSelection'
 
 const toBadge = (count?: number) => (count ? String(count) : undefined)
@@ -52,13 +52,13 @@ export function UserMenu() {
         <LoyaltyInfo />
       </Card>
       {promotions.length > 0 && (
-        <MenuCard title={t('profile.promotionsSubtitle')}>
+        <UserMenuCard title={t('profile.promotionsSubtitle')}>
           {promotions.map(entry => (
             <PromotionRow key={entry.route} {...entry} />
           ))}
-        </MenuCard>
+        </UserMenuCard>
       )}
-      <MenuCard title={t('profile.walletSubtitle')}>
+      <UserMenuCard title={t('profile.walletSubtitle')}>
         <MenuRow
           icon={IconSource.Coins}
           title={t('profile.depositsListItemTitle')}
@@ -70,8 +70,8 @@ export function UserMenu() {
           title={t('profile.withdrawalsListItemTitle')}
           onPress={() => open('WithdrawalMethodSelection')}
         />
-      </MenuCard>
-      <MenuCard title={t('profile.accountSubtitle')}>
+      </UserMenuCard>
+      <UserMenuCard title={t('profile.accountSubtitle')}>
         <MenuRow
           icon={IconSource.User}
           title={t('profile.personalInfoListItemTitle')}
@@ -99,7 +99,7 @@ export function UserMenu() {
           title={t('profile.historyListItemTitle')}
           onPress={() => open('HistoryOverview')}
         />
-      </MenuCard>
+      </UserMenuCard>
       {hasThemeSwitching() && <UserMenuThemeSelection />}
     </>
   )

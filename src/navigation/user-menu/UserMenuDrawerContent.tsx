@@ -12,8 +12,8 @@ import { config } from '@/platform/config'
 import { SafeAreaView } from '@/platform/SafeAreaView'
 import { version } from '@/store/version'
 import { LanguageRow } from '../LanguageRow'
-import { MenuCard } from './MenuCard'
 import { UserMenu } from './UserMenu'
+import { UserMenuCard } from './UserMenuCard'
 import { useCloseDrawerBeforeSheet } from './useUserMenuDrawer'
 
 export function UserMenuDrawerContent() {
@@ -39,7 +39,7 @@ export function UserMenuDrawerContent() {
     <ScrollView>
       <SafeAreaView edges={['top', 'right', 'bottom']} style={styles.content}>
         <UserMenu />
-        <MenuCard>
+        <UserMenuCard>
           <LanguageRow onPress={closeDrawer} />
           <MenuRow
             icon={IconSource.Signpost}
@@ -54,7 +54,7 @@ export function UserMenuDrawerContent() {
             color={color.text['error-primary']}
             onPress={logOut}
           />
-        </MenuCard>
+        </UserMenuCard>
         <Text.Overline style={styles.version}>{t('profile.versionText', { version })}</Text.Overline>
       </SafeAreaView>
     </ScrollView>

@@ -1,5 +1,14 @@
 import { members } from '@/store/enums/members'
 
+/** The `type` of a refused claim of a pack. */
+export const BoosterPackError = members(
+  'BoosterPackAlreadyClaimedByUser',
+  'BoosterPackExpired',
+  'BoosterPackUndefined',
+  'BoosterPackUserMismatch',
+  'NotAllowedToReceivePromotions',
+)
+
 /** The `type` of a refused mission operation. */
 export const EBoosterPackMissionBadRequestType = members(
   'MissionUserStateNotFound',

@@ -43,7 +43,7 @@ export function createConfiguration(create: Create, brand: Brand, pages: Pages) 
   })
 }
 
-export const createSystemMessage = (create: Create) =>
+const createSystemMessage = (create: Create) =>
   create('SystemMessage', 'system-message', {
     title: ['Short pause tonight', 'Korte pauze vannacht', 'Breve pausa esta noche'],
     description: {

@@ -4,7 +4,7 @@ import { useAppLanguage } from '@/core/base/useAppLanguage'
 import { Link } from '@/design-system/components/Link'
 import { TaggedText } from '@/i18n/TaggedText'
 import { useTranslation } from '@/i18n/useTranslation'
-import { openScreen } from '../methods/openScreen'
+import { leaveDepositFor } from '../leaveDepositFor'
 import type { AmountFault } from './depositRules'
 
 /** What is wrong with an amount, for use within a text. */
@@ -22,7 +22,7 @@ export function DepositAmountFaultText({ fault }: { fault: AmountFault }) {
       values={values}
       tags={{
         a: text => (
-          <Link typeStyle="subtitle1" onPress={() => openScreen('DepositLimits')}>
+          <Link typeStyle="subtitle1" onPress={() => leaveDepositFor('DepositLimits')}>
             {text}
           </Link>
         ),

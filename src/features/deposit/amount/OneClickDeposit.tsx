@@ -5,7 +5,7 @@ import { PickerInput } from '@/common/PickerInput'
 import { Card } from '@/design-system/components/Card'
 import { useTranslation } from '@/i18n/useTranslation'
 import { isVerified } from '@/store/helpers/isVerified'
-import { openScreen } from '../methods/openScreen'
+import { leaveDepositFor } from '../leaveDepositFor'
 import { DepositNote } from '../notes/DepositNote'
 import { NEW_ACCOUNT, type useOneClickChoice } from './useOneClickChoice'
 
@@ -38,7 +38,7 @@ export function OneClickDeposit({
             title={t('profile.deposit.bankAccountVerificationRequiredNoteTitle')}
             description={t('profile.deposit.bankAccountVerificationRequiredNoteBody')}
             button={t('profile.deposit.verifyBankAccountButton')}
-            onPress={() => openScreen('BankAccountVerification', { bankAccountNumber: unverified.iban })}
+            onPress={() => leaveDepositFor('BankAccountVerification', { bankAccountNumber: unverified.iban })}
           />
         )}
         {account === NEW_ACCOUNT && (

@@ -3,8 +3,8 @@ import { useLicence } from '@/core/settings/useLicence'
 import { FormError } from '@/design-system/components/FormError'
 import { Link } from '@/design-system/components/Link'
 import { TaggedText } from '@/i18n/TaggedText'
+import { leaveDepositFor } from '../leaveDepositFor'
 import { getStartDepositErrorKey, type StartDepositFailure } from '../methods/depositRefusals'
-import { openScreen } from '../methods/openScreen'
 import { useRefusedMethodNames } from '../methods/useRefusedMethodNames'
 
 /** Why a deposit could not start, with the way to what the player can do about it. */
@@ -15,7 +15,7 @@ export function StartDepositFormError({ style, ...failure }: StartDepositFailure
   if (!textKey) return null
 
   const linkTo = (name: 'DepositLimits' | 'IdentityVerification') => (text: string) => (
-    <Link typeStyle="subtitle1" onPress={() => openScreen(name)}>
+    <Link typeStyle="subtitle1" onPress={() => leaveDepositFor(name)}>
       {text}
     </Link>
   )

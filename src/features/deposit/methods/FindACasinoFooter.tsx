@@ -4,7 +4,7 @@ import { useConfigurationSettings } from '@/core/settings/useConfigurationSettin
 import { Typography } from '@/design-system/atoms/Typography'
 import { Link } from '@/design-system/components/Link'
 import { useTranslation } from '@/i18n/useTranslation'
-import { openScreen } from './openScreen'
+import { leaveDepositFor } from '../leaveDepositFor'
 
 /** The way to a gaming hall, where the operator takes deposits in person. */
 export function FindACasinoFooter() {
@@ -15,7 +15,7 @@ export function FindACasinoFooter() {
   return (
     <View style={styles.line}>
       <Typography.Subtitle1>{t('profile.deposit.preferDepositingInPersonLabel')}</Typography.Subtitle1>
-      <Link typeStyle="subtitle1" style={styles.link} onPress={() => openScreen('LocationsOverview')}>
+      <Link typeStyle="subtitle1" style={styles.link} onPress={() => leaveDepositFor('LocationsOverview')}>
         {t('profile.deposit.findACasinoLink')}
       </Link>
     </View>

@@ -2,7 +2,7 @@ import { navigationRef } from '@/core/links/navigationRef'
 import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { DepositPaymentMethod } from '@/store/records/deposits'
-import { openScreen } from './openScreen'
+import { leaveDepositFor } from '../leaveDepositFor'
 import { useDepositMethodNotAllowedErrorMessage } from './useDepositMethodNotAllowedErrorMessage'
 
 /** Runs a deposit by this method, or says why the player may not use it now: `guard(deposit)`. */
@@ -22,7 +22,7 @@ export function useDepositAllowedGuard(method?: DepositPaymentMethod) {
           ? t('profile.deposit.paymentCredentialsUnverifiedConfirmButton')
           : t('profile.deposit.bankAccountUnverifiedConfirmButton'),
         cancelButtonText: t('profile.deposit.bankAccountUnverifiedCancelButton'),
-        onPressConfirm: () => openScreen(hasCredentials ? 'PaymentCredentials' : 'CurrentBankAccount'),
+        onPressConfirm: () => leaveDepositFor(hasCredentials ? 'PaymentCredentials' : 'CurrentBankAccount'),
       }),
     })
   }

@@ -4,7 +4,7 @@ import { useAppLanguage } from '@/core/base/useAppLanguage'
 import { useLocale } from '@/core/base/useLocale'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useGetDepositReleases } from '@/store/api/deposit-limits'
-import { openScreen } from '../methods/openScreen'
+import { leaveDepositFor } from '../leaveDepositFor'
 import { DepositNote, type NoteVariant } from './DepositNote'
 
 /** Says that the deposit limit is used up, and when the player can deposit again. */
@@ -27,7 +27,7 @@ export function DepositLimitReachedNote({ variant }: { variant: NoteVariant }) {
           : t('profile.deposit.depositLimitReachedNoteDescription')
       }
       button={t('profile.deposit.depositLimitReachedNoteButton')}
-      onPress={() => openScreen('DepositLimits')}
+      onPress={() => leaveDepositFor('DepositLimits')}
     />
   )
 }

@@ -1,6 +1,6 @@
 import { useBalanceLimitBlocksPlay } from '@/core/prompts/useBalanceLimitBlocksPlay'
 import { useTranslation } from '@/i18n/useTranslation'
-import { openScreen } from '../methods/openScreen'
+import { leaveDepositFor } from '../leaveDepositFor'
 import { DepositLimitReachedNote } from './DepositLimitReachedNote'
 import { DepositNote, type NoteVariant } from './DepositNote'
 
@@ -24,7 +24,7 @@ export function LimitsReached({ variant, ...limits }: LimitsReachedProps) {
           variant={variant}
           description={t('profile.deposit.netDepositLimitReachedNoteDescription')}
           button={t('profile.deposit.netDepositLimitReachedNoteButton')}
-          onPress={() => openScreen('NetDepositLimit')}
+          onPress={() => leaveDepositFor('NetDepositLimit')}
         />
       )}
       {limits.isBalanceLimitReached && (
@@ -32,7 +32,7 @@ export function LimitsReached({ variant, ...limits }: LimitsReachedProps) {
           variant={variant}
           description={t(`profile.deposit.balanceLimitReachedNoteDescription${blocksPlay ? 'BlocksPlay' : ''}`)}
           button={t(`profile.deposit.balanceLimitReachedNoteButton${blocksPlay ? 'BlocksPlay' : ''}`)}
-          onPress={() => openScreen(blocksPlay ? 'WithdrawalMethodSelection' : 'BalanceLimits')}
+          onPress={() => leaveDepositFor(blocksPlay ? 'WithdrawalMethodSelection' : 'BalanceLimits')}
         />
       )}
     </>

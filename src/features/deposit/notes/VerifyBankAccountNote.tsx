@@ -1,6 +1,6 @@
 import { format } from '@/common/banks/iban'
 import { useTranslation } from '@/i18n/useTranslation'
-import { openScreen } from '../methods/openScreen'
+import { leaveDepositFor } from '../leaveDepositFor'
 import { DepositNote } from './DepositNote'
 import { useUnverifiedBankAccount } from './useUnverifiedBankAccount'
 
@@ -21,7 +21,7 @@ export function VerifyBankAccountNote() {
           ? t('profile.settings.currentBankAccount.visitPaymentCredentialsButton')
           : t('profile.settings.currentBankAccount.visitBankAccountSettingsButton')
       }
-      onPress={() => openScreen(hasCredentials ? 'PaymentCredentials' : 'CurrentBankAccount')}
+      onPress={() => leaveDepositFor(hasCredentials ? 'PaymentCredentials' : 'CurrentBankAccount')}
     />
   )
 }

@@ -13,7 +13,7 @@ import { Button } from '@/design-system/atoms/Button'
 import { IconSvg } from '@/design-system/atoms/IconSvg'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
-import { clearOnboarding } from './clearOnboarding'
+import { endDeposit } from '../endDeposit'
 import { DepositSheetHeader } from './DepositSheetHeader'
 import { OnboardingFormSheetLayout } from './OnboardingFormSheetLayout'
 import { useMarkOnboardingSeen } from './useMarkOnboardingSeen'
@@ -89,7 +89,7 @@ export function DepositLimitOnboardingFormSheet() {
         <Button
           type="tertiary"
           title={t('actionSheets.depositOnboarding.depositLimit.skipButton')}
-          onPress={clearOnboarding}
+          onPress={endDeposit}
         />
       </View>
     </OnboardingFormSheetLayout>

@@ -7,10 +7,10 @@ import { useTenantName } from '@/core/settings/useTenantName'
 import { Button } from '@/design-system/atoms/Button'
 import { useTranslation } from '@/i18n/useTranslation'
 import { DepositAmountSelection } from '../amount/DepositAmountSelection'
+import { endDeposit } from '../endDeposit'
 import { LowBalanceDepositContentLoader } from '../low-balance/LowBalanceDepositContentLoader'
 import { findUsualMethod } from '../methods/depositMethods'
 import { useDepositMethods } from '../methods/useDepositMethods'
-import { clearOnboarding } from './clearOnboarding'
 import { DepositSheetHeader } from './DepositSheetHeader'
 import { OnboardingFormSheetLayout } from './OnboardingFormSheetLayout'
 import { useMarkOnboardingSeen } from './useMarkOnboardingSeen'
@@ -65,7 +65,7 @@ export function DepositMoneyOnboardingFormSheet() {
       <Button
         type="tertiary"
         title={t('actionSheets.depositOnboarding.depositMoney.skipButton')}
-        onPress={clearOnboarding}
+        onPress={endDeposit}
       />
     </OnboardingFormSheetLayout>
   )

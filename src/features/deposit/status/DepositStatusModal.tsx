@@ -9,7 +9,7 @@ import { useLicence } from '@/core/settings/useLicence'
 import { Button } from '@/design-system/atoms/Button'
 import { useTranslation } from '@/i18n/useTranslation'
 import { backButton } from '@/platform/backButton'
-import { clearOnboarding } from '../onboarding/clearOnboarding'
+import { endDeposit } from '../endDeposit'
 import { DepositLimitWarnings } from './DepositLimitWarnings'
 import { pendingPayment } from './pendingPayment'
 import { useDepositAnalytics } from './useDepositAnalytics'
@@ -45,7 +45,7 @@ export function DepositStatusModal() {
   useEffect(() => {
     if (!isFocused) return undefined
     return backButton.onPress(() => {
-      if (canLeave) clearOnboarding()
+      if (canLeave) endDeposit()
       return true
     })
   }, [isFocused, canLeave])
@@ -57,10 +57,10 @@ export function DepositStatusModal() {
         body={t(`modals.depositStatus.${state}.informationText`)}
         image={isAnimation ? undefined : { uri }}
         lottie={isAnimation ? { uri } : undefined}
-        dismiss={canLeave ? clearOnboarding : undefined}
+        dismiss={canLeave ? endDeposit : undefined}
       >
         {state === 'success' && (
-          <Button title={t('modals.depositStatus.success.continuePlaying')} onPress={clearOnboarding} />
+          <Button title={t('modals.depositStatus.success.continuePlaying')} onPress={endDeposit} />
         )}
       </Modal>
       {warnsOfDepositLimits && <DepositLimitWarnings />}

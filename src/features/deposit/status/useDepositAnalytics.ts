@@ -1,14 +1,14 @@
 import { useEffect, useRef } from 'react'
+import { brand } from '@/brands/brand'
 import { CURRENCY } from '@/core/base/constants'
 import { analytics } from '@/platform/analytics'
-import { config } from '@/platform/config'
 import type { DepositStatusResult } from '@/store/records/deposits'
 
 function reportDeposit(depositId: string, { amount = 0, isFirstDeposit = false }: DepositStatusResult) {
   const { logEvent } = analytics
   const currency = CURRENCY
   logEvent('purchase', { items: [{ item_name: 'Deposit' }], currency, value: amount, transaction_id: depositId })
-  if (config.TENANT_NAME === 'Zozodozirezaz') logEvent('Deposit', { value: amount })
+  if (brand.hasDepositEvent) logEvent('Deposit', { value: amount })
   logEvent('depositOk', { amount, currency, depositId, isFirstDeposit })
   if (isFirstDeposit) logEvent('firstDeposit', { amount, currency, depositId })
 }

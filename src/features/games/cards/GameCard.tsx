@@ -1,6 +1,7 @@
 import { memo } from 'react'
 import { type StyleProp, useWindowDimensions, type ViewStyle } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
+import { brand } from '@/brands/brand'
 import type { GameV2 } from '@/store/records/games'
 import { GameCardClassic } from './GameCardClassic'
 import { GameCardClassicContentLoader } from './GameCardClassicContentLoader'
@@ -18,7 +19,6 @@ import {
 } from './gameCardSizes'
 import { GameCardSpotlight } from './GameCardSpotlight'
 import { GameCardStandard } from './GameCardStandard'
-import { isPellizo } from './isPellizo'
 
 type GameCardProps = {
   /** Without one the card is a placeholder. */
@@ -73,7 +73,7 @@ export const GameCard = memo(function GameCard({
     height,
     variant,
     number: isNumbered ? number : undefined,
-    style: [style, isPellizo && !hideBadge && styles.badgeRoom, isNumbered && styles.numberRoom],
+    style: [style, brand.hasCardGlow && !hideBadge && styles.badgeRoom, isNumbered && styles.numberRoom],
   }
   return game?.id ? (
     <GameCardStandard game={game} hideBadge={hideBadge} hideDemo={hideDemo} {...card} />

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { StyleSheet, useUnistyles } from 'react-native-unistyles'
 
-/** A glow along the bottom of Pellizo's cards. */
+/** A glow along the bottom of cards. */
 export function GameCardAccentLine() {
   const accent = useUnistyles().theme.color.surface.gradient.accent['brand-stop_2-default']
   const clear = `${accent}00`

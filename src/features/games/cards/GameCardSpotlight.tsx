@@ -1,6 +1,7 @@
 import { memo } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
+import { brand } from '@/brands/brand'
 import { Card } from '@/design-system/components/Card'
 import { JackpotBanner } from '@/features/jackpots/JackpotBanner'
 import type { GameV2 } from '@/store/records/games'
@@ -8,7 +9,6 @@ import { GameCardAccentLine } from './GameCardAccentLine'
 import { GameCardMedia } from './GameCardMedia'
 import type { GameCardVariantName } from './gameCardSizes'
 import { GameCardStudioBadgeRow } from './GameCardStudioBadgeRow'
-import { isPellizo } from './isPellizo'
 import { useOpenGameInfo } from './useOpenGameInfo'
 
 type GameCardSpotlightProps = {
@@ -43,7 +43,7 @@ export const GameCardSpotlight = memo(function GameCardSpotlight({
       />
       <GameCardStudioBadgeRow game={game} hideBadge={hideBadge} />
       {game.hasJackpot && <JackpotBanner id={game.id} style={styles.jackpot} />}
-      {isPellizo && <GameCardAccentLine />}
+      {brand.hasCardGlow && <GameCardAccentLine />}
     </Card>
   )
 })

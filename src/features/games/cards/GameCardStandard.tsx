@@ -1,5 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
+import { brand } from '@/brands/brand'
 import { Pressable } from '@/design-system/atoms/Pressable'
 import { Text } from '@/design-system/atoms/Text'
 import { Card } from '@/design-system/components/Card'
@@ -10,7 +11,6 @@ import { GameCardBadge } from './GameCardBadge'
 import { GameCardMedia } from './GameCardMedia'
 import { GameCardNumber } from './GameCardNumber'
 import { type GameCardVariant, isTitledVariant } from './gameCardSizes'
-import { isPellizo } from './isPellizo'
 import { useOpenGameInfo } from './useOpenGameInfo'
 
 type GameCardStandardProps = {
@@ -52,8 +52,8 @@ export function GameCardStandard({
           name={isTitledVariant(variant) ? undefined : game.name}
         />
         {game.hasJackpot && <JackpotBanner id={game.id} style={[styles.jackpot, isRound && styles.roundJackpot]} />}
-        {isPellizo && <View style={[styles.border, isRound && styles.round]} />}
-        {isPellizo && <GameCardAccentLine />}
+        {brand.hasCardGlow && <View style={[styles.border, isRound && styles.round]} />}
+        {brand.hasCardGlow && <GameCardAccentLine />}
       </Card>
       {isTitledVariant(variant) && (
         <View style={[styles.titles, { width }]}>

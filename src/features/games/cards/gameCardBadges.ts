@@ -1,3 +1,4 @@
+import { brands } from '@/brands/brands'
 import type { TenantName } from '@/platform/config.types'
 import type { GameV2 } from '@/store/records/games'
 
@@ -5,7 +6,7 @@ import type { GameV2 } from '@/store/records/games'
 export function getBadgeKey(game: GameV2, tenant: TenantName) {
   if (game.isExclusive) return 'games.exclusiveLabel'
   if (game.isNew) return 'games.newLabel'
-  if (game.isFeatured) return tenant === 'Pellizo' ? 'games.hotLabel' : 'games.featuredLabel'
+  if (game.isFeatured) return brands[tenant].featuredLabel
   if (game.hasJackpot) return 'games.jackpotLabel'
   return game.isLive ? 'games.liveLabel' : undefined
 }

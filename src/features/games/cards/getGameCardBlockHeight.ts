@@ -1,3 +1,4 @@
+import { brand } from '@/brands/brand'
 import { FontStyles } from '@/theme'
 import { MEDIA_SIZE_DEFAULT, MEDIA_SIZE_MINI } from './GameCardDetailedSquare'
 import {
@@ -7,7 +8,6 @@ import {
   isSpotlightVariant,
   isTitledVariant,
 } from './gameCardSizes'
-import { isPellizo } from './isPellizo'
 
 const NAMES_HEIGHT = FontStyles.Caption.lineHeight * 2 + 8
 const TITLES_HEIGHT = 8 + FontStyles.Subtitle2.lineHeight + 4 + FontStyles.Caption.lineHeight
@@ -28,6 +28,6 @@ export function getGameCardBlockHeight(
     height +
     (isTitledVariant(variant) ? TITLES_HEIGHT : 0) +
     (variant === 'number-square' ? 16 : 0) +
-    (isPellizo && !hideBadge ? 16 : 0)
+    (brand.hasCardGlow && !hideBadge ? 16 : 0)
   )
 }

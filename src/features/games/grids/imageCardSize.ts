@@ -1,6 +1,6 @@
 import type { imageCardVariants } from '@/core/contentful/contentKinds'
 
-export type ImageCardVariant = (typeof imageCardVariants)[number]
+type ImageCardVariant = (typeof imageCardVariants)[number]
 
 /** Width to height. */
 export const HORIZONTAL_ASPECT_RATIO = 1.6

@@ -1,18 +1,18 @@
 import { useNavigation } from '@react-navigation/native'
+import { brand } from '@/brands/brand'
 import { capitalize } from '@/core/base/capitalize'
 import { useAppLanguage } from '@/core/base/useAppLanguage'
 import { useCategories } from '@/core/games/useCategories'
 import { useGameStudios } from '@/core/games/useGameStudios'
 import { useGameThemes } from '@/core/games/useGameThemes'
 import { useTranslation } from '@/i18n/useTranslation'
-import { config } from '@/platform/config'
 import type { GameCategory } from '@/store/records/games'
 import { FilterByRow } from './FilterByRow'
 import { getGroupTitle } from './getGroupTitle'
 import { getTagsWithRelevantThemeNames } from './getTagsWithRelevantThemeNames'
 import type { SearchGamesParams } from './searchGamesParams'
 
-const hasThemes = config.TENANT_NAME !== 'Zozodozirezaz'
+const hasThemes = brand.hasGameThemes
 const options = { staleTime: 1_000_000 }
 
 /** The filters that are chosen by name. Names that no list knows, or not yet, stand for themselves. */

@@ -1,11 +1,11 @@
+import { brands } from '@/brands/brands'
 import { config } from '@/platform/config'
 import type { TenantName } from '@/platform/config.types'
 
 /** Of the partner's interface: a phone or tablet. */
 const MOBILE_DEVICE = 2
 
-const countryCodes: Partial<Record<TenantName, string>> = { VelmoraNL: 'NL', DravenaES: 'ES' }
-export const mapTenantToCountryCode = (tenant: TenantName) => countryCodes[tenant] ?? 'BE'
+export const mapTenantToCountryCode = (tenant: TenantName) => brands[tenant].oddsCountry
 
 type BetCardsRequest = {
   culture: string

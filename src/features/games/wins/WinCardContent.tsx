@@ -1,5 +1,6 @@
 import { View } from 'react-native'
 import { StyleSheet, useUnistyles } from 'react-native-unistyles'
+import { brand } from '@/brands/brand'
 import { useAppLanguage } from '@/core/base/useAppLanguage'
 import { IconSvg } from '@/design-system/atoms/IconSvg'
 import { Image } from '@/design-system/atoms/Image'
@@ -12,7 +13,6 @@ import { IconSource } from '@/design-system/icons'
 import { useOpenGameInfo } from '@/features/games/cards/useOpenGameInfo'
 import { TaggedText } from '@/i18n/TaggedText'
 import { findTextKey, useTranslation } from '@/i18n/useTranslation'
-import { config } from '@/platform/config'
 import type { WinEntry } from '@/store/records/general'
 import { EpicWinStamp } from './EpicWinStamp'
 import {
@@ -30,8 +30,6 @@ const WIN_CARD_GRADIENT_LOCATIONS = [0.2857, 0.9447] as const
 const WIN_CARD_STAR_WIDTH = 116
 const WIN_CARD_STAR_HEIGHT = 128
 const WIN_CARD_STAR_RIGHT = 41
-
-const hasStar = config.TENANT_NAME === 'VelmoraBE' || config.TENANT_NAME === 'VelmoraNL'
 
 type WinCardContentProps = Pick<PressableProps, 'style' | 'tabIndex'> & { win: WinEntry; variant?: string | null }
 
@@ -61,7 +59,7 @@ export function WinCardContent({ win, variant, ...rest }: WinCardContentProps) {
         angle={WIN_CARD_GRADIENT_ANGLE}
         locations={WIN_CARD_GRADIENT_LOCATIONS}
       />
-      {hasStar && (
+      {brand.hasWinStar && (
         <IconSvg
           source={IconSource.Velmora}
           color={color.surface['overlay-clear']}

@@ -5,7 +5,7 @@ import { IconSvg } from '@/design-system/atoms/IconSvg'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { UserBigWin } from '@/store/records/account'
 import { getMultiplierCoin } from './getMultiplierCoin'
-import { WinCard } from './WinCard'
+import { UserWinCard } from './UserWinCard'
 
 /** A win in a game, with the way back to it. */
 export function BigWinCard({ win }: { win: UserBigWin }) {
@@ -15,7 +15,7 @@ export function BigWinCard({ win }: { win: UserBigWin }) {
   const { game, multiplier } = win
   const open = game ? () => navigation.navigate('GameInfoFormSheet', { game }) : undefined
   return (
-    <WinCard
+    <UserWinCard
       name={game?.name ?? ''}
       win={win}
       icon={<IconSvg source={getMultiplierCoin(multiplier)} color={icon.primary} />}
@@ -30,7 +30,7 @@ export function BigWinCard({ win }: { win: UserBigWin }) {
           style={styles.button}
         />
       )}
-    </WinCard>
+    </UserWinCard>
   )
 }
 

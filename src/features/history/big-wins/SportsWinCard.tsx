@@ -3,7 +3,7 @@ import { useAppLanguage } from '@/core/base/useAppLanguage'
 import { Typography } from '@/design-system/atoms/Typography'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { UserSportsWin } from '@/store/records/account'
-import { WinCard, WinFigure } from './WinCard'
+import { UserWinCard, WinFigure } from './UserWinCard'
 
 /** A bet that was won. */
 export function SportsWinCard({ win }: { win: UserSportsWin }) {
@@ -11,13 +11,13 @@ export function SportsWinCard({ win }: { win: UserSportsWin }) {
   const { appLanguage } = useAppLanguage()
   const [selection, ...others] = win.selections ?? []
   return (
-    <WinCard
+    <UserWinCard
       name={selection && !others.length ? selection.betEvent : t('profile.myBigWins.multiSelectionNameLabel')}
       win={win}
     >
       <WinFigure label={t('profile.myBigWins.stakeLabel')}>
         <Typography.Display6>{format(win.stake, appLanguage)}</Typography.Display6>
       </WinFigure>
-    </WinCard>
+    </UserWinCard>
   )
 }

@@ -1,6 +1,6 @@
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
-import { SessionDetails } from '@/common/session/SessionDetails'
+import { SessionDetails } from '@/common/login-session/SessionDetails'
 import { UserAuthenticationWrapper } from '@/common/UserAuthenticationWrapper'
 import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
 import { Typography } from '@/design-system/atoms/Typography'

@@ -1,14 +1,14 @@
 import { View } from 'react-native'
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated'
 import { StyleSheet, useUnistyles } from 'react-native-unistyles'
+import { brand } from '@/brands/brand'
 import { IconSvg } from '@/design-system/atoms/IconSvg'
 import { Image } from '@/design-system/atoms/Image'
 import { Pressable } from '@/design-system/atoms/Pressable'
 import { IconSource } from '@/design-system/icons'
-import { config } from '@/platform/config'
 import type { OperatorJackpotInstance } from '@/store/records/operator-jackpots'
 import { useJackpotTexts } from '../useJackpotTexts'
-import { getJackpotArtwork, getShade } from './jackpotArtwork'
+import { getJackpotArtwork } from './jackpotArtwork'
 import { JackpotCaption } from './JackpotCaption'
 import { JackpotHeading } from './JackpotHeading'
 import { JackpotInstanceCollapsibleContent } from './JackpotInstanceCollapsibleContent'
@@ -27,7 +27,7 @@ type JackpotInstanceProps = {
 /** A jackpot in the brand's own art; a press shows its last winners below. */
 export function JackpotInstance({ jackpot, isOpen, toggle, isFuskalo }: JackpotInstanceProps) {
   const white = useUnistyles().theme.color['white-constant']
-  const { art, background } = getJackpotArtwork(config.TENANT_NAME, jackpot.type, isFuskalo)
+  const { art, background } = getJackpotArtwork(jackpot.type, isFuskalo)
   const name = useJackpotTexts().getName(jackpot)
   const panelStyle = useAnimatedStyle(() => ({ height: withTiming(isOpen ? PANEL_HEIGHT : 0) }))
 
@@ -66,13 +66,13 @@ const styles = StyleSheet.create(({ color, radius, spacing: { gridSize } }) => (
   shade: {
     position: 'absolute',
     inset: 0,
-    opacity: getShade(config.TENANT_NAME),
+    opacity: brand.jackpotShade,
     backgroundColor: color['dark-constant'],
   },
   row: { justifyContent: 'center', width: '100%', aspectRatio: ASPECT_RATIO },
-  // The art ends where the texts begin; that of Zozodozirezaz has no empty side that could lie outside.
+  // The art ends where the texts begin; that of one kind has no empty side that could lie outside.
   art:
-    config.TENANT_NAME === 'Zozodozirezaz'
+    brand.jackpotArt === 'orlenda'
       ? { width: '57%', height: '85%' }
       : { width: '65%', height: '85%', marginLeft: '-8%' },
   texts: {

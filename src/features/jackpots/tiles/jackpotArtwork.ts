@@ -1,3 +1,4 @@
+import { brand } from '@/brands/brand'
 import {
   orlendaBronzeBackground,
   orlendaBronzeJackpot,
@@ -18,7 +19,6 @@ import {
   velmoraVintaro,
   velmoraVintaroBackground,
 } from '@/common/assets'
-import type { TenantName } from '@/platform/config.types'
 import type { EOperatorJackpotType } from '@/store/enums'
 
 type Artwork = { art?: number; background?: number }
@@ -45,13 +45,8 @@ const pellizo: Partial<Record<EOperatorJackpotType, number>> = {
 }
 
 /** The pictures of a jackpot; only some brands have one of its own for a jackpot on sports. */
-export function getJackpotArtwork(tenant: TenantName, type: EOperatorJackpotType, isSport: boolean): Artwork {
-  if (tenant === 'Pellizo') return { art: pellizo[type], background: pellizoJackpotBackground }
-  if (tenant === 'Zozodozirezaz') return orlenda[type] ?? {}
+export function getJackpotArtwork(type: EOperatorJackpotType, isSport: boolean): Artwork {
+  if (brand.jackpotArt === 'pellizo') return { art: pellizo[type], background: pellizoJackpotBackground }
+  if (brand.jackpotArt === 'orlenda') return orlenda[type] ?? {}
   return (isSport ? velmoraSport : velmora)[type] ?? {}
 }
-
-const velmoraTenants: TenantName[] = ['VelmoraNL', 'VelmoraBE', 'Zorevirerora', 'Riridovaduv']
-
-/** How much the background is darkened below the texts. */
-export const getShade = (tenant: TenantName) => (velmoraTenants.includes(tenant) ? 0.6 : 0.2)

@@ -1,12 +1,13 @@
+import { brand } from '@/brands/brand'
 import { usePromotionNames } from '@/core/promotions/usePromotionNames'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { Button } from '@/design-system/atoms/Button'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { BoosterPackMissionEntry } from '@/store/booster-pack-client/records'
-import { CAN_CANCEL_MISSIONS, useCancelMission } from '../useCancelMission'
+import { useCancelMission } from '../useCancelMission'
 
 export const MissionCancelButton = (props: { mission: BoosterPackMissionEntry }) =>
-  CAN_CANCEL_MISSIONS ? <CancelButton {...props} /> : null
+  brand.canCancelMissions ? <CancelButton {...props} /> : null
 
 function CancelButton({ mission }: { mission: BoosterPackMissionEntry }) {
   const { t } = useTranslation()

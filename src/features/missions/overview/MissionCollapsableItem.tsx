@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { StyleSheet } from 'react-native-unistyles'
+import { brand } from '@/brands/brand'
 import { DateCountDownLabel } from '@/common/promotions/DateCountDownLabel'
 import { useAppLanguage } from '@/core/base/useAppLanguage'
 import { usePromotionNames } from '@/core/promotions/usePromotionNames'
@@ -14,7 +15,7 @@ import type { BoosterPackMissionEntry } from '@/store/booster-pack-client/record
 import { getTranslation } from '@/store/helpers/getTranslation'
 import { getProgressLabel } from '../missionRules'
 import { MissionRive } from '../rive/MissionRive'
-import { CAN_CANCEL_MISSIONS, useCancelMission } from '../useCancelMission'
+import { useCancelMission } from '../useCancelMission'
 
 type MissionCollapsableItemProps = {
   mission: BoosterPackMissionEntry
@@ -41,7 +42,7 @@ export function MissionCollapsableItem({ mission, autoPlay, getIsDragging }: Mis
           <Typography.Subtitle1 style={styles.name}>{`${name} (${getProgressLabel(mission)})`}</Typography.Subtitle1>
           {!!mission.endDate && <DateCountDownLabel date={mission.endDate} />}
         </View>
-        {CAN_CANCEL_MISSIONS && (
+        {brand.canCancelMissions && (
           <IconButton
             source={IconSource.Trash}
             accessibilityLabel={t('profile.promotions.missions.cancelMissionButton', { missionFeatureName })}

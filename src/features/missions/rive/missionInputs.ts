@@ -1,5 +1,4 @@
-import { getLanguageIndex } from '@/common/rive'
-import { getRankIndex } from '@/core/promotions/loyaltyRanks'
+import { getLanguageIndex, Rank } from '@/common/rive'
 import type { BoosterPackMissionEntry, MissionCriterion } from '@/store/booster-pack-client/records'
 import type { ELanguage } from '@/store/enums'
 import { calculateMissionProgressPercentage, MAX_PERCENTAGE } from '../missionProgress'
@@ -75,8 +74,8 @@ export function getMissionInputs(mission: BoosterPackMissionEntry, language: ELa
   const active = missionCriteria[activeIndex]
   return {
     [MissionConstants.LangIndex]: getLanguageIndex(language),
-    // These animations count the ranks from 0, and take a player without one for the lowest.
-    [MissionConstants.Rank]: Math.max(getRankIndex(mission.rank) - 1, 0),
+    // A player without a rank counts as one of the lowest.
+    [MissionConstants.Rank]: Rank[mission.rank ?? 'Standard'] ?? 0,
     [MissionConstants.IsEnrolled]: isTakingPart(mission),
     [MissionConstants.AllowedToClaim]: !!mission.allowedToClaim,
     [MissionConstants.ActiveDate]: activeIndex + 1,

@@ -8,7 +8,7 @@ import { useAuthStore } from '@/core/session/useAuthStore'
 import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
 import { useTranslation } from '@/i18n/useTranslation'
 import { getExploreEntries } from './exploreEntries'
-import { MenuCard } from './MenuCard'
+import { GameMenuCard } from './GameMenuCard'
 
 /** Leads to the player's promotions and to other games, while the game goes on beneath. */
 export function ExploreCard() {
@@ -32,7 +32,7 @@ export function ExploreCard() {
   }
 
   return (
-    <MenuCard title={t('games.widget.exploreCardTitle')}>
+    <GameMenuCard title={t('games.widget.exploreCardTitle')}>
       {getExploreEntries({ isAllowed, features, counts }).map(
         ({ id, route, icon, count, isShown }) =>
           isShown && (
@@ -46,6 +46,6 @@ export function ExploreCard() {
             />
           ),
       )}
-    </MenuCard>
+    </GameMenuCard>
   )
 }

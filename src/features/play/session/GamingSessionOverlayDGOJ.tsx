@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { useWindowDimensions, View } from 'react-native'
 import { StyleSheet, useUnistyles } from 'react-native-unistyles'
-import { usePollCurrentGamingSession } from '@/common/session/usePollCurrentGamingSession'
+import { usePollCurrentGamingSession } from '@/common/gaming-session/usePollCurrentGamingSession'
 import { format } from '@/core/base/format'
 import { formatDuration, toDuration } from '@/core/base/formatDuration'
 import { formatTime } from '@/core/base/formatTime'

@@ -1,4 +1,4 @@
-import { isSessionOver } from '@/common/session/gamingSession'
+import { isSessionOver } from '@/common/gaming-session/gamingSession'
 import type { DgojGamingSessionOverview } from '@/store/records/gaming-sessions'
 
 /** Where the player's gaming session runs; "over" until it has been ended, "unknown" if the back end could not tell. */

@@ -1,6 +1,6 @@
 import { formatDuration } from 'date-fns/formatDuration'
 import { useEffect, useEffectEvent, useRef } from 'react'
-import { usePollCurrentGamingSession } from '@/common/session/usePollCurrentGamingSession'
+import { usePollCurrentGamingSession } from '@/common/gaming-session/usePollCurrentGamingSession'
 import { format } from '@/core/base/format'
 import { toDuration } from '@/core/base/formatDuration'
 import { useAppLanguage } from '@/core/base/useAppLanguage'

@@ -1,14 +1,14 @@
+import { brand } from '@/brands/brand'
 import { PromotionCancelButton } from '@/common/promotions/PromotionCancelButton'
 import { usePromotionNames } from '@/core/promotions/usePromotionNames'
 import { useTranslation } from '@/i18n/useTranslation'
-import { config } from '@/platform/config'
 import { useBoostCancellation } from './useBoostCancellation'
 
 type BoostCancelButtonProps = { boostId: number; type?: 'secondary' | 'tertiary'; onCancelled?: () => unknown }
 
-/** Only one brand lets its players give up a boost. */
+/** Not every brand lets its players give up a boost. */
 export const BoostCancelButton = (props: BoostCancelButtonProps) =>
-  config.TENANT_NAME === 'VelmoraNL' ? <CancelButton {...props} /> : null
+  brand.canCancelBoosts ? <CancelButton {...props} /> : null
 
 function CancelButton({ boostId, type = 'secondary', onCancelled }: BoostCancelButtonProps) {
   const { t } = useTranslation()

@@ -1,4 +1,4 @@
-import { PromotionsFormSheet } from '@/common/promotions/PromotionsFormSheet'
+import { PromotionFormSheetLayout } from '@/common/promotions/PromotionFormSheetLayout'
 import { capitalize } from '@/core/base/capitalize'
 import { usePromotionNames } from '@/core/promotions/usePromotionNames'
 import { useTranslation } from '@/i18n/useTranslation'
@@ -10,7 +10,7 @@ export function BoostsOverviewFormSheet() {
   const { t } = useTranslation()
   const [boostsFeatureName = ''] = usePromotionNames(['BoostsName'])
   return (
-    <PromotionsFormSheet title={capitalize(boostsFeatureName)} reads={getGetBoostsOverviewV2QueryKey()}>
+    <PromotionFormSheetLayout title={capitalize(boostsFeatureName)} reads={getGetBoostsOverviewV2QueryKey()}>
       <BoostsSection
         contentType="Games"
         empty={{
@@ -18,6 +18,6 @@ export function BoostsOverviewFormSheet() {
           description: t('games.widget.boosts.boostEmptyStateDescription', { boostsFeatureName }),
         }}
       />
-    </PromotionsFormSheet>
+    </PromotionFormSheetLayout>
   )
 }

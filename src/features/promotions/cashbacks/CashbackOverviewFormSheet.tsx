@@ -1,4 +1,4 @@
-import { PromotionsFormSheet } from '@/common/promotions/PromotionsFormSheet'
+import { PromotionFormSheetLayout } from '@/common/promotions/PromotionFormSheetLayout'
 import { capitalize } from '@/core/base/capitalize'
 import { usePromotionNames } from '@/core/promotions/usePromotionNames'
 import { getGetCashbacksOverviewQueryKey } from '@/store/api/cashbacks'
@@ -8,8 +8,8 @@ import { CashbackSection } from './CashbackSection'
 export function CashbackOverviewFormSheet() {
   const [cashbacksFeatureName = ''] = usePromotionNames(['CashbacksName'])
   return (
-    <PromotionsFormSheet title={capitalize(cashbacksFeatureName)} reads={getGetCashbacksOverviewQueryKey()}>
+    <PromotionFormSheetLayout title={capitalize(cashbacksFeatureName)} reads={getGetCashbacksOverviewQueryKey()}>
       <CashbackSection contentType="Games" />
-    </PromotionsFormSheet>
+    </PromotionFormSheetLayout>
   )
 }

@@ -1,13 +1,10 @@
+import { brand } from '@/brands/brand'
 import { PromotionGroups } from '@/common/promotions/PromotionGroups'
 import { usePromotionNames } from '@/core/promotions/usePromotionNames'
 import { mapRead } from '@/core/reading/mapRead'
 import { useTranslation } from '@/i18n/useTranslation'
-import { config } from '@/platform/config'
 import { useGetFreeSpins } from '@/store/api/free-spins'
 import { FreeSpinsCard } from './FreeSpinsCard'
-
-/** Elsewhere awards come without a claim. */
-const canClaim = config.TENANT_NAME === 'VelmoraNL'
 
 /** The free spins that a player has or can take. */
 export function FreeSpinsSection() {
@@ -18,7 +15,9 @@ export function FreeSpinsSection() {
   const awarded = mapRead(awards, all =>
     all.filter(({ status }) => status === 'Awarded' || status === 'AwardAttempted'),
   )
-  const waiting = mapRead(awards, all => all.filter(({ status }) => canClaim && status === 'ReadyToBeClaimed'))
+  const waiting = mapRead(awards, all =>
+    all.filter(({ status }) => brand.canClaimFreeSpins && status === 'ReadyToBeClaimed'),
+  )
 
   return (
     <PromotionGroups

@@ -1,4 +1,4 @@
-import { PromotionsFormSheet } from '@/common/promotions/PromotionsFormSheet'
+import { PromotionFormSheetLayout } from '@/common/promotions/PromotionFormSheetLayout'
 import { useTranslation } from '@/i18n/useTranslation'
 import { getGetPlaythroughBonusOverviewQueryKey } from '@/store/api/bonuses'
 import { PlaythroughBonusesSection } from './PlaythroughBonusesSection'
@@ -7,11 +7,11 @@ import { PlaythroughBonusesSection } from './PlaythroughBonusesSection'
 export function PlaythroughBonusesFormSheet() {
   const { t } = useTranslation()
   return (
-    <PromotionsFormSheet
+    <PromotionFormSheetLayout
       title={t('games.widget.playthroughBonusesListItemTitle')}
       reads={getGetPlaythroughBonusOverviewQueryKey()}
     >
       <PlaythroughBonusesSection />
-    </PromotionsFormSheet>
+    </PromotionFormSheetLayout>
   )
 }

@@ -1,6 +1,6 @@
+import { brand } from '@/brands/brand'
 import { PromotionGroups } from '@/common/promotions/PromotionGroups'
 import { useTranslation } from '@/i18n/useTranslation'
-import { config } from '@/platform/config'
 import type { SportsBonusAccount } from '@/store/records/sports-bonus'
 import { SportBonusCard } from './SportBonusCard'
 import { freeBetGroups, toGroups } from './sportPromotionGroups'
@@ -9,8 +9,6 @@ import { useSportBonuses } from './useSportBonuses'
 export function FreeBetsSection() {
   const { t } = useTranslation()
   const { freeBets } = useSportBonuses()
-  // Elsewhere these bets must not be called free.
-  const suffix = config.TENANT_NAME === 'VelmoraNL' ? 'NL' : ''
   const groups = toGroups(freeBets, freeBetGroups, key => t(`profile.promotions.sport.freeBets.${key}`))
 
   return (
@@ -18,8 +16,8 @@ export function FreeBetsSection() {
       groups={groups}
       renderCard={(bonus: SportsBonusAccount) => <SportBonusCard key={bonus.id} bonus={bonus} />}
       empty={{
-        title: t(`profile.promotions.sport.freeBets.emptyStateTitle${suffix}`),
-        description: t(`profile.promotions.sport.freeBets.emptyStateDescription${suffix}`),
+        title: t(`profile.promotions.sport.freeBets.emptyStateTitle${brand.freeBetsWording}`),
+        description: t(`profile.promotions.sport.freeBets.emptyStateDescription${brand.freeBetsWording}`),
       }}
     />
   )

@@ -1,3 +1,4 @@
+import { brand } from '@/brands/brand'
 import { capitalize } from '@/core/base/capitalize'
 import { usePromotionCounts } from '@/core/promotions/usePromotionCounts'
 import { usePromotionNames } from '@/core/promotions/usePromotionNames'
@@ -5,7 +6,6 @@ import { useAuthStore } from '@/core/session/useAuthStore'
 import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
 import { useLicence } from '@/core/settings/useLicence'
 import { useTranslation } from '@/i18n/useTranslation'
-import { config } from '@/platform/config'
 import { BoostsSection } from '../boosts/BoostsSection'
 import { CashbackSection } from '../cashbacks/CashbackSection'
 import { BonusesSection } from './BonusesSection'
@@ -25,7 +25,7 @@ export function useSportPromotionTabs() {
     {
       id: 'FreeBets',
       isShown: features?.sportBonusesEnabled,
-      label: t(`profile.promotions.sport.${config.TENANT_NAME === 'VelmoraNL' ? 'freeBetsTabNL' : 'freeBetsTab'}`),
+      label: t(`profile.promotions.sport.freeBetsTab${brand.freeBetsWording}`),
       hasDot: !!counts?.claimableSportBonusesCount,
       content: <FreeBetsSection />,
     },

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native-unistyles'
+import { brand } from '@/brands/brand'
 import { velmoraStar } from '@/common/assets'
 import { ButtonColumn } from '@/common/ButtonColumn'
 import { format } from '@/core/base/format'
@@ -10,9 +11,8 @@ import { Typography } from '@/design-system/atoms/Typography'
 import { FormSheetScrollView } from '@/design-system/components/FormSheetScrollView'
 import { ListItem } from '@/design-system/components/ListItem'
 import { useTranslation } from '@/i18n/useTranslation'
-import { config } from '@/platform/config'
 import { useRedeemVoucher } from './useRedeemVoucher'
-import { formatVoucherCode, hasVoucherPicture } from './voucherRules'
+import { formatVoucherCode } from './voucherRules'
 
 /** Asks before a voucher of the list is redeemed. */
 export function RedeemVoucherFormSheet() {
@@ -28,7 +28,7 @@ export function RedeemVoucherFormSheet() {
         {t('profile.vouchers.redeemVoucherBottomSheetHeader')}
       </Typography.Display4>
       <ListItem disabled style={styles.voucher}>
-        {hasVoucherPicture(config.TENANT_NAME) && <ListItem.Image source={velmoraStar} />}
+        {brand.hasVoucherStar && <ListItem.Image source={velmoraStar} />}
         <ListItem.Content
           title={format(amount, appLanguage)}
           titleStyle={styles.amount}

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { Keyboard } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
+import { brand } from '@/brands/brand'
 import { velmoraStar } from '@/common/assets'
 import { format } from '@/core/base/format'
 import { formatDateTime } from '@/core/base/formatDateTime'
@@ -11,9 +12,7 @@ import { Button } from '@/design-system/atoms/Button'
 import { Stamp } from '@/design-system/atoms/Stamp'
 import { ListItem } from '@/design-system/components/ListItem'
 import { findTextKey, useTranslation } from '@/i18n/useTranslation'
-import { config } from '@/platform/config'
 import type { VoucherEntry } from '@/store/records/vouchers'
-import { hasVoucherPicture } from './voucherRules'
 
 /** A voucher with what it is worth, and the way to redeem it. */
 export function VoucherCard({ voucher }: { voucher: VoucherEntry }) {
@@ -33,9 +32,7 @@ export function VoucherCard({ voucher }: { voucher: VoucherEntry }) {
 
   return (
     <ListItem disableGutters accessible={false} onPress={open} style={styles.row}>
-      {hasVoucherPicture(config.TENANT_NAME) && (
-        <ListItem.Image source={icon ? { uri: icon } : velmoraStar} style={styles.picture} />
-      )}
+      {brand.hasVoucherStar && <ListItem.Image source={icon ? { uri: icon } : velmoraStar} style={styles.picture} />}
       <ListItem.Content
         title={format(amount, appLanguage)}
         titleStyle={styles.amount}

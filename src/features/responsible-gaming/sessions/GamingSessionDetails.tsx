@@ -1,6 +1,6 @@
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
-import type { usePollCurrentGamingSession } from '@/common/session/usePollCurrentGamingSession'
+import type { usePollCurrentGamingSession } from '@/common/gaming-session/usePollCurrentGamingSession'
 import { format } from '@/core/base/format'
 import { formatTime } from '@/core/base/formatTime'
 import { useAppLanguage } from '@/core/base/useAppLanguage'

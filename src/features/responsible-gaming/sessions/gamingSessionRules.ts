@@ -1,4 +1,4 @@
-import { toCents } from '@/common/session/gamingSession'
+import { toCents } from '@/common/gaming-session/gamingSession'
 import type { PreviousDgojGamingSession } from '@/store/records/gaming-sessions'
 
 const HOUR_MS = 3_600_000

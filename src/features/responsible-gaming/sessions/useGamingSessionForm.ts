@@ -1,5 +1,5 @@
 import { Keyboard } from 'react-native'
-import { GAMING_SESSION_REFUSAL } from '@/common/session/gamingSession'
+import { GAMING_SESSION_REFUSAL } from '@/common/gaming-session/gamingSession'
 import { useBalance } from '@/core/account/useBalance'
 import { formatNumber } from '@/core/base/number'
 import { useAppLanguage } from '@/core/base/useAppLanguage'

@@ -1,4 +1,4 @@
-import { useGamingSession } from '@/common/session/useGamingSession'
+import { useGamingSession } from '@/common/gaming-session/useGamingSession'
 import { useNow } from '@/core/base/useNow'
 import { isBlockedBySession, isRecentSession } from './gamingSessionRules'
 

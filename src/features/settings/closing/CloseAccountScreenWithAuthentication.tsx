@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { StyleSheet } from 'react-native-unistyles'
+import { brand } from '@/brands/brand'
 import { AccountPage } from '@/common/account/AccountPage'
 import { illustrationsDepositLimit, illustrationsPlayingBreak } from '@/common/assets'
 import { useZendeskMessaging } from '@/core/support/useZendeskMessaging'
@@ -9,10 +10,6 @@ import { Typography } from '@/design-system/atoms/Typography'
 import { Card } from '@/design-system/components/Card'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
-import { config } from '@/platform/config'
-
-/** Spanish players close their account with the help of support. */
-const isClosedBySupport = config.TENANT_NAME === 'DravenaES'
 
 const tools = [
   {
@@ -36,7 +33,7 @@ export function CloseAccountScreenWithAuthentication() {
       {tools.map(tool => (
         <ToolCard key={tool.name} {...tool} />
       ))}
-      {isClosedBySupport ? <ContactSupportButton /> : <CloseAccountButton />}
+      {brand.isClosedBySupport ? <ContactSupportButton /> : <CloseAccountButton />}
     </AccountPage>
   )
 }

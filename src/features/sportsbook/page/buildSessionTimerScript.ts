@@ -1,12 +1,9 @@
+import { brand } from '@/brands/brand'
 import { SESSION_TIMER_REGION } from '@/core/base/constants'
 import { formatDateTime } from '@/core/base/formatDateTime'
 import { toScriptValue } from '@/core/base/pageValues'
-import { config } from '@/platform/config'
 import type { UnixSeconds } from '@/store/records/common'
 import { CURRENT_TIME_ID, LAST_LOGIN_TIME_ID, SESSION_START_TIME_ID } from './pageElements'
-
-/** The brands whose licence wants the time of day and of play in view. Elsewhere nothing would ever move the clock. */
-export const HAS_SESSION_TIMER = ['VelmoraNL', 'DravenaES'].includes(config.TENANT_NAME)
 
 export type SessionTimes = {
   isLoggedIn: boolean
@@ -16,7 +13,7 @@ export type SessionTimes = {
 }
 
 export function buildSessionTimerScript({ isLoggedIn, locale, sessionStartTime, lastLogoutTime }: SessionTimes) {
-  if (!HAS_SESSION_TIMER) return ''
+  if (!brand.hasSportsbookTimer) return ''
   const { locale: code, timeZone } = SESSION_TIMER_REGION ?? { locale, timeZone: undefined }
   // On a first visit there is no earlier one to tell of, so the bar tells when this one began.
   const lastTime = lastLogoutTime ?? sessionStartTime

@@ -1,7 +1,7 @@
+import { brand } from '@/brands/brand'
 import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
 import { IconSource } from '@/design-system/icons'
 import { readDrawing } from '@/design-system/icons/readDrawing'
-import { HAS_SESSION_TIMER } from './buildSessionTimerScript'
 import { LayoutCssVariable } from './LayoutCssVariable'
 import { CURRENT_TIME_ID, gridSize, LAST_LOGIN_TIME_ID, SESSION_START_TIME_ID } from './pageElements'
 
@@ -20,7 +20,7 @@ export function useAltenarSessionTimer() {
   const isEnabled = useConfigurationSettings()?.features?.sessionTimerEnabled
   return `
 <div style="
-  display: ${HAS_SESSION_TIMER && isEnabled ? 'flex' : 'none'};
+  display: ${brand.hasSportsbookTimer && isEnabled ? 'flex' : 'none'};
   flex-direction: row;
   justify-content: space-around;
   align-items: center;

@@ -14,7 +14,7 @@ type Opened = Extract<
 >
 
 /** The types that a player sees, in the order of the overview, with the screens they open. */
-export const verificationTypes = [
+const verificationTypes = [
   { type: 'Identity', icon: IconSource.User, route: 'IdentityVerification' },
   { type: 'Address', icon: IconSource.MapPin, route: 'AddressVerification' },
   { type: 'BankAccount', icon: IconSource.Bank, route: 'BankAccountSelection' },

@@ -10,7 +10,7 @@ export const PENDING_PARAMS = { pageSize: 100 }
 /** Several systems hold withdrawals, and each numbers its own. */
 export const getWithdrawalKey = ({ source, withdrawalId }: PendingWithdrawal) => `${source}/${withdrawalId}`
 
-export const mergePendingWithdrawals = ({ pages }: { pages: PendingWithdrawalsPage[] }) =>
+const mergePendingWithdrawals = ({ pages }: { pages: PendingWithdrawalsPage[] }) =>
   mergePages(
     pages.map(({ data }) => data),
     getWithdrawalKey,

@@ -13,4 +13,4 @@ const cleared: readonly string[] = [
 ]
 
 /** Ends the first steps of a new player, or a deposit. What lies beneath them stays as it was. */
-export const clearOnboarding = () => removeRoutes(name => cleared.includes(name))
+export const endDeposit = () => removeRoutes(name => cleared.includes(name))

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react'
-import { useOwnScreen } from '@/core/screens/useOwnScreen'
+import { useOwnScreen } from './useOwnScreen'
 
 /** Closes the calling screen once it has lost its point, such as a question to a player who has been logged out. */
 export function useCloseWhen(isPointless: boolean) {

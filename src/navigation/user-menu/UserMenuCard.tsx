@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native-unistyles'
 import { Card } from '@/design-system/components/Card'
 
 /** A group of lines under a title. */
-export const MenuCard = ({ title, children }: { title?: string; children: ReactNode }) => (
+export const UserMenuCard = ({ title, children }: { title?: string; children: ReactNode }) => (
   <Card contentContainerStyle={styles.card}>
     {!!title && <Card.Title style={styles.title}>{title}</Card.Title>}
     {children}

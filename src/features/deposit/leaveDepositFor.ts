@@ -14,6 +14,6 @@ type Place =
   | 'WithdrawalMethodSelection'
 
 /** Leaves a deposit form for a screen. The form may stand in a sheet, which would stay in front of it. */
-export function openScreen(name: Place, params?: object) {
+export function leaveDepositFor(name: Place, params?: object) {
   setTimeout(() => navigationRef.dispatch(CommonActions.navigate(name, params)), closeFormSheets())
 }

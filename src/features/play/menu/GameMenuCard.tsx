@@ -4,7 +4,7 @@ import { Card } from '@/design-system/components/Card'
 import { List } from '@/design-system/components/List'
 
 /** A titled group of the menu's rows. */
-export const MenuCard = ({ title, children }: { title: string; children: ReactNode }) => (
+export const GameMenuCard = ({ title, children }: { title: string; children: ReactNode }) => (
   <Card enableGutters contentContainerStyle={styles.card}>
     <Card.Title>{title}</Card.Title>
     <List>{children}</List>

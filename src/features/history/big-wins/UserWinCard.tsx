@@ -10,7 +10,7 @@ import { Card } from '@/design-system/components/Card'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { UserSportsWin } from '@/store/records/account'
 
-type WinCardProps = {
+type UserWinCardProps = {
   name: string
   win: Pick<UserSportsWin, 'win' | 'multiplier' | 'timestamp'>
   /** Before the multiplier. */
@@ -20,7 +20,7 @@ type WinCardProps = {
 }
 
 /** What all wins have in common: a name, a time, the amount and how it multiplied the stake. */
-export function WinCard({ name, win: { win, multiplier, timestamp }, icon, onPress, children }: WinCardProps) {
+export function UserWinCard({ name, win: { win, multiplier, timestamp }, icon, onPress, children }: UserWinCardProps) {
   const { t } = useTranslation()
   const { appLanguage } = useAppLanguage()
   const formatMoment = useFormatMoment()

@@ -8,7 +8,7 @@ import { FormSheetScrollView } from '@/design-system/components/FormSheetScrollV
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
 
-type PromotionsFormSheetProps = {
+type PromotionFormSheetLayoutProps = {
   title: string
   /** What its button reads anew. */
   reads: QueryKey
@@ -16,7 +16,7 @@ type PromotionsFormSheetProps = {
 }
 
 /** The promotions of one kind over a running game. */
-export function PromotionsFormSheet({ title, reads, children }: PromotionsFormSheetProps) {
+export function PromotionFormSheetLayout({ title, reads, children }: PromotionFormSheetLayoutProps) {
   const { t } = useTranslation()
   const client = useQueryClient()
   const { isRefetchingByUser, refetchByUser } = useRefreshByUser(() => client.refetchQueries({ queryKey: reads }))
