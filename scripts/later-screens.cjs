@@ -1,17 +1,27 @@
 // Splits the browser build by when its code is needed: what reads the lobby's content ahead, what draws the first screen,
-// and what only screens need that a player opens later. Our code asks for those with `require`, for all else with `import`.
+// and what only screens need that a player opens later. Those are the screens that navigators and their tables name.
 const { createHash } = require('node:crypto')
-const { join, sep } = require('node:path')
+const { basename, join, sep } = require('node:path')
 
 const READ_AHEAD = join('src', 'navigation', 'root', 'readAhead.ts')
 /** Browsers parse files side by side. */
 const FIRST_FILES = 3
 
 const isOurs = path => !path.includes(`${sep}node_modules${sep}`)
+const isTable = path => /(NavigationStacks?|Navigator|tabScreens)\.tsx?$/.test(path)
+const isScreen = path => /^[A-Z].*(Screens?|Modal|Sheet|WithAuthentication)\.tsx$/.test(basename(path))
+/** The lobby, and what may take its place: once the connection fails, nothing can be fetched. */
+const firstScreens = [
+  'RootScreen',
+  'GamesHomeScreen',
+  'MissingPageScreen',
+  'MaintenanceModal',
+  'NoInternetConnectionModal',
+  'TooManyRequestsModal',
+]
 
-/** Pictures are asked for with `require` too. */
-const isLaterScreen = (path, { absolutePath, data }) =>
-  data.data.isESMImport === false && isOurs(path) && isOurs(absolutePath) && absolutePath.endsWith('.tsx')
+const isLaterScreen = (path, { absolutePath }) =>
+  isOurs(path) && isTable(path) && isScreen(absolutePath) && !firstScreens.includes(basename(absolutePath, '.tsx'))
 
 /** A module and all that it can reach before another screen opens. */
 function findReachable({ dependencies }, start) {

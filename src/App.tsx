@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native-unistyles'
 import { ErrorStateActions } from '@/common/ErrorStateActions'
 import { ErrorBoundary } from '@/core/ErrorBoundary'
 import { NavigationContainer } from '@/core/links/NavigationContainer'
+import { setDeepLinks } from '@/core/links/resolveDeepLink'
 import { EmbeddedLoginPage } from '@/core/session/EmbeddedLoginPage'
 import { IdleUserHandler } from '@/core/session/IdleUserHandler'
 import { LogoutCover } from '@/core/session/LogoutCover'
@@ -14,6 +15,7 @@ import { ToastProvider } from '@/design-system/toasts/ToastProvider'
 import { prefetchCards } from '@/features/games/sliders/prefetchCards'
 import { FasttrackNotificationsProvider } from '@/features/notifications/fasttrack/FasttrackNotificationsProvider'
 import { lobbyRead } from '@/navigation/root/readAhead'
+import { deepLinks } from '@/navigation/rootScreens'
 import { RootStackNavigator } from '@/navigation/RootStackNavigator'
 import { UserMenuDrawer } from '@/navigation/UserMenuDrawer'
 import { BlurGround } from '@/platform/BlurView'
@@ -22,6 +24,8 @@ import { SafeAreaView } from '@/platform/SafeAreaView'
 
 // Their pictures arrive while the lobby is drawn.
 void lobbyRead.then(rows => rows.forEach(({ games = [], row }) => prefetchCards(games, row)))
+
+setDeepLinks(deepLinks)
 
 /** Begins to draw once the start has found out all that the first screen must know. */
 export function App() {

@@ -79,6 +79,8 @@ function openStore({ id = 'default' } = {}) {
 globalThis.hybridObjects = {
   MMKVPlatformContext: () => ({ getBaseDirectory: () => '/data' }),
   MMKVFactory: () => anything({ createMMKV: openStore, defaultMMKVInstanceId: 'default' }),
+  // An animation without a file counts as failed.
+  RiveFileFactory: () => anything({ fromURL: async () => anything() }),
   UnistylesStyleSheet: () =>
     anything({
       create: createStyleSheet,

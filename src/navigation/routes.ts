@@ -3,7 +3,7 @@ import type { NavigationContextKind } from '@/core/base/NavigationContextKind'
 import type { PersonalInfoRoutes } from '@/features/account/PersonalInfoNavigationStack'
 import type { BlogRoutes } from '@/features/blog/BlogNavigationStack'
 import type { BoosterPacksRoutes } from '@/features/booster-packs/BoosterPacksNavigationStack'
-import type { DepositRoutes } from '@/features/deposit/DepositNavigationStack'
+import type { DepositModalsRoutes, DepositRoutes } from '@/features/deposit/DepositNavigationStack'
 import type { GameGridsRoutes } from '@/features/games/grids/GameGridsNavigationStack'
 import type { GamesHomeRoutes } from '@/features/games/home/GamesHomeNavigationStack'
 import type { SearchGamesRoutes } from '@/features/games/search/SearchGamesNavigationStack'
@@ -14,10 +14,17 @@ import type { HelpRoutes } from '@/features/help/HelpNavigationStack'
 import type { HistoryRoutes } from '@/features/history/HistoryNavigationStack'
 import type { HubRoutes } from '@/features/hub/HubNavigationStack'
 import type { LocationsRoutes } from '@/features/locations/LocationsNavigationStack'
-import type { LoyaltyRoutes } from '@/features/loyalty/LoyaltyNavigationStack'
-import type { MissionsRoutes } from '@/features/missions/MissionsNavigationStack'
-import type { ModalsRoutes } from '@/features/modals/ModalsNavigationStacks'
-import type { NotificationsRoutes } from '@/features/notifications/NotificationsNavigationStack'
+import type { LoyaltyRoutes, LoyaltySheetRoutes } from '@/features/loyalty/LoyaltyNavigationStack'
+import type { MissionModalsRoutes, MissionsRoutes } from '@/features/missions/MissionsNavigationStack'
+import type {
+  AnonymousModalsRoutes,
+  AuthenticatedModalsRoutes,
+  UnauthenticatedModalsRoutes,
+} from '@/features/modals/ModalsNavigationStacks'
+import type {
+  NotificationModalsRoutes,
+  NotificationsRoutes,
+} from '@/features/notifications/NotificationsNavigationStack'
 import type { GameMenuRoutes } from '@/features/play/menu/GameMenuNavigationStack'
 import type { WebViewsRoutes } from '@/features/play/WebViewsNavigationStack'
 import type { PromoRoutes } from '@/features/promotions-tab/PromoNavigationStack'
@@ -31,8 +38,8 @@ import type { SportPromotionsRoutes } from '@/features/promotions/sports/SportPr
 import type { VouchersRoutes } from '@/features/promotions/vouchers/VouchersNavigationStack'
 import type { ResponsibleGamingRoutes } from '@/features/responsible-gaming/ResponsibleGamingNavigationStack'
 import type { SettingsRoutes } from '@/features/settings/SettingsNavigationStack'
-import type { SportsbookRoutes } from '@/features/sportsbook/SportsbookNavigationStack'
-import type { TournamentsRoutes } from '@/features/tournaments/TournamentsNavigationStack'
+import type { SportsbookRoutes, SportsbookSheetRoutes } from '@/features/sportsbook/SportsbookNavigationStack'
+import type { TournamentSheetRoutes, TournamentsRoutes } from '@/features/tournaments/TournamentsNavigationStack'
 import type { ScanSheetsRoutes } from '@/features/verification/scan/ScanSheetsNavigationStack'
 import type { VerificationRoutes } from '@/features/verification/VerificationNavigationStack'
 import type { WithdrawalRoutes } from '@/features/withdrawal/WithdrawalNavigationStack'
@@ -56,25 +63,27 @@ export type RootParams = {
 
 type PageParams = { urlIdentifier: string }
 
-type NavigationRoutes = {
+export type RootRoutes = {
   Root: RootParams | undefined
-  NavigationFormSheet: undefined
   MissingPage: undefined
-  /** The stacks of single pages. */
-  RichContent: PageParams
-  RichText: PageParams
+  NavigationFormSheet: undefined
 }
+
+/** The stacks of single pages. */
+type PageRoutes = { RichContent: PageParams; RichText: PageParams }
 
 declare global {
   namespace ReactNavigation {
     interface RootParamList
       extends
-        NavigationRoutes,
+        RootRoutes,
+        PageRoutes,
         SheetRoutes,
         BlogRoutes,
         BoosterPacksRoutes,
         BoostsRoutes,
         CashbackRoutes,
+        DepositModalsRoutes,
         DepositRoutes,
         DiagnosticsRoutes,
         FreeSpinsRoutes,
@@ -87,8 +96,13 @@ declare global {
         HubRoutes,
         LocationsRoutes,
         LoyaltyRoutes,
+        LoyaltySheetRoutes,
+        MissionModalsRoutes,
         MissionsRoutes,
-        ModalsRoutes,
+        AnonymousModalsRoutes,
+        AuthenticatedModalsRoutes,
+        UnauthenticatedModalsRoutes,
+        NotificationModalsRoutes,
         NotificationsRoutes,
         PermissionsRoutes,
         PersonalInfoRoutes,
@@ -101,7 +115,9 @@ declare global {
         SettingsRoutes,
         SportPromotionsRoutes,
         SportsbookRoutes,
+        SportsbookSheetRoutes,
         TestLobbyRoutes,
+        TournamentSheetRoutes,
         TournamentsRoutes,
         VerificationRoutes,
         VouchersRoutes,

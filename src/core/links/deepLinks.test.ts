@@ -2,47 +2,7 @@ import { Linking } from 'react-native'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { getDeepLinkPath, getHostnameLinkPath, isHostnameLink } from './addresses'
 import { getPassage, getScreenHint } from './deepLinkGate'
-import { deepLinks } from './deepLinks'
 import { openExternal } from './openExternal'
-import { resolveDeepLink } from './resolveDeepLink'
-
-test('every link opens its own screen, with and without a language', () => {
-  for (const { route, path } of deepLinks) {
-    const example = `/${path.replace(/\/:\w+\?/g, '').replaceAll(/:(\w+)/g, 'some-$1')}`
-    expect([example, resolveDeepLink(example)?.name]).toEqual([example, route])
-    expect([example, resolveDeepLink(`/nl${example}`)]).toEqual([
-      example,
-      expect.objectContaining({ name: route, params: expect.objectContaining({ languageCode: 'nl' }) }),
-    ])
-  }
-  expect(deepLinks).toHaveLength(49)
-})
-
-test.each([
-  ['/money/withdrawals', 'WithdrawalMethodSelection', {}],
-  ['/money/deposits/42', 'DepositAmountSelection', { id: '42' }],
-  ['/money/foo', 'DepositMethodSelection', { section: 'foo' }],
-  ['/account/settings/notifications', 'Notifications', {}],
-  ['/help/payments', 'HelpCategory', { path: 'help/payments' }],
-  ['/nl', 'Root', { languageCode: 'nl' }],
-  ['/game/studio-x/game-y/demo', 'PlayGame', { studioUrlName: 'studio-x', gameUrlName: 'game-y', mode: 'demo' }],
-  [
-    '/s?categories=slots-live&filterNew=true&filterLive=no&volatility=3&betAmountMin=-1&sorting=x&autoFocus=false',
-    'SearchGames',
-    { categories: 'slots-live', filterNew: true, filterLive: false, volatility: [3], autoFocus: false },
-  ],
-  [
-    '/sport?eventId=12&champids=3, 4,x,,5&constructor=1',
-    'Root',
-    { urlIdentifier: 'sport', eventId: 12, champids: [3, 4, 5], constructor: '1' },
-  ],
-])('%s opens %s', (path, name, params) => {
-  expect(resolveDeepLink(path)).toEqual({ name, params })
-})
-
-test.each(['/', '', '/a/b/c/d/e', '/%E0%A4%A'])('%j opens nothing', path => {
-  expect(resolveDeepLink(path)).toBeUndefined()
-})
 
 test.each([
   ['https://www.brand.example/casino?x=1', '/casino?x=1'],

@@ -4,6 +4,7 @@ import { act, render } from '@testing-library/react-native'
 import type { AppParamList } from '@/core/screens/AppStack'
 import { openPath } from './NavigationContainer'
 import { navigationRef, pushPlace } from './navigationRef'
+import { setDeepLinks } from './resolveDeepLink'
 
 const Stack = createNativeStackNavigator<AppParamList>()
 const Nothing = () => null
@@ -28,6 +29,8 @@ const start = (...routes: PartialState<NavigationState>['routes']) =>
       </Stack.Navigator>
     </Container>,
   )
+
+setDeepLinks([{ route: 'PlayGame', path: 'game/:studioUrlName/:gameUrlName' }])
 
 test.each([
   { way: 'a link in the app', open: () => pushPlace('PlayGame', next) },

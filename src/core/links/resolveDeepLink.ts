@@ -1,9 +1,16 @@
 import type { AppParamList } from '@/core/screens/AppStack'
 import { ELanguage } from '@/store/enums'
-import { type DeepLink, deepLinks } from './deepLinks'
+import type { DeepLink } from './deepLinks'
 
 export type Target = { name: keyof AppParamList; params: Record<string, unknown> }
 type Match = { link: DeepLink; params: Record<string, string>; score: string }
+
+let deepLinks: DeepLink[] = []
+
+/** Screens name their own addresses; the navigator, which knows them all, hands these down before it opens the first. */
+export function setDeepLinks(links: DeepLink[]) {
+  deepLinks = links
+}
 
 /** Every way to read the segments as this link: with and without a language in front. */
 function match(link: DeepLink, segments: string[]): Match[] {

@@ -25,7 +25,7 @@ const tasks = [
 
 /** What is open now and must not be covered by just anything. */
 export function getObstacles(): Obstacle[] {
-  const { routes = [] } = navigationRef.getRootState() ?? {}
+  const { routes = [] } = (navigationRef.isReady() && navigationRef.getRootState()) || {}
   const isOpen = {
     page: hasRouteOf(routes, WEB_VIEWS_ROUTE_NAMES),
     task: hasRouteOf(routes, tasks) || routes.some(({ name }) => name.endsWith('FormSheet')),

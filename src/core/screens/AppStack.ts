@@ -6,13 +6,10 @@ type Routes = ReactNavigation.RootParamList
 export type AppParamList = { [Name in keyof Routes]: Routes[Name] }
 
 /**
- * Every stack knows all routes, so that one group of screens serves the root stack and the stacks in tabs.
- *
- * Such a group (`HelpNavigationStack`) is a function that navigators call, not a component. Both begin with
- * 'use no memo': the React Compiler would give the function a state of its own and then leave out some of its calls.
+ * Every stack knows all routes, so that one group of screens (`HelpNavigationStack`) serves the root stack and the stacks
+ * in tabs.
  */
 export type AppStack = ReturnType<typeof createNativeStackNavigator<AppParamList>>
-export type StackProps = { Stack: AppStack }
 
 /** Screens that take nothing, or whose deep link brings values that they do not read. */
 export type NoParams = undefined | { languageCode?: string }

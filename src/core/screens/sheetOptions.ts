@@ -23,4 +23,5 @@ export const FORM_SHEET_SCREEN_OPTIONS: Options = {
 /** Laid over these for a sheet with a header of its own. */
 export const FORM_SHEET_HEADER_OPTIONS: Options = { sheetAllowedDetents: HALF_AND_FULL, sheetGrabberVisible: false }
 
-export const PROMOTION_SHEET_OPTIONS: Options = { ...FORM_SHEET_SCREEN_OPTIONS, sheetAllowedDetents: HALF_AND_FULL }
+export const HALF_SHEET_OPTIONS: Options = { ...FORM_SHEET_SCREEN_OPTIONS, sheetAllowedDetents: HALF_AND_FULL }
+export const PROMOTION_SHEET_OPTIONS = HALF_SHEET_OPTIONS

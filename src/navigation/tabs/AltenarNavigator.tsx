@@ -7,10 +7,9 @@ import { getTitleOptions } from '../header/getTitleOptions'
 const Stack: AppStack = createStackNavigator<AppParamList>()
 
 export function AltenarNavigator({ label, initialParams }: { label?: string; initialParams: AltenarRouteParams }) {
-  'use no memo'
   return (
     <Stack.Navigator screenOptions={useNativeHeaderOptions()}>
-      {SportsbookNavigationStack({ Stack, initialParams, options: getTitleOptions(label) })}
+      {SportsbookNavigationStack({ Stack }, { Altenar: { initialParams, options: getTitleOptions(label) } })}
     </Stack.Navigator>
   )
 }

@@ -9,10 +9,9 @@ import { getTitleOptions } from '../header/getTitleOptions'
 const Stack: AppStack = createStackNavigator<AppParamList>()
 
 export function BlogNavigator() {
-  'use no memo'
   return (
     <Stack.Navigator screenOptions={useNativeHeaderOptions()}>
-      {BlogNavigationStack({ Stack, options: { ...LARGE_TITLE_OPTIONS, ...getTitleOptions() } })}
+      {BlogNavigationStack({ Stack }, { BlogOverview: { options: { ...LARGE_TITLE_OPTIONS, ...getTitleOptions() } } })}
     </Stack.Navigator>
   )
 }

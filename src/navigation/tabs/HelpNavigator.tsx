@@ -9,11 +9,12 @@ import { useUserMenuHeaderOptions } from '../user-menu'
 const Stack: AppStack = createStackNavigator<AppParamList>()
 
 export function HelpNavigator() {
-  'use no memo'
   const userMenuHeaderOptions = useUserMenuHeaderOptions()
   return (
     <Stack.Navigator initialRouteName="HelpOverview" screenOptions={useNativeHeaderOptions()}>
-      {HelpNavigationStack({ Stack, options: getTitleOptions(), userMenuHeaderOptions })}
+      <Stack.Group screenOptions={userMenuHeaderOptions}>
+        {HelpNavigationStack({ Stack }, { HelpOverview: { options: getTitleOptions() } })}
+      </Stack.Group>
     </Stack.Navigator>
   )
 }

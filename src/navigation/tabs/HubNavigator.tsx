@@ -8,10 +8,9 @@ import { getTitleOptions } from '../header/getTitleOptions'
 const Stack: AppStack = createStackNavigator<AppParamList>()
 
 export function HubNavigator() {
-  'use no memo'
   return (
     <Stack.Navigator screenOptions={useNativeHeaderOptions()}>
-      {HubNavigationStack({ Stack, options: { title: '', ...getTitleOptions() } })}
+      {HubNavigationStack({ Stack }, { Hub: { options: { title: '', ...getTitleOptions() } } })}
     </Stack.Navigator>
   )
 }

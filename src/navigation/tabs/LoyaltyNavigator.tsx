@@ -7,10 +7,12 @@ import { getTitleOptions } from '../header/getTitleOptions'
 const Stack: AppStack = createStackNavigator<AppParamList>()
 
 export function LoyaltyNavigator({ urlIdentifier, label }: { urlIdentifier: string; label?: string }) {
-  'use no memo'
   return (
     <Stack.Navigator screenOptions={useNativeHeaderOptions()}>
-      {LoyaltyNavigationStack({ Stack, urlIdentifier, options: getTitleOptions(label) })}
+      {LoyaltyNavigationStack(
+        { Stack },
+        { LoyaltyOverview: { initialParams: { urlIdentifier }, options: getTitleOptions(label) } },
+      )}
     </Stack.Navigator>
   )
 }

@@ -1,12 +1,10 @@
 import type { AppParamList, AppStack } from '@/core/screens/AppStack'
-import { LARGE_TITLE_OPTIONS } from '@/core/screens/screenOptions'
 import { useNativeHeaderOptions } from '@/core/screens/useNativeHeaderOptions'
 import { BlogNavigationStack } from '@/features/blog/BlogNavigationStack'
 import { PromoNavigationStack } from '@/features/promotions-tab/PromoNavigationStack'
 import { TournamentsNavigationStack } from '@/features/tournaments/TournamentsNavigationStack'
-import { translate } from '@/i18n/useTranslation'
 import { createStackNavigator } from '../createStackNavigator'
-import { getTitleOptions } from '../header/getTitleOptions'
+import { getTitleOptions, TOURNAMENTS_TITLE } from '../header/getTitleOptions'
 
 const Stack: AppStack = createStackNavigator<AppParamList>()
 
@@ -18,15 +16,12 @@ type PromoNavigatorProps = {
 
 /** The promotions, their calendar, and what both open. */
 export function PromoNavigator({ label, initialRouteName = 'PromoOverview', urlIdentifier }: PromoNavigatorProps) {
-  'use no memo'
+  const page = { initialParams: { urlIdentifier }, options: getTitleOptions(label) }
   return (
     <Stack.Navigator initialRouteName={initialRouteName} screenOptions={useNativeHeaderOptions()}>
-      {PromoNavigationStack({ Stack, urlIdentifier, options: getTitleOptions(label) })}
-      {BlogNavigationStack({
-        Stack,
-        options: { ...LARGE_TITLE_OPTIONS, title: translate('games.blog.header') },
-      })}
-      {TournamentsNavigationStack({ Stack, getTitleOptions })}
+      {PromoNavigationStack({ Stack }, { PromoOverview: page, PromoCalendar: page })}
+      {BlogNavigationStack({ Stack })}
+      {TournamentsNavigationStack({ Stack }, TOURNAMENTS_TITLE)}
     </Stack.Navigator>
   )
 }

@@ -3,6 +3,7 @@ import type { AppParamList } from '@/core/screens/AppStack'
 import { useNativeHeaderOptions } from '@/core/screens/useNativeHeaderOptions'
 import { createStackNavigator } from '../createStackNavigator'
 import { getTitleOptions } from '../header/getTitleOptions'
+import { RichContentScreen } from './RichContentScreen'
 
 const Stack: AppStack = createStackNavigator<AppParamList>()
 
@@ -11,7 +12,7 @@ export const RichContentNavigator = ({ urlIdentifier, label }: { urlIdentifier: 
   <Stack.Navigator screenOptions={useNativeHeaderOptions()}>
     <Stack.Screen
       name="RichContent"
-      getComponent={() => require('./RichContentScreen').RichContentScreen}
+      getComponent={() => RichContentScreen}
       initialParams={{ urlIdentifier }}
       options={getTitleOptions(label)}
     />

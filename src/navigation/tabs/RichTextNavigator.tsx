@@ -3,6 +3,7 @@ import type { AppParamList } from '@/core/screens/AppStack'
 import { useNativeHeaderOptions } from '@/core/screens/useNativeHeaderOptions'
 import { createStackNavigator } from '../createStackNavigator'
 import { getTitleOptions } from '../header/getTitleOptions'
+import { RichTextScreen } from './RichTextScreen'
 
 const Stack: AppStack = createStackNavigator<AppParamList>()
 
@@ -11,7 +12,7 @@ export const RichTextNavigator = ({ urlIdentifier, label }: { urlIdentifier: str
   <Stack.Navigator screenOptions={useNativeHeaderOptions()}>
     <Stack.Screen
       name="RichText"
-      getComponent={() => require('./RichTextScreen').RichTextScreen}
+      getComponent={() => RichTextScreen}
       initialParams={{ urlIdentifier }}
       options={getTitleOptions(label)}
     />

@@ -1,0 +1,73 @@
+import type { NativeStackNavigationOptions, NativeStackScreenProps } from '@react-navigation/native-stack'
+import { type ComponentType, Fragment, type ReactElement } from 'react'
+import type { DeepLink } from '@/core/links/deepLinks'
+import type { TextKey } from '@/i18n/Texts'
+import { translate } from '@/i18n/useTranslation'
+import type { AppParamList, AppStack } from './AppStack'
+
+type RouteName = keyof AppParamList
+type Options<Name extends RouteName> =
+  | NativeStackNavigationOptions
+  | ((screen: NativeStackScreenProps<AppParamList, Name>) => NativeStackNavigationOptions)
+
+type ScreenRow<Name extends RouteName> = {
+  /** Its code runs when it is first opened. */
+  screen: () => ComponentType<NativeStackScreenProps<AppParamList, Name>>
+  title?: TextKey
+  options?: Options<Name>
+  /** The address on the brand's host that opens it. */
+  path?: string
+  parse?: DeepLink['parse']
+}
+
+/** What a navigator decides for single screens. Its options take the place of the screen's own, title included. */
+export type OwnSettings = {
+  [Name in RouteName]?: { options?: Options<Name>; initialParams?: Partial<AppParamList[Name]> }
+}
+
+type Place = { Stack: AppStack }
+
+/** A group of screens, which any stack can hold. */
+export type ScreenGroup = {
+  (place: Place, own?: OwnSettings): ReactElement
+  links: DeepLink[]
+}
+
+/** The screens of a feature, one row for each of its routes, and the options that they share. */
+export function createScreens<Routes>(
+  rows: { [Name in keyof Routes & RouteName]: ScreenRow<Name> },
+  screenOptions?: NativeStackNavigationOptions,
+): ScreenGroup {
+  const screens = Object.entries<ScreenRow<any>>(rows).map(([name, { title, options, ...row }]) => ({
+    ...row,
+    name: name as RouteName,
+    // In the language of the moment.
+    options: (screen: any) => ({
+      ...(title && { title: translate(title) }),
+      ...(typeof options === 'function' ? options(screen) : options),
+    }),
+  }))
+  const draw = ({ Stack }: Place, own: OwnSettings = {}) => (
+    <Stack.Group screenOptions={screenOptions}>
+      {screens.map(({ name, screen, options }) => (
+        <Stack.Screen key={name} name={name} getComponent={screen} options={options} {...(own[name] as object)} />
+      ))}
+    </Stack.Group>
+  )
+  return Object.assign(draw, {
+    links: screens.flatMap(({ name, path, parse }) => (path ? { route: name, path, parse } : [])),
+  })
+}
+
+/** Several features' screens as one group. */
+export const joinScreens = (...groups: ScreenGroup[]): ScreenGroup =>
+  Object.assign(
+    ({ Stack }: Place, own?: OwnSettings) => (
+      <>
+        {groups.map((group, index) => (
+          <Fragment key={index}>{group({ Stack }, own)}</Fragment>
+        ))}
+      </>
+    ),
+    { links: groups.flatMap(({ links }) => links) },
+  )

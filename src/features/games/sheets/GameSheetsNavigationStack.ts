@@ -1,0 +1,26 @@
+import { createScreens } from '@/core/screens/createScreens'
+import { FORM_SHEET_SCREEN_OPTIONS, FULL } from '@/core/screens/sheetOptions'
+import type { GameV2 } from '@/store/records/games'
+import { GameInfoFormSheet } from '../info/GameInfoFormSheet'
+import { EligibleGamesFormSheet } from './EligibleGamesFormSheet'
+
+export type GameSheetsRoutes = {
+  GameInfoFormSheet: { game: GameV2; hideDemo?: boolean }
+  EligibleGamesFormSheet: {
+    contentFilterId?: number | null
+    bonusContentFilterId?: number
+    cashContentFilterId?: number
+    scalingFactorId?: number | null
+  }
+}
+
+export const GameSheetsNavigationStack = createScreens<GameSheetsRoutes>(
+  {
+    GameInfoFormSheet: { screen: () => GameInfoFormSheet },
+    EligibleGamesFormSheet: {
+      screen: () => EligibleGamesFormSheet,
+      options: { sheetAllowedDetents: FULL, sheetGrabberVisible: false },
+    },
+  },
+  FORM_SHEET_SCREEN_OPTIONS,
+)

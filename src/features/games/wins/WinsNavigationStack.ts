@@ -1,0 +1,28 @@
+import { flag } from '@/core/links/deepLinks'
+import { createScreens } from '@/core/screens/createScreens'
+import { LARGE_TITLE_OPTIONS } from '@/core/screens/screenOptions'
+import type { GetTopWinsParams } from '@/store/records/general'
+import { WinsScreen } from './WinsScreen'
+
+export type WinsRoutes = {
+  Wins:
+    | {
+        /** Of the row that opens the screen. */
+        params?: GetTopWinsParams
+        /** Of links, which know no `params`. */
+        type?: string
+        isLive?: boolean
+        gameTypes?: string[]
+      }
+    | undefined
+}
+
+export const WinsNavigationStack = createScreens<WinsRoutes>({
+  Wins: {
+    screen: () => WinsScreen,
+    title: 'games.wins.header',
+    options: LARGE_TITLE_OPTIONS,
+    path: 'winnings/:type',
+    parse: { isLive: flag, gameTypes: text => text.split('-') },
+  },
+})

@@ -1,0 +1,22 @@
+import type { NoParams } from '@/core/screens/AppStack'
+import { createScreens } from '@/core/screens/createScreens'
+import { LARGE_TITLE_OPTIONS } from '@/core/screens/screenOptions'
+import { PROMOTION_SHEET_OPTIONS } from '@/core/screens/sheetOptions'
+import type { SportsBoostedAccountEntry } from '@/store/records/sports-boosted-account'
+import { BoostedAccountDetailsFormSheet } from './BoostedAccountDetailsFormSheet'
+import { SportPromotionsOverviewScreen } from './SportPromotionsOverviewScreen'
+
+export type SportPromotionsRoutes = {
+  SportPromotionsOverview: NoParams
+  BoostedAccountDetailsFormSheet: { boostedAccount: SportsBoostedAccountEntry }
+}
+
+export const SportPromotionsNavigationStack = createScreens<SportPromotionsRoutes>({
+  SportPromotionsOverview: {
+    screen: () => SportPromotionsOverviewScreen,
+    title: 'profile.sportPromotionsListItemTitle',
+    options: LARGE_TITLE_OPTIONS,
+    path: 'promotions/sport',
+  },
+  BoostedAccountDetailsFormSheet: { screen: () => BoostedAccountDetailsFormSheet, options: PROMOTION_SHEET_OPTIONS },
+})

@@ -1,0 +1,34 @@
+import { createScreens } from '@/core/screens/createScreens'
+import { FORM_SHEET_SCREEN_OPTIONS, FULL, HALF_AND_FULL } from '@/core/screens/sheetOptions'
+import type { ETournamentType } from '@/store/enums'
+import { TournamentDetailsSheet } from './details/TournamentDetailsSheet'
+import { TournamentsOverviewScreen } from './overview/TournamentsOverviewScreen'
+import { TournamentRankingFormSheet } from './ranking/TournamentRankingFormSheet'
+import { TournamentGameRulesFormSheet } from './rules/TournamentGameRulesFormSheet'
+
+/** A sheet reads its tournament itself. */
+type TournamentSheetParams = { id: number; type: ETournamentType }
+
+export type TournamentsRoutes = { TournamentsOverview: { title?: string; urlIdentifier?: string } | undefined }
+
+export type TournamentSheetRoutes = {
+  TournamentDetailsFormSheet: TournamentSheetParams & { name?: string }
+  TournamentGameRulesFormSheet: TournamentSheetParams
+  TournamentRankingFormSheet: TournamentSheetParams
+}
+
+export const TournamentsNavigationStack = createScreens<TournamentsRoutes>({
+  TournamentsOverview: { screen: () => TournamentsOverviewScreen },
+})
+
+export const TournamentsFormSheetNavigationStack = createScreens<TournamentSheetRoutes>(
+  {
+    TournamentDetailsFormSheet: { screen: () => TournamentDetailsSheet },
+    TournamentGameRulesFormSheet: {
+      screen: () => TournamentGameRulesFormSheet,
+      options: { sheetAllowedDetents: HALF_AND_FULL },
+    },
+    TournamentRankingFormSheet: { screen: () => TournamentRankingFormSheet },
+  },
+  { ...FORM_SHEET_SCREEN_OPTIONS, sheetAllowedDetents: FULL },
+)
