@@ -61,7 +61,11 @@ test('a pack is swiped to and opened once, and its prize is paid and kept in the
 test('the prize of a pack opens its address, and is still in view afterwards', async ({ page, world }) => {
   world.player.boosterPacks.packs.splice(1, 2)
   await page.goto('/en/promotions/boosterPacks')
+  const timeLeft = page.getByText(/\d+h \d+m \d+s/)
+  await expect(timeLeft).toBeVisible()
   await openPack(page)
+  await expect(button(page, 'View prize')).toBeVisible()
+  await expect(timeLeft).toBeHidden()
   await button(page, 'View prize').click()
   await expect(page.getByText('My Free spins')).toBeVisible()
   await button(page, 'Go back').click()

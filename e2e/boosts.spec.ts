@@ -39,6 +39,8 @@ test('taking part in a boost shows in its open sheet', async ({ page, world }) =
   await sheet(page).getByRole('button', { name: 'Take part' }).click()
   await expect(sheet(page).getByRole('button', { name: 'Play now' })).toBeVisible()
   await sheet(page).getByRole('button', { name: 'Stop taking part' }).click()
+  const question = page.getByRole('alertdialog', { name: 'Cancel this Boost' })
+  await question.getByRole('button', { name: 'Stop taking part' }).click()
   await expect(sheet(page).getByRole('button', { name: 'Take part' })).toBeVisible()
 })
 

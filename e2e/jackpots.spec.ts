@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import { createNotification } from '../standin/notifications'
 import { refuse } from '../standin/rest/call'
 import type { World } from '../standin/world'
-import { expect, test } from './test'
+import { expect, passTime, test } from './test'
 
 test.beforeEach(({ loggedIn }) => loggedIn)
 
@@ -47,8 +47,7 @@ test.describe('under Belgian rules', () => {
     await page.clock.install()
     await page.goto('/')
     await expect(tile(page, 'Fuskalo')).toContainText(/Coming soon.*01:59:\d\d/)
-    world.aheadMs = 2 * 3_600_000
-    await page.clock.fastForward(world.aheadMs)
+    await passTime(page, world, 2 * 3_600_000)
     await expect(tile(page, 'Fuskalo')).toContainText(/Drops randomly.*€25,000.00/)
   })
 

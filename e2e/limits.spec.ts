@@ -40,6 +40,15 @@ test('a Dutch player lowers a deposit limit at once, and waits for a higher one'
   ])
 })
 
+test('a deposit limit that is removed is named in the question, and not announced as a new one', async ({ page }) => {
+  await page.goto(`${path}/deposit-limit`)
+  await button(page, 'Remove').first().click()
+  await expect(sheet(page)).toContainText('Daily deposit limit')
+  await button(page, 'Continue').click()
+  await expect(page.getByText(/^Your daily deposit limit will be removed on/).first()).toBeVisible()
+  await expect(page.getByText(/^Your new limit is active from/)).toHaveCount(0)
+})
+
 test.describe('under Belgian rules', () => {
   test.use({ tenant: 'VelmoraBE' })
   test.beforeEach(({ world }) => {
@@ -155,6 +164,9 @@ test('a balance limit is refused at 0 and below the balance, and joins the reque
   await button(page, 'Continue').click()
   await expect(page.getByText('Your limit has been set.')).toBeVisible()
   await expect(page.getByText('€900.00', { exact: true })).toHaveCount(2)
+  await askFor(page, 'Change your balance limit', '950', 'Set balance limit')
+  await button(page, 'Continue').click()
+  await expect(page.getByText(/^Your balance limit will change to €950.00 on/)).toBeVisible()
 
   await expect(async () => {
     await page.mouse.wheel(0, 5000)

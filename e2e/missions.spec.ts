@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import type { World } from '../standin/world'
-import { expect, test } from './test'
+import { expect, passTime, test } from './test'
 
 test.use({ tenant: 'VelmoraBE' })
 test.beforeEach(({ loggedIn }) => loggedIn)
@@ -53,8 +53,7 @@ test('a mission starts before the eyes of the player', async ({ page, world }) =
   await page.goto(PATH)
   await expect(card(page, 'Fireworks countdown')).toContainText('Starts in')
   getMission(world, 'Fireworks countdown')!.status = 'Active'
-  world.aheadMs = 30 * 3_600_000
-  await page.clock.fastForward(world.aheadMs)
+  await passTime(page, world, 30 * 3_600_000)
   await expect(card(page, 'Fireworks countdown')).toContainText('Start mission')
 })
 

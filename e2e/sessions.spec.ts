@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import { changeLimit } from '../standin/limits'
 import { refuse } from '../standin/rest/call'
 import type { World } from '../standin/world'
-import { expect, test } from './test'
+import { expect, passTime, test } from './test'
 
 const GAME = '/en/game/northlight/dragon-lantern'
 const game = (page: Page) => page.frameLocator('[data-testid="game"]')
@@ -44,7 +44,7 @@ test.describe('under the Spanish licence', () => {
       lossLimit: 32.1,
     })
     // As if the phone slept.
-    await page.clock.fastForward('31:00')
+    await passTime(page, world, 31 * 60_000)
     await expect(text(page, 'Your session has ended')).toBeVisible()
     await expect(page.getByTestId('game')).toHaveCount(0)
 
@@ -52,7 +52,7 @@ test.describe('under the Spanish licence', () => {
     await expect(text(page, /Your last session ended less than an hour ago/)).toBeVisible()
     await startSession(page, '4 hours')
     await expect(game(page).getByText('Balance')).toBeVisible()
-    await page.clock.fastForward('04:00:00')
+    await passTime(page, world, 4 * 3_600_000)
     await expect(text(page, 'Your session has ended')).toBeVisible()
     expect(count(world, 'TerminateGamingSession')).toBe(2)
     await button(page, 'Back to home').click()

@@ -33,3 +33,9 @@ export { expect } from '@playwright/test'
 /** On the identity provider's page, goes on as the player of that name. */
 export const logInAs = (page: Page, firstName: string) =>
   page.frameLocator('[data-testid="login-page"]').getByRole('button', { name: firstName }).click()
+
+/** Lets time pass for the page and the back end alike: the app goes by the clock of its answers. */
+export async function passTime(page: Page, world: World, milliseconds: number) {
+  world.aheadMs += milliseconds
+  await page.clock.fastForward(milliseconds)
+}

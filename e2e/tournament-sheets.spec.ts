@@ -27,6 +27,20 @@ test('keeps the own place in sight on a long leaderboard', async ({ page, world,
   await expect(ownPlace).toBeInViewport()
 })
 
+test("shows the player's rank as fresh as the leaderboard", async ({ page, world, loggedIn: _ }) => {
+  world.player.tournaments.add(301)
+  await page.goto('/en/tournaments')
+  await button(page, 'Friday Lights').click()
+  await expect(sheet(page)).toContainText('My rank2')
+  await button(page, 'See all').click()
+  world.rest.GetMultiplierTournamentUserStatusesV2 = () => ({
+    statuses: { 301: { registrationStatus: 'ActiveRegistration', myRank: 7 } },
+  })
+  await button(page, 'Reload').click()
+  await sheet(page).getByRole('button', { name: 'Go back' }).click()
+  await expect(sheet(page)).toContainText('My rank7')
+})
+
 test('leads from the rules to the terms, without leaving its sheets behind', async ({ page, loggedIn: _ }) => {
   await page.goto('/en/tournaments')
   await button(page, 'Friday Lights').click()

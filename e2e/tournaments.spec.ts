@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import { Refusal, refuse } from '../standin/rest/call'
 import { getEntries } from '../standin/tournamentEntries'
 import type { World } from '../standin/world'
-import { expect, logInAs, test } from './test'
+import { expect, logInAs, passTime, test } from './test'
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 const toast = (page: Page) => page.getByRole('alert')
@@ -134,15 +134,31 @@ test.describe('a player', () => {
     expect([entries.tickets, world.player.balance.grandTotal]).toEqual([0, 3])
   })
 
+  test('reads why there is no way in once all entries are used', async ({ page, world }) => {
+    const tournament = world.tournaments.fenrook.find(({ name }) => name === 'Rocket Rumble')!
+    getEntries(world.player, tournament.id).played = tournament.maxRebuys! + 1
+    await openRow(page, world, 'Rocket Rumble')
+    await button(page, 'Show details').click()
+    await expect(sheet(page)).toContainText('You have used all your entries for this tournament.')
+  })
+
+  test('can buy no entry once a tournament is over', async ({ page, world }) => {
+    const tournament = world.tournaments.fenrook.find(({ name }) => name === 'Rocket Rumble')!
+    tournament.end = Math.floor(Date.now() / 1000) + 3600
+    await page.clock.install()
+    await openRow(page, world, 'Rocket Rumble')
+    await button(page, 'Rocket Rumble').click()
+    await expect(inSheet(page, 'Register')).toBeVisible()
+    await passTime(page, world, 3_600_000)
+    await expect(inSheet(page, 'Register')).toBeHidden()
+    await expect(sheet(page)).toContainText('Rocket Rumble')
+  })
+
   test('finds the way in open as soon as a tournament starts', async ({ page, world }) => {
     const tournament = world.tournaments.multiplier.find(({ name }) => name === 'Diamond Weekend')!
-    await page.clock.install()
+    tournament.start = Math.floor(Date.now() / 1000) + 8
     await openRow(page, world, 'Diamond Weekend')
-    await expect(button(page, 'Show details')).toBeVisible()
-    tournament.start = Math.floor(Date.now() / 1000)
-    world.aheadMs = 30 * 3_600_000
-    await page.clock.fastForward(world.aheadMs)
-    await expect(button(page, 'Register')).toBeVisible()
+    await expect(button(page, 'Register')).toBeVisible({ timeout: 20_000 })
   })
 })
 

@@ -14,7 +14,7 @@ import { type EUserLimitV2Period, EUserLimitV2UpdateRequestType } from '@/store/
 import type { UserLimitV2 } from '@/store/records/deposit-limits'
 import { ChangeDepositLimit } from './ChangeDepositLimit'
 import { DepositLimitStatusNote, type LimitsChat } from './DepositLimitStatusNote'
-import { getLimitActions, getLimitFigures } from './getLimitCard'
+import { getLimitActions, getLimitFigures, isBeingRemoved } from './getLimitCard'
 import { LimitCard } from './LimitCard'
 
 type DepositLimitCardProps = LimitsChat & {
@@ -73,7 +73,7 @@ export function DepositLimitCard({
       fill={fill}
       action={getAction()}
     >
-      {!!endsAtSeconds && !actions.isAwaitingTest && (
+      {!!endsAtSeconds && !actions.isAwaitingTest && !isBeingRemoved(depositLimit) && (
         <Typography.Display6>
           {t('profile.responsibleGaming.depositLimits.newLimitActiveFromLabel', {
             date: formatDateTime(endsAtSeconds * 1000, code),

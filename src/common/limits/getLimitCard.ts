@@ -7,6 +7,11 @@ export function getLimitFigures(limit?: UserLimitV2) {
   return { value, left: Math.max(value - used, 0), fill: value ? used / value : 0 }
 }
 
+/** Whether what is to come is no limit at all. */
+export const isBeingRemoved = ({ currentLimit, upcomingLimit }: UserLimitV2 = {}) =>
+  upcomingLimit?.requestType === 'Cancel' ||
+  currentLimit?.enhancedStatusDetails?.currentLimitDetailedStatus === 'AwaitingCooldownPeriodCancelRequest'
+
 type CardOptions = { suppressCooldownWarning?: boolean; hideTextInput?: boolean }
 
 /** What a player can do with a deposit limit, and what keeps him from it. */

@@ -6,23 +6,33 @@ import { PromotionPayoutIcon, type PromotionPayoutIconProps } from './PromotionP
 
 type PromotionStampProps = Pick<PromotionPayoutIconProps, 'icon' | 'imageSource'> & {
   label: string
+  /** Where a button stands right below, for which it would be taken. */
+  isQuiet?: boolean
   isDisabled?: boolean
   style?: StyleProp<ViewStyle>
 }
 
 /** The amount that a promotion pays out. */
-export function PromotionStamp({ label, icon, imageSource, isDisabled = false, style }: PromotionStampProps) {
+export function PromotionStamp({
+  label,
+  icon,
+  imageSource,
+  isQuiet = false,
+  isDisabled = false,
+  style,
+}: PromotionStampProps) {
   const { text, icon: iconColor } = useUnistyles().theme.color
+  const isPlain = isQuiet || isDisabled
   return (
-    <View style={[styles.stamp, isDisabled && styles.disabled, style]}>
-      {!isDisabled && <LinearGradient type="primary" />}
-      <Typography.Subtitle2 style={[styles.label, { color: isDisabled ? text.primary : text.action['on-primary'] }]}>
+    <View style={[styles.stamp, isQuiet && styles.quiet, isDisabled && styles.disabled, style]}>
+      {!isPlain && <LinearGradient type="primary" />}
+      <Typography.Subtitle2 style={[styles.label, { color: isPlain ? text.primary : text.action['on-primary'] }]}>
         {label}
       </Typography.Subtitle2>
       <PromotionPayoutIcon
         icon={icon}
         imageSource={imageSource}
-        color={isDisabled ? iconColor.primary : iconColor.action['on-primary']}
+        color={isPlain ? iconColor.primary : iconColor.action['on-primary']}
       />
     </View>
   )
@@ -40,6 +50,7 @@ const styles = StyleSheet.create(({ color, radius, spacing: { gridSize } }) => (
     borderRadius: radius.stamp,
     backgroundColor: color.surface['brand-secondary'],
   },
+  quiet: { backgroundColor: color.surface.secondary },
   disabled: { backgroundColor: color.surface.action.disabled },
   label: { flexShrink: 1, fontWeight: 'bold', textAlign: 'center' },
 }))

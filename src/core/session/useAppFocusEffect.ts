@@ -5,6 +5,9 @@ import { checkStoredLogin } from './checkStoredLogin'
 import { holdRequests } from './holdRequests'
 import { useAppState } from './useAppState'
 
+// In a browser the cache listens by itself, too: it would read everything anew whenever the page is being hidden.
+focusManager.setEventListener(() => () => {})
+
 /** Tells the query cache when the app is in front and connected, and repeats a login check that had no connection. */
 export function useAppFocusEffect() {
   const isActive = useAppState() === 'active'

@@ -9,6 +9,7 @@ import type { RiveHandle } from '@/platform/RiveView.types'
 import type { BoosterPackEntry } from '@/store/booster-pack-client/records'
 import { getTranslation } from '@/store/helpers/getTranslation'
 import { BoosterPackAnimation } from './BoosterPackAnimation'
+import { useOpenedPack } from './useClaimBoosterPack'
 
 type BoosterPackCarouselItemProps = {
   item: BoosterPackEntry
@@ -17,10 +18,11 @@ type BoosterPackCarouselItemProps = {
   onChange: (view?: RiveHandle) => void
 }
 
-/** One pack to open, with the time that is left for it. */
+/** One pack to open, with the time that is left to do so. */
 export function BoosterPackCarouselItem({ item, height, autoPlay, onChange }: BoosterPackCarouselItemProps) {
   const { appLanguage } = useAppLanguage()
   const { isFrozen } = usePromotionFreeze()
+  const isOpened = !!useOpenedPack(item.id)
 
   return (
     <View style={[styles.place, { height }]}>
@@ -36,7 +38,7 @@ export function BoosterPackCarouselItem({ item, height, autoPlay, onChange }: Bo
         />
         {isFrozen && <PromotionFrozenOverlay />}
       </View>
-      <DateCountDownStamp date={item.expirationDate} />
+      {!isOpened && <DateCountDownStamp date={item.expirationDate} />}
     </View>
   )
 }

@@ -2,6 +2,7 @@ import type { ListRead } from '@/core/reading/ListRead'
 import type { FenrookTournamentV2 } from '@/store/records/fenrook-tournaments'
 import type { TournamentRankingEntry } from '@/store/records/tournaments'
 import { useFenrookTournamentStatus } from './useFenrookTournamentStatus'
+import { WHILE_SHOWN } from './useTournamentRankingData'
 
 const placeholders: undefined[] = Array.from({ length: 10 })
 
@@ -9,7 +10,7 @@ const placeholders: undefined[] = Array.from({ length: 10 })
 export function useFenrookTournamentMyRanking(
   tournament: Pick<FenrookTournamentV2, 'id' | 'start' | 'end'>,
 ): ListRead<TournamentRankingEntry> {
-  const { status, isLoading, isError, refetch } = useFenrookTournamentStatus(tournament)
+  const { status, isLoading, isError, refetch } = useFenrookTournamentStatus(tournament, WHILE_SHOWN)
   const rows = status?.rankEntries ?? []
   const isUnknown = isLoading || (isError && !status)
   return { data: isUnknown ? undefined : rows, items: isLoading ? placeholders : rows, isError, refetch }

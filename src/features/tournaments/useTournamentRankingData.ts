@@ -4,9 +4,12 @@ import type { TournamentRankingPage } from '@/store/records/tournaments'
 
 const PAGE_SIZE = 100
 
-/** A leaderboard comes in long pages and is read anew while it is shown. */
+/** A leaderboard is read anew while it is shown, and so is the player's own place beside it. */
+export const WHILE_SHOWN = { refetchInterval: 1_000_000 }
+
+/** Comes in long pages. */
 export const RANKING_PARAMS = { pageSize: PAGE_SIZE }
-export const RANKING_QUERY = { ...PAGE_BY_PAGE, refetchInterval: 1_000_000 }
+export const RANKING_QUERY = { ...PAGE_BY_PAGE, ...WHILE_SHOWN }
 
 const getRows = (page: TournamentRankingPage) => page.data.filter(({ username }) => username !== '...')
 

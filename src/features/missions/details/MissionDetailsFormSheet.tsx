@@ -27,7 +27,7 @@ export function MissionDetailsFormSheet() {
     <PromotionDetailsSheet>
       <PromotionDetailsSheet.Image image={mission.missionOverviewImage?.imageItems?.[0]?.imageSourcePath} />
       <PromotionDetailsSheet.Title title={getTranslation(mission.nameTranslations, appLanguage)} numberOfLines={2}>
-        {badge && <PromotionStamp {...badge} style={styles.badge} />}
+        {badge && <PromotionStamp isQuiet {...badge} style={styles.badge} />}
       </PromotionDetailsSheet.Title>
       <PromotionFrozenNote />
       {mission.status === 'Active' && isTakingPart(mission) && (
@@ -45,4 +45,4 @@ export function MissionDetailsFormSheet() {
   )
 }
 
-const styles = StyleSheet.create({ badge: { maxWidth: '40%' } })
+const styles = StyleSheet.create({ badge: { maxWidth: '50%' } })

@@ -34,7 +34,7 @@ export function MissionCard({ mission, isBottomSheetMission }: MissionCardProps)
         containerStyle={styles.picture}
       />
       <View style={styles.body}>
-        {badge && <PromotionStamp {...badge} style={styles.badge} />}
+        {badge && <PromotionStamp isQuiet {...badge} style={styles.badge} />}
         <View style={styles.names}>
           <Typography.Subtitle1 numberOfLines={2} style={styles.name}>
             {name}

@@ -2,6 +2,7 @@ import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { endLogin } from '@/core/session/login'
 import { useAuthStore } from '@/core/session/useAuthStore'
+import { showAlert } from '@/platform/alert'
 import { getGetAuthenticatedStartupQueryKey } from '@/store/api/authentication'
 import { getGetConfigurationSettingsQueryKey } from '@/store/api/configuration'
 import type { EBoostStatus, EBoostType } from '@/store/enums'
@@ -52,6 +53,7 @@ function open({ status = 'Active', boost, state, isFrozen = false }: Omit<Case, 
 beforeEach(() => {
   mockRequest.mockReset().mockReturnValue(new Promise(() => {}))
   jest.spyOn(globalThis, 'fetch').mockReturnValue(new Promise(() => {}))
+  jest.mocked(showAlert).mockResolvedValue('confirm')
   endLogin()
   useAuthStore.getState().setIsLoggedIn(true)
 })

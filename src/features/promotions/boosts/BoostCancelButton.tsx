@@ -1,7 +1,7 @@
 import { brand } from '@/brands/brand'
-import { PromotionCancelButton } from '@/common/promotions/PromotionCancelButton'
 import { usePromotionNames } from '@/core/promotions/usePromotionNames'
 import { useTranslation } from '@/i18n/useTranslation'
+import { BoostGiveUpButton } from './BoostGiveUpButton'
 import { useBoostCancellation } from './useBoostCancellation'
 
 type BoostCancelButtonProps = { boostId: number; type?: 'secondary' | 'tertiary'; onCancelled?: () => unknown }
@@ -17,17 +17,12 @@ function CancelButton({ boostId, type = 'secondary', onCancelled }: BoostCancelB
   const values = { boostFeatureName }
 
   return (
-    <PromotionCancelButton
+    <BoostGiveUpButton
       type={type}
       color={type === 'tertiary' ? 'error' : undefined}
       title={t('profile.promotions.boosts.cancelBoostButton', values)}
       loading={isRunning}
-      question={{
-        title: t('profile.promotions.boosts.cancelBoostAlertTitle', values),
-        message: t('profile.promotions.boosts.cancelBoostAlertMessage', values),
-        goBackButton: t('profile.promotions.boosts.cancelBoostGoBackButton'),
-        confirmButton: t('profile.promotions.boosts.cancelBoostConfirmButton', values),
-      }}
+      confirmButton={t('profile.promotions.boosts.cancelBoostConfirmButton', values)}
       onConfirm={() => run()}
     />
   )

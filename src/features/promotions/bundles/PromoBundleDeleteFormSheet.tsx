@@ -48,11 +48,7 @@ export function PromoBundleDeleteFormSheet() {
             loading={isRunning}
             onPress={() => run()}
           />
-          <Button
-            type="tertiary"
-            title={t('profile.promotions.promotionBundles.promoItem.claimConfirmationCancelButton')}
-            onPress={close}
-          />
+          <Button type="tertiary" title={t('common.goBackButton')} onPress={close} />
         </>
       }
     />

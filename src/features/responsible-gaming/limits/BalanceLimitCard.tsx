@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native-unistyles'
-import { getLimitFigures } from '@/common/limits/getLimitCard'
+import { getLimitFigures, isBeingRemoved } from '@/common/limits/getLimitCard'
 import { LimitCard } from '@/common/limits/LimitCard'
 import { LimitForm } from '@/common/limits/LimitForm'
 import { format } from '@/core/base/format'
@@ -30,7 +30,7 @@ export function BalanceLimitCard({ limit, configurations }: BalanceLimitCardProp
     send: useRequestBalanceLimitUpdate().mutateAsync,
   })
 
-  const { currentLimit, currentValue, maxValue } = limit
+  const { currentLimit, currentValue, upcomingLimit, maxValue } = limit
   // Unlike other limits, this one carries what is used on the record itself.
   const { value, left, fill } = getLimitFigures({ currentLimit: { ...currentLimit, currentValue } })
   const endsAtSeconds = currentLimit?.enhancedStatusDetails?.currentLimitEstimatedEndDate
@@ -69,11 +69,19 @@ export function BalanceLimitCard({ limit, configurations }: BalanceLimitCardProp
         }
       }
     >
-      {!!endsAtSeconds && (
-        <Typography.Subtitle1 style={styles.expiring}>
-          {t('profile.responsibleGaming.balanceLimits.expiring', { date: formatMoment(endsAtSeconds)! })}
-        </Typography.Subtitle1>
-      )}
+      {!!endsAtSeconds &&
+        (upcomingLimit?.value && !isBeingRemoved(limit) ? (
+          <Typography.Display6>
+            {t('profile.responsibleGaming.balanceLimits.upcomingLimitUpdateText', {
+              amount: format(upcomingLimit.value, appLanguage),
+              date: formatMoment(endsAtSeconds)!,
+            })}
+          </Typography.Display6>
+        ) : (
+          <Typography.Subtitle1 style={styles.expiring}>
+            {t('profile.responsibleGaming.balanceLimits.expiring', { date: formatMoment(endsAtSeconds)! })}
+          </Typography.Subtitle1>
+        ))}
       {typeof maxValue === 'number' && bounds.max < Infinity && (
         <Typography.Subtitle1 type="secondary" style={styles.maximum}>
           {t('profile.responsibleGaming.balanceLimits.amountValidation.maxAmount', {

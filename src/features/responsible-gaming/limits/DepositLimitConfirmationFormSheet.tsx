@@ -1,6 +1,8 @@
+import { capitalize } from '@/core/base/capitalize'
 import { format } from '@/core/base/format'
 import { useAppLanguage } from '@/core/base/useAppLanguage'
 import { useChangeDepositLimit } from '@/core/limits/useChangeDepositLimit'
+import { useUserLimitPeriodName } from '@/core/limits/useUserLimitPeriodName'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useParams } from '@/core/screens/useParams'
 import { useTranslation } from '@/i18n/useTranslation'
@@ -13,6 +15,7 @@ export function DepositLimitConfirmationFormSheet() {
   const { appLanguage } = useAppLanguage()
   const { close } = useOwnScreen()
   const { period, updateRequestType, newLimit, resetForm } = useParams('DepositLimitConfirmationFormSheet')
+  const periodName = useUserLimitPeriodName(period)
   const { run, isRunning } = useChangeDepositLimit()
   const action = updateRequestType === 'Cancel' ? 'cancel' : 'change'
 
@@ -24,6 +27,7 @@ export function DepositLimitConfirmationFormSheet() {
   return (
     <DepositLimitSheet
       title={t(`profile.responsibleGaming.depositLimits.${action}BalanceLimitBottomSheetTitle`)}
+      limit={capitalize(t('actionSheets.limitOverview.depositLimitsTitle', { period: periodName }))}
       description={t(`profile.responsibleGaming.depositLimits.${action}BalanceLimitBottomSheetDescription`, {
         amount: format(newLimit ?? 0, appLanguage),
       })}

@@ -69,7 +69,10 @@ export function SessionLimitCard({ period, limit, configurations }: SessionLimit
       { updateRequestType: 'Cancel', period },
       {
         title: t('profile.responsibleGaming.sessionLimits.cancelSessionLimitBottomSheetTitle'),
-        description: t('profile.responsibleGaming.sessionLimits.cancelSessionLimitBottomSheetDescription'),
+        description: [
+          capitalize(t('actionSheets.limitOverview.sessionLimitsTitle', { period: periodName })),
+          t('profile.responsibleGaming.sessionLimits.cancelSessionLimitBottomSheetDescription'),
+        ].join('\n'),
       },
     )
 

@@ -3,6 +3,8 @@ import { Button } from '@/design-system/atoms/Button'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { FenrookTournamentV2 } from '@/store/records/fenrook-tournaments'
 import { useTournamentDetails } from '../useTournamentDetails'
+import { useTournamentPhase } from '../useTournamentPhase'
+import { ClosedEntry } from './ClosedEntry'
 import { LogInButton } from './LogInButton'
 import { ReloadButton } from './ReloadButton'
 import type { TournamentButtonsProps } from './TournamentButtons'
@@ -15,12 +17,18 @@ export function FenrookTournamentPlayButton({
 }: TournamentButtonsProps<FenrookTournamentV2>) {
   const { t } = useTranslation()
   const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
+  const phase = useTournamentPhase(tournament)
   const { openDetails } = useTournamentDetails(tournament)
-  const { title, isPending, isLoading, reload, onPress, canNotRegister } = useFenrookRegistrationFlow(tournament)
+  const { title, isPending, isLoading, reload, onPress, status } = useFenrookRegistrationFlow(tournament)
 
   if (!isLoggedIn) return <LogInButton />
-  if (reload) return <ReloadButton reload={reload} />
-  if (title || isLoading) return <Button title={title} loading={isPending || isLoading} onPress={onPress} />
-  if (hideShowDetailsButton || (hideShowDetailsWhenCannotRegister && canNotRegister)) return null
+  // After the end nothing is sold, whatever was read before.
+  if (phase === 'Active') {
+    if (reload) return <ReloadButton reload={reload} />
+    if (title || isLoading) return <Button title={title} loading={isPending || isLoading} onPress={onPress} />
+  }
+  const isClosed = phase === 'Finished' || status?.registrationStatus === 'CanNotRegister'
+  if (hideShowDetailsButton || (hideShowDetailsWhenCannotRegister && isClosed))
+    return phase === 'Active' ? <ClosedEntry status={status} /> : null
   return <Button type="secondary" title={t('promo.tournaments.showDetailsButton')} onPress={openDetails} />
 }

@@ -8,6 +8,7 @@ import type { MultiplierTournamentV2 } from '@/store/records/multiplier-tourname
 import { useMultiplierTournamentStatus } from '../useMultiplierTournamentStatus'
 import { useTournamentDetails } from '../useTournamentDetails'
 import { useTournamentPhase } from '../useTournamentPhase'
+import { ClosedEntry } from './ClosedEntry'
 import { LogInButton } from './LogInButton'
 import { getMultiplierButton, isRegistrationClosed } from './multiplierButton'
 import { ReloadButton } from './ReloadButton'
@@ -77,8 +78,8 @@ export function MultiplierTournamentButtons({
     case 'details':
       if (isActive && isLoading) return <Button loading />
       if (isActive && isError && !status) return <ReloadButton reload={refetch} />
-      if (hideShowDetailsButton) return null
-      if (hideShowDetailsWhenCannotRegister && isRegistrationClosed(registrationStatus)) return null
+      if (hideShowDetailsButton || (hideShowDetailsWhenCannotRegister && isRegistrationClosed(registrationStatus)))
+        return isActive ? <ClosedEntry status={status} /> : null
       return <Button type="secondary" title={t('promo.tournaments.showDetailsButton')} onPress={openDetails} />
   }
 }

@@ -69,10 +69,9 @@ export function useFenrookRegistrationFlow(tournament: FenrookTournamentV2) {
     if (step) steps[step]()
   }
 
-  const { allowedActionStatus, registrationStatus } = status ?? {}
   const isFlow = availability.isRegistrationFlow || availability.isRequirementsGate
   const title =
-    findTextKey('promo.tournaments.allowedActionStatus', allowedActionStatus) ??
+    findTextKey('promo.tournaments.allowedActionStatus', status?.allowedActionStatus) ??
     (isFlow ? 'promo.tournaments.allowedActionStatus.buyIn' : undefined)
 
   return {
@@ -81,8 +80,8 @@ export function useFenrookRegistrationFlow(tournament: FenrookTournamentV2) {
     /** Whether nobody knows yet where the player stands. */
     isLoading,
     /** Reads it again where it could not be read: what was known before may offer an entry that is paid by now. */
-    reload: isError && allowedActionStatus !== 'Play' ? refetch : undefined,
+    reload: isError && status?.allowedActionStatus !== 'Play' ? refetch : undefined,
     onPress,
-    canNotRegister: registrationStatus === 'CanNotRegister',
+    status,
   }
 }

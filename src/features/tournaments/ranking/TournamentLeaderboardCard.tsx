@@ -2,6 +2,7 @@ import type { FenrookTournamentV2 } from '@/store/records/fenrook-tournaments'
 import type { MultiplierTournamentV2 } from '@/store/records/multiplier-tournaments'
 import { isFenrookTournament, isMultiplierTournament, type Tournament } from '../tournamentKind'
 import { useMultiplierTournamentStatus } from '../useMultiplierTournamentStatus'
+import { WHILE_SHOWN } from '../useTournamentRankingData'
 import type { Leaderboard } from './getRankingRows'
 import { TournamentLeaderboardCardView } from './TournamentLeaderboardCardView'
 import { useFenrookLeaderboard } from './useFenrookLeaderboard'
@@ -21,7 +22,7 @@ export function TournamentLeaderboardCard({ tournament }: { tournament?: Tournam
 }
 
 function MultiplierTournamentLeaderboardCard({ tournament }: { tournament: MultiplierTournamentV2 }) {
-  const { status } = useMultiplierTournamentStatus(tournament)
+  const { status } = useMultiplierTournamentStatus(tournament, WHILE_SHOWN)
   return (
     <TournamentLeaderboardCardView
       isMultiplier

@@ -1,12 +1,13 @@
 import { useQueryClient } from '@tanstack/react-query'
 import { getGetFenrookTournamentUserStatusesV2QueryKey } from '@/store/api/fenrook-tournaments'
+import { getGetMultiplierTournamentUserStatusesV2QueryKey } from '@/store/api/multiplier-tournaments'
 import {
   getGetFenrookTournamentRankingInfiniteQueryKey,
   getGetMultiplierTournamentRankingInfiniteQueryKey,
 } from '@/store/api/tournament-play'
 import type { ETournamentType } from '@/store/enums'
 
-/** Reads a leaderboard anew, and the player's own places where these come apart from it. */
+/** Reads a leaderboard anew, and with it the player's own place, which comes apart from it. */
 export function useRefreshLeaderboard({ id, type }: { id: number; type: ETournamentType }) {
   const client = useQueryClient()
   const keys =
@@ -15,6 +16,9 @@ export function useRefreshLeaderboard({ id, type }: { id: number; type: ETournam
           getGetFenrookTournamentRankingInfiniteQueryKey(id),
           getGetFenrookTournamentUserStatusesV2QueryKey({ ids: [id] }),
         ]
-      : [getGetMultiplierTournamentRankingInfiniteQueryKey(id)]
+      : [
+          getGetMultiplierTournamentRankingInfiniteQueryKey(id),
+          getGetMultiplierTournamentUserStatusesV2QueryKey({ ids: [id] }),
+        ]
   return () => Promise.all(keys.map(queryKey => client.refetchQueries({ queryKey })))
 }

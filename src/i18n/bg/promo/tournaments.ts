@@ -45,6 +45,7 @@ export const tournaments = {
   gameRulesFormSheet,
   registrationLabel: 'Участие:',
   rebuyLabel: 'Рибай (остават: {{count}}):',
+  noEntriesLeftText: 'Използвахте всички свои участия в този турнир.',
   ticketLabel: 'Билет',
   ticketWithAvailableLabel: 'Билет (налични: {{count}})',
   registrationConfirmTitle: 'Потвърдете участието си',

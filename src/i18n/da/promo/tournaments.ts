@@ -45,6 +45,7 @@ export const tournaments = {
   gameRulesFormSheet,
   registrationLabel: 'Tilmelding:',
   rebuyLabel: 'Genkøb ({{count}} tilbage):',
+  noEntriesLeftText: 'Du har brugt alle dine deltagelser i denne turnering.',
   ticketLabel: 'Billet',
   ticketWithAvailableLabel: 'Billet (du har {{count}})',
   registrationConfirmTitle: 'Bekræft din tilmelding',

@@ -45,6 +45,7 @@ export const tournaments = {
   gameRulesFormSheet,
   registrationLabel: 'Teilnahme:',
   rebuyLabel: 'Rebuy (noch {{count}}):',
+  noEntriesLeftText: 'Du hast alle deine Teilnahmen an diesem Turnier genutzt.',
   ticketLabel: 'Ticket',
   ticketWithAvailableLabel: 'Ticket ({{count}} verfügbar)',
   registrationConfirmTitle: 'Teilnahme bestätigen',

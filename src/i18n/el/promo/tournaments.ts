@@ -45,6 +45,7 @@ export const tournaments = {
   gameRulesFormSheet,
   registrationLabel: 'Συμμετοχή:',
   rebuyLabel: 'Νέα συμμετοχή (απομένουν: {{count}}):',
+  noEntriesLeftText: 'Έχεις χρησιμοποιήσει όλες τις συμμετοχές σου σε αυτό το τουρνουά.',
   ticketLabel: 'Εισιτήριο',
   ticketWithAvailableLabel: 'Εισιτήριο (διαθέσιμα: {{count}})',
   registrationConfirmTitle: 'Επιβεβαίωσε τη συμμετοχή σου',

@@ -45,6 +45,7 @@ export const tournaments = {
   gameRulesFormSheet,
   registrationLabel: 'Registration:',
   rebuyLabel: 'Rebuy ({{count}} left):',
+  noEntriesLeftText: 'You have used all your entries for this tournament.',
   ticketLabel: 'Ticket',
   ticketWithAvailableLabel: 'Ticket ({{count}} available)',
   registrationConfirmTitle: 'Confirm your entry',

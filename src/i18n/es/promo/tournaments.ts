@@ -45,6 +45,7 @@ export const tournaments = {
   gameRulesFormSheet,
   registrationLabel: 'Inscripción:',
   rebuyLabel: 'Rebuy ({{count}} izquierda):',
+  noEntriesLeftText: 'Has usado todas tus inscripciones en este torneo.',
   ticketLabel: 'Entrada',
   ticketWithAvailableLabel: 'Entrada (disponibles: {{count}})',
   registrationConfirmTitle: 'Confirma tu inscripción',

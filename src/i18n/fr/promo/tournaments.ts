@@ -45,6 +45,7 @@ export const tournaments = {
   gameRulesFormSheet,
   registrationLabel: 'Inscription :',
   rebuyLabel: 'Rebuy ({{count}} à gauche) :',
+  noEntriesLeftText: 'Vous avez utilisé toutes vos participations à ce tournoi.',
   ticketLabel: 'Ticket',
   ticketWithAvailableLabel: 'Ticket (disponibles : {{count}})',
   registrationConfirmTitle: 'Confirmez votre inscription',

@@ -45,6 +45,7 @@ export const tournaments = {
   gameRulesFormSheet,
   registrationLabel: 'Iscrizione:',
   rebuyLabel: 'Rebuy ({{count}} a sinistra):',
+  noEntriesLeftText: 'Hai usato tutte le tue iscrizioni a questo torneo.',
   ticketLabel: 'Biglietto',
   ticketWithAvailableLabel: 'Biglietto (disponibili: {{count}})',
   registrationConfirmTitle: "Conferma l'iscrizione",

@@ -45,6 +45,7 @@ export const tournaments = {
   gameRulesFormSheet,
   registrationLabel: 'Inschrijving:',
   rebuyLabel: 'Rebuy ({{count}} links):',
+  noEntriesLeftText: 'Je hebt al je deelnames aan dit toernooi gebruikt.',
   ticketLabel: 'Ticket',
   ticketWithAvailableLabel: 'Ticket ({{count}} beschikbaar)',
   registrationConfirmTitle: 'Bevestig je inschrijving',

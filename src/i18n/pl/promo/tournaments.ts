@@ -45,6 +45,7 @@ export const tournaments = {
   gameRulesFormSheet,
   registrationLabel: 'Rejestracja:',
   rebuyLabel: 'Rebuy (pozostało: {{count}}):',
+  noEntriesLeftText: 'Wykorzystano już wszystkie Twoje wejścia do tego turnieju.',
   ticketLabel: 'Bilet',
   ticketWithAvailableLabel: 'Bilet (dostępne: {{count}})',
   registrationConfirmTitle: 'Potwierdź udział',

@@ -45,6 +45,7 @@ export const tournaments = {
   gameRulesFormSheet,
   registrationLabel: 'Inscrição:',
   rebuyLabel: 'Rebuy ({{count}} disp.):',
+  noEntriesLeftText: 'Já usou todas as suas inscrições neste torneio.',
   ticketLabel: 'Bilhete',
   ticketWithAvailableLabel: 'Bilhete ({{count}} disp.)',
   registrationConfirmTitle: 'Confirma a tua inscrição',

@@ -45,6 +45,7 @@ export const tournaments = {
   gameRulesFormSheet,
   registrationLabel: 'Înscriere:',
   rebuyLabel: 'Rebuy (rămase: {{count}}):',
+  noEntriesLeftText: 'Ai folosit toate înscrierile tale la acest turneu.',
   ticketLabel: 'Tichet',
   ticketWithAvailableLabel: 'Tichet (ai {{count}})',
   registrationConfirmTitle: 'Confirmă înscrierea',

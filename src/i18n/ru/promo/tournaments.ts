@@ -45,6 +45,7 @@ export const tournaments = {
   gameRulesFormSheet,
   registrationLabel: 'Регистрация:',
   rebuyLabel: 'Ребай (осталось {{count}}):',
+  noEntriesLeftText: 'Вы использовали все свои попытки в этом турнире.',
   ticketLabel: 'Билет',
   ticketWithAvailableLabel: 'Билет (доступно {{count}})',
   registrationConfirmTitle: 'Подтвердите участие',

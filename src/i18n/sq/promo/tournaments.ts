@@ -45,6 +45,7 @@ export const tournaments = {
   gameRulesFormSheet,
   registrationLabel: 'Regjistrimi:',
   rebuyLabel: 'Rihyrja (të mbetura: {{count}}):',
+  noEntriesLeftText: 'I keni përdorur të gjitha hyrjet tuaja në këtë turne.',
   ticketLabel: 'Biletë',
   ticketWithAvailableLabel: 'Biletë ({{count}} në dispozicion)',
   registrationConfirmTitle: 'Konfirmo hyrjen',

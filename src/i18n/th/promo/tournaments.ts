@@ -45,6 +45,7 @@ export const tournaments = {
   gameRulesFormSheet,
   registrationLabel: 'ค่าสมัคร:',
   rebuyLabel: 'Rebuy (เหลือ {{count}} ครั้ง):',
+  noEntriesLeftText: 'คุณใช้สิทธิ์เข้าร่วมทัวร์นาเมนต์นี้ครบแล้ว',
   ticketLabel: 'ตั๋ว',
   ticketWithAvailableLabel: 'ตั๋ว (มี {{count}} ใบ)',
   registrationConfirmTitle: 'ยืนยันการเข้าร่วม',

@@ -45,6 +45,7 @@ export const tournaments = {
   gameRulesFormSheet,
   registrationLabel: 'Katılım:',
   rebuyLabel: 'Tekrar katılım ({{count}} hak):',
+  noEntriesLeftText: 'Bu turnuvadaki tüm katılım haklarınızı kullandınız.',
   ticketLabel: 'Bilet',
   ticketWithAvailableLabel: 'Bilet ({{count}} adet)',
   registrationConfirmTitle: 'Katılımınızı onaylayın',

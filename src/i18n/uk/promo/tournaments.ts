@@ -45,6 +45,7 @@ export const tournaments = {
   gameRulesFormSheet,
   registrationLabel: 'Участь:',
   rebuyLabel: 'Ребай (залишилося {{count}}):',
+  noEntriesLeftText: 'Ви використали всі свої спроби в цьому турнірі.',
   ticketLabel: 'Квиток',
   ticketWithAvailableLabel: 'Квиток (доступно {{count}})',
   registrationConfirmTitle: 'Підтвердьте участь',

@@ -45,6 +45,7 @@ export const tournaments = {
   gameRulesFormSheet,
   registrationLabel: 'Đăng ký:',
   rebuyLabel: 'Mua lại (còn {{count}}):',
+  noEntriesLeftText: 'Bạn đã dùng hết số lượt tham gia giải đấu này.',
   ticketLabel: 'Vé',
   ticketWithAvailableLabel: 'Vé (có {{count}})',
   registrationConfirmTitle: 'Xác nhận tham gia',

@@ -21,6 +21,7 @@ export const balanceLimits = {
   bottomSheetConfirmButton: 'Продължи',
   changeLimitSuccessMessage: 'Лимитът Ви е зададен.',
   expiring: 'Изтича на: {{date}}',
+  upcomingLimitUpdateText: 'От {{date}} Вашият лимит за баланс ще бъде {{amount}}.',
   changeBalanceLimitBottomSheetTitle: 'Промяна на лимита за баланс',
   cancelBalanceLimitBottomSheetTitle: 'Премахване на лимита за баланс',
   changeBalanceLimitBottomSheetDescription: 'Наистина ли искате да промените лимита си за баланс на {{amount}}?',

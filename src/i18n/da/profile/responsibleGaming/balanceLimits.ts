@@ -21,6 +21,7 @@ export const balanceLimits = {
   bottomSheetConfirmButton: 'Fortsæt',
   changeLimitSuccessMessage: 'Din grænse er sat.',
   expiring: 'Udløber: {{date}}',
+  upcomingLimitUpdateText: 'Din saldogrænse ændres til {{amount}} den {{date}}.',
   changeBalanceLimitBottomSheetTitle: 'Ændr saldogrænse',
   cancelBalanceLimitBottomSheetTitle: 'Ophæv saldogrænse',
   changeBalanceLimitBottomSheetDescription: 'Er du sikker på, at du vil ændre din saldogrænse til {{amount}}?',

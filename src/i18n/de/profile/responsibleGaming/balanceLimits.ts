@@ -21,6 +21,7 @@ export const balanceLimits = {
   bottomSheetConfirmButton: 'Weiter',
   changeLimitSuccessMessage: 'Dein Limit wurde festgelegt.',
   expiring: 'Läuft ab am: {{date}}',
+  upcomingLimitUpdateText: 'Dein Guthabenlimit wird am {{date}} auf {{amount}} geändert.',
   changeBalanceLimitBottomSheetTitle: 'Guthabenlimit ändern',
   cancelBalanceLimitBottomSheetTitle: 'Guthabenlimit aufheben',
   changeBalanceLimitBottomSheetDescription: 'Möchtest du dein Guthabenlimit wirklich auf {{amount}} ändern?',

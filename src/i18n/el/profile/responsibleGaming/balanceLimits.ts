@@ -21,6 +21,7 @@ export const balanceLimits = {
   bottomSheetConfirmButton: 'Συνέχεια',
   changeLimitSuccessMessage: 'Το όριό σου ορίστηκε.',
   expiring: 'Λήγει στις: {{date}}',
+  upcomingLimitUpdateText: 'Το όριο υπολοίπου σου θα αλλάξει σε {{amount}} στις {{date}}.',
   changeBalanceLimitBottomSheetTitle: 'Αλλαγή ορίου υπολοίπου',
   cancelBalanceLimitBottomSheetTitle: 'Κατάργηση ορίου υπολοίπου',
   changeBalanceLimitBottomSheetDescription: 'Θέλεις σίγουρα να αλλάξεις το όριο υπολοίπου σου σε {{amount}};',

@@ -21,6 +21,7 @@ export const balanceLimits = {
   bottomSheetConfirmButton: 'Continue',
   changeLimitSuccessMessage: 'Your limit has been set.',
   expiring: 'Expires on: {{date}}',
+  upcomingLimitUpdateText: 'Your balance limit will change to {{amount}} on {{date}}.',
   changeBalanceLimitBottomSheetTitle: 'Change balance limit',
   cancelBalanceLimitBottomSheetTitle: 'Remove balance limit',
   changeBalanceLimitBottomSheetDescription: 'Are you sure you want to change your balance limit to {{amount}}?',

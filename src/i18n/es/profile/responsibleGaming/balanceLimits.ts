@@ -21,6 +21,7 @@ export const balanceLimits = {
   bottomSheetConfirmButton: 'Continuar',
   changeLimitSuccessMessage: 'Has fijado tu límite.',
   expiring: 'Termina el {{date}}',
+  upcomingLimitUpdateText: 'Tu límite de saldo cambiará a {{amount}} el {{date}}.',
   changeBalanceLimitBottomSheetTitle: 'Cambiar el límite de saldo',
   cancelBalanceLimitBottomSheetTitle: 'Eliminar el límite de saldo',
   changeBalanceLimitBottomSheetDescription: '¿Seguro que quieres cambiar tu límite de saldo a {{amount}}?',

@@ -21,6 +21,7 @@ export const balanceLimits = {
   bottomSheetConfirmButton: 'Continuer',
   changeLimitSuccessMessage: 'Votre limite a été fixée.',
   expiring: 'Expire le : {{date}}',
+  upcomingLimitUpdateText: 'Votre limite de solde passera à {{amount}} le {{date}}.',
   changeBalanceLimitBottomSheetTitle: 'Modifier la limite de solde',
   cancelBalanceLimitBottomSheetTitle: 'Supprimer la limite de solde',
   changeBalanceLimitBottomSheetDescription: 'Êtes-vous sûr de vouloir fixer votre limite de solde à {{amount}} ?',

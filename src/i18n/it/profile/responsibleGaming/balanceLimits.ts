@@ -21,6 +21,7 @@ export const balanceLimits = {
   bottomSheetConfirmButton: 'Continua',
   changeLimitSuccessMessage: 'Il tuo limite è stato impostato.',
   expiring: 'Scadenza: {{date}}',
+  upcomingLimitUpdateText: 'Dal {{date}} il tuo limite di saldo sarà di {{amount}}.',
   changeBalanceLimitBottomSheetTitle: 'Modifica limite di saldo',
   cancelBalanceLimitBottomSheetTitle: 'Annulla limite di saldo',
   changeBalanceLimitBottomSheetDescription: 'Vuoi davvero portare il tuo limite di saldo a {{amount}}?',

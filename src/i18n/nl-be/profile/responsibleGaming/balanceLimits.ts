@@ -21,6 +21,7 @@ export const balanceLimits = {
   bottomSheetConfirmButton: 'Doorgaan',
   changeLimitSuccessMessage: 'Je limiet is ingesteld.',
   expiring: 'Verloopt op: {{date}}',
+  upcomingLimitUpdateText: 'Vanaf {{date}} is je saldolimiet {{amount}}.',
   changeBalanceLimitBottomSheetTitle: 'Saldolimiet wijzigen',
   cancelBalanceLimitBottomSheetTitle: 'Saldolimiet opheffen',
   changeBalanceLimitBottomSheetDescription: 'Weet je zeker dat je je saldolimiet wilt wijzigen in {{amount}}?',

@@ -21,6 +21,7 @@ export const balanceLimits = {
   bottomSheetConfirmButton: 'Dalej',
   changeLimitSuccessMessage: 'Twój limit został ustawiony.',
   expiring: 'Wygasa: {{date}}',
+  upcomingLimitUpdateText: 'Od {{date}} Twój limit salda będzie wynosić {{amount}}.',
   changeBalanceLimitBottomSheetTitle: 'Zmień limit salda',
   cancelBalanceLimitBottomSheetTitle: 'Usuń limit salda',
   changeBalanceLimitBottomSheetDescription: 'Czy na pewno chcesz zmienić swój limit salda na {{amount}}?',

@@ -21,6 +21,7 @@ export const balanceLimits = {
   bottomSheetConfirmButton: 'Continuar',
   changeLimitSuccessMessage: 'O seu limite foi definido.',
   expiring: 'Expira a {{date}}',
+  upcomingLimitUpdateText: 'O seu limite de saldo muda para {{amount}} a {{date}}.',
   changeBalanceLimitBottomSheetTitle: 'Alterar limite de saldo',
   cancelBalanceLimitBottomSheetTitle: 'Remover limite de saldo',
   changeBalanceLimitBottomSheetDescription: 'Tem a certeza de que quer alterar o seu limite de saldo para {{amount}}?',

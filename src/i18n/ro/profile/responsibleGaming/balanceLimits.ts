@@ -21,6 +21,7 @@ export const balanceLimits = {
   bottomSheetConfirmButton: 'Continuă',
   changeLimitSuccessMessage: 'Limita ta a fost stabilită.',
   expiring: 'Expiră la: {{date}}',
+  upcomingLimitUpdateText: 'De la {{date}}, limita ta de sold va fi de {{amount}}.',
   changeBalanceLimitBottomSheetTitle: 'Modifică limita de sold',
   cancelBalanceLimitBottomSheetTitle: 'Elimină limita de sold',
   changeBalanceLimitBottomSheetDescription: 'Sigur vrei să schimbi limita de sold la {{amount}}?',

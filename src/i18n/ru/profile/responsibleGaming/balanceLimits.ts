@@ -21,6 +21,7 @@ export const balanceLimits = {
   bottomSheetConfirmButton: 'Продолжить',
   changeLimitSuccessMessage: 'Ваш лимит установлен.',
   expiring: 'Действует до: {{date}}',
+  upcomingLimitUpdateText: 'Ваш новый лимит баланса с {{date}}: {{amount}}.',
   changeBalanceLimitBottomSheetTitle: 'Изменить лимит баланса',
   cancelBalanceLimitBottomSheetTitle: 'Снять лимит баланса',
   changeBalanceLimitBottomSheetDescription: 'Вы уверены, что хотите установить лимит баланса {{amount}}?',

@@ -21,6 +21,7 @@ export const balanceLimits = {
   bottomSheetConfirmButton: 'Vazhdo',
   changeLimitSuccessMessage: 'Limiti juaj u vendos.',
   expiring: 'Skadon më: {{date}}',
+  upcomingLimitUpdateText: 'Limiti juaj i bilancit do të ndryshojë në {{amount}} më {{date}}.',
   changeBalanceLimitBottomSheetTitle: 'Ndrysho limitin e bilancit',
   cancelBalanceLimitBottomSheetTitle: 'Anulo limitin e bilancit',
   changeBalanceLimitBottomSheetDescription: 'Doni vërtet ta ndryshoni limitin e bilancit në {{amount}}?',

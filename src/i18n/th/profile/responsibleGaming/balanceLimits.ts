@@ -18,6 +18,7 @@ export const balanceLimits = {
   bottomSheetConfirmButton: 'ดำเนินการต่อ',
   changeLimitSuccessMessage: 'ตั้งขีดจำกัดของคุณแล้ว',
   expiring: 'หมดอายุ: {{date}}',
+  upcomingLimitUpdateText: 'ขีดจำกัดยอดเงินของคุณจะเปลี่ยนเป็น {{amount}} วันที่ {{date}}',
   changeBalanceLimitBottomSheetTitle: 'เปลี่ยนขีดจำกัดยอดเงิน',
   cancelBalanceLimitBottomSheetTitle: 'ยกเลิกขีดจำกัดยอดเงิน',
   changeBalanceLimitBottomSheetDescription: 'คุณแน่ใจไหมว่าต้องการเปลี่ยนขีดจำกัดยอดเงินเป็น {{amount}}?',

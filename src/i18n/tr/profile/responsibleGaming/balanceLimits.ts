@@ -21,6 +21,7 @@ export const balanceLimits = {
   bottomSheetConfirmButton: 'Devam et',
   changeLimitSuccessMessage: 'Limitiniz belirlendi.',
   expiring: 'Bitiş tarihi: {{date}}',
+  upcomingLimitUpdateText: 'Bakiye limitiniz {{date}} tarihinde {{amount}} olarak değişecek.',
   changeBalanceLimitBottomSheetTitle: 'Bakiye limitini değiştir',
   cancelBalanceLimitBottomSheetTitle: 'Bakiye limitini kaldır',
   changeBalanceLimitBottomSheetDescription:

@@ -21,6 +21,7 @@ export const balanceLimits = {
   bottomSheetConfirmButton: 'Продовжити',
   changeLimitSuccessMessage: 'Ваш ліміт установлено.',
   expiring: 'Діє до: {{date}}',
+  upcomingLimitUpdateText: 'З {{date}} ваш ліміт балансу становитиме {{amount}}.',
   changeBalanceLimitBottomSheetTitle: 'Змінити ліміт балансу',
   cancelBalanceLimitBottomSheetTitle: 'Зняти ліміт балансу',
   changeBalanceLimitBottomSheetDescription: 'Ви справді хочете встановити ліміт балансу {{amount}}?',

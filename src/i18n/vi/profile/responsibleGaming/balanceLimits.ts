@@ -21,6 +21,7 @@ export const balanceLimits = {
   bottomSheetConfirmButton: 'Tiếp tục',
   changeLimitSuccessMessage: 'Đã đặt giới hạn của bạn.',
   expiring: 'Hết hạn vào: {{date}}',
+  upcomingLimitUpdateText: 'Giới hạn số dư của bạn sẽ đổi thành {{amount}} vào {{date}}.',
   changeBalanceLimitBottomSheetTitle: 'Đổi giới hạn số dư',
   cancelBalanceLimitBottomSheetTitle: 'Gỡ bỏ giới hạn số dư',
   changeBalanceLimitBottomSheetDescription: 'Bạn có chắc muốn đổi giới hạn số dư thành {{amount}} không?',

@@ -18,6 +18,7 @@ export const balanceLimits = {
   bottomSheetConfirmButton: '继续',
   changeLimitSuccessMessage: '您的余额上限已设置。',
   expiring: '到期日期： {{date}}',
+  upcomingLimitUpdateText: '余额上限将于 {{date}} 更改为 {{amount}}。',
   changeBalanceLimitBottomSheetTitle: '更改余额上限',
   cancelBalanceLimitBottomSheetTitle: '解除余额上限',
   changeBalanceLimitBottomSheetDescription: '您确定要将余额上限更改为 {{amount}} 吗？',

@@ -1,0 +1,23 @@
+import { StyleSheet } from 'react-native-unistyles'
+import { Typography } from '@/design-system/atoms/Typography'
+import { getRefusalText } from '@/i18n/getRefusalText'
+import { useTranslation } from '@/i18n/useTranslation'
+import type { FenrookTournamentUserStatus } from '@/store/records/fenrook-tournaments'
+
+/** Stands in the place of the way into a running tournament, and says why there is none. */
+export function ClosedEntry({ status = {} }: { status?: FenrookTournamentUserStatus }) {
+  const { t } = useTranslation()
+  const { registrationStatus, reBuysLeft, rankEntries } = status
+  return (
+    <Typography.Subtitle1 style={styles.reason}>
+      {reBuysLeft === 0 && rankEntries?.length
+        ? t('promo.tournaments.noEntriesLeftText')
+        : getRefusalText(registrationStatus, {
+            group: 'promo.tournaments.registrationStatus',
+            general: 'promo.tournaments.registrationStatus.canNotRegister',
+          })}
+    </Typography.Subtitle1>
+  )
+}
+
+const styles = StyleSheet.create({ reason: { textAlign: 'center' } })
