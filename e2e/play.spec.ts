@@ -26,7 +26,6 @@ async function leaveByItsMenu(page: Page) {
 test('a visitor plays a demo and leaves it by the close button', async ({ page, world }) => {
   await openInfo(page, 'Dragon Lantern')
   await button(page, 'Play demo').click()
-  await passLimits(page)
   await expect(game(page).getByText('Play money')).toBeVisible()
   await game(page).getByRole('button', { name: 'Spin' }).click()
 

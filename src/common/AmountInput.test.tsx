@@ -13,6 +13,7 @@ function Form() {
     <>
       <AmountInput label="Limit" value={amount} onChangeAmount={setAmount} />
       <Button title="€50" onPress={() => setAmount(50)} />
+      <Button title="€32.10" onPress={() => setAmount(32.1)} />
       <Button title="Empty" onPress={() => setAmount(undefined)} />
     </>
   )
@@ -31,6 +32,8 @@ test('an amount that could be two reaches no form, and the field says so until a
   fireEvent.press(screen.getByText('€50'))
   expect(field).toHaveDisplayValue('50')
   expect(screen.queryByText(/^Enter a valid amount/)).toBeNull()
+  fireEvent.press(screen.getByText('€32.10'))
+  expect(field).toHaveDisplayValue('32.10')
   fireEvent.press(screen.getByText('Empty'))
   expect(field).toHaveDisplayValue('')
 })

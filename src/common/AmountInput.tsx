@@ -32,8 +32,15 @@ export function AmountInput({
 
   // A preset or a reset puts its own amount in place of what was typed.
   if (!Object.is(entered.amount, value)) {
+    const decimals = Number.isInteger(value) ? 0 : 2
     const text =
-      value === undefined ? '' : formatNumber(value, appLanguage, { useGrouping: false, maximumFractionDigits: 2 })
+      value === undefined
+        ? ''
+        : formatNumber(value, appLanguage, {
+            useGrouping: false,
+            minimumFractionDigits: decimals,
+            maximumFractionDigits: decimals,
+          })
     setEntered({ typed: text, shown: text, amount: value })
   }
 

@@ -1,6 +1,7 @@
 import { useAction } from '@/core/base/useAction'
 import { Button } from '@/design-system/atoms/Button'
 import { useTranslation } from '@/i18n/useTranslation'
+import { FontStylesV2 } from '@/theme'
 import { ButtonColumn } from './ButtonColumn'
 import { ErrorState, type ErrorStateProps } from './ErrorState'
 
@@ -8,6 +9,9 @@ export type ErrorStateActionsProps = Pick<ErrorStateProps, 'header' | 'informati
   reload?: () => unknown
   goBack?: () => void
 }
+
+/** The general message is no title: in a sheet it would compete with the sheet's own. */
+const sentence = { ...FontStylesV2.Display6, fontWeight: 'normal' } as const
 
 /** What a screen shows when its data could not be read, with the ways on. */
 export function ErrorStateActions({ header, informationText, containerStyle, reload, goBack }: ErrorStateActionsProps) {
@@ -18,6 +22,7 @@ export function ErrorStateActions({ header, informationText, containerStyle, rel
   return (
     <ErrorState
       header={header ?? t('common.somethingWentWrongErrorMessage')}
+      headerStyle={!header && sentence}
       informationText={informationText}
       containerStyle={containerStyle}
     >

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react'
 import { type ColorValue, ScrollView, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { StyleSheet } from 'react-native-unistyles'
+import { StyleSheet, useUnistyles } from 'react-native-unistyles'
 import { IconSvg } from '@/design-system/atoms/IconSvg'
 import { Image, type ImageSource } from '@/design-system/atoms/Image'
 import { Typography } from '@/design-system/atoms/Typography'
-import type { IconSource } from '@/design-system/icons'
+import { IconSource } from '@/design-system/icons'
 import { LottieView } from '@/platform/LottieView'
 import type { LottieViewProps } from '@/platform/LottieView.types'
 import { ButtonColumn } from './ButtonColumn'
@@ -27,6 +27,7 @@ const MEDIA_SIZE = 320
 /** The content of a screen that holds one message: a condition of the whole app, or a result. */
 export function Modal({ title, body, image, icon, iconColor, lottie, dismiss, children }: ModalProps) {
   const { top, right, bottom, left } = useSafeAreaInsets()
+  const brandColor = useUnistyles().theme.color.surface['brand-primary']
   return (
     <ModalFrame dismiss={dismiss} closeVariant="simple">
       <ScrollView contentContainerStyle={styles.content(top, right, bottom, left)}>
@@ -38,6 +39,8 @@ export function Modal({ title, body, image, icon, iconColor, lottie, dismiss, ch
           )}
           {icon && <IconSvg embed source={icon} color={iconColor} size={160} />}
           {!!lottie && <LottieView source={lottie} autoPlay loop style={styles.picture} />}
+          {/* Two lines alone would look lost. */}
+          {!image && !icon && !lottie && <IconSvg source={IconSource.BellRinging} color={brandColor} size={96} />}
         </View>
         <View style={styles.texts}>
           {!!title && <Typography.Display3 style={styles.title}>{title}</Typography.Display3>}
@@ -61,7 +64,7 @@ const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
   media: { alignItems: 'center', marginBottom: gridSize(5) },
   picture: { width: '70%', maxWidth: MEDIA_SIZE, aspectRatio: 1 },
   fill: { width: '100%', height: '100%' },
-  texts: { alignSelf: 'center', width: '85%', marginBottom: gridSize(4) },
+  texts: { alignSelf: 'center', width: '85%', maxWidth: gridSize(60), marginBottom: gridSize(4) },
   title: { marginBottom: gridSize(2), fontWeight: 'bold', textAlign: 'center' },
   body: { textAlign: 'center' },
 }))

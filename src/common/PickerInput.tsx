@@ -89,7 +89,7 @@ const styles = StyleSheet.create(({ color, spacing: { gridSize } }) => ({
     height: 'auto',
     minHeight: (gridSize(INPUT_PADDING_GRIDSIZE) + BORDER_WIDTH) * 2 + INPUT_FONT_STYLE.lineHeight,
   },
-  disabled: { backgroundColor: color.surface.action.disabled },
+  disabled: { borderColor: color.border.action.disabled, backgroundColor: 'transparent' },
   value: { flex: 1 },
-  disabledValue: { color: color.text.action.disabled },
+  disabledValue: { color: color.text.secondary },
 }))

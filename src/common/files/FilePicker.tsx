@@ -48,10 +48,12 @@ export function FilePicker({
           style={styles.field}
         >
           <IconSvg source={value ? IconSource.File : IconSource.Upload} size={16} />
-          <Text.Button numberOfLines={1} ellipsizeMode="middle" style={styles.name}>
-            {value?.name || title}
-          </Text.Button>
-          {!value && !disabled && !!caption && <Text.Caption numberOfLines={1}>{caption}</Text.Caption>}
+          <View style={styles.texts}>
+            <Text.Button numberOfLines={1} ellipsizeMode="middle" style={styles.name}>
+              {value?.name || title}
+            </Text.Button>
+            {!value && !disabled && !!caption && <Text.Caption>{caption}</Text.Caption>}
+          </View>
         </Pressable>
         {value && !disabled && (
           <IconButton
@@ -78,6 +80,15 @@ const styles = StyleSheet.create(({ color, radius, spacing: { gridSize } }) => (
   disabled: { borderStyle: 'solid' },
   row: { flexDirection: 'row', alignItems: 'center', minHeight: gridSize(6), paddingRight: gridSize() },
   field: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: gridSize(), padding: gridSize(1.5) },
-  name: { flex: 1, textTransform: 'none' },
+  // On a small phone the caption takes a line of its own.
+  texts: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: gridSize(),
+  },
+  name: { flexShrink: 1, textTransform: 'none' },
   badge: { alignSelf: 'flex-start', marginLeft: gridSize(1.5), marginBottom: gridSize(1.5) },
 }))

@@ -1,12 +1,17 @@
 import { Children, type ReactNode } from 'react'
 import { Card } from '@/design-system/components/Card'
 import { Grid } from '@/design-system/components/Grid'
+import { useGridDimensions } from '@/design-system/hooks/useGridDimensions'
 
-/** Promotions that stand alike, as cards under one title; nothing without any. */
+const GAP = 16
+
+/** Promotions that stand alike, as cards under one title; nothing without any. On a tablet a few take a part of the row. */
 export function PromotionGroup({ title, children }: { title: string; children?: ReactNode }) {
-  if (!Children.toArray(children).length) return null
+  const { numColumns, itemWidth } = useGridDimensions({ gap: GAP, maxCardWidth: 432, minNumColumns: 1 })
+  const count = Math.min(Children.toArray(children).length, numColumns)
+  if (!count) return null
   return (
-    <Card enableGutters>
+    <Card enableGutters style={{ width: count * (itemWidth + GAP) - GAP, maxWidth: '100%' }}>
       <Card.Title role="heading">{title}</Card.Title>
       <Grid minItemWidth={240}>{children}</Grid>
     </Card>

@@ -36,15 +36,15 @@ export function PromotionGroups<Item>({ groups, renderCard, empty, failure, head
     )
 
   return (
-    <View style={styles.column}>
-      {hasItems && header}
+    <View style={styles.groups}>
+      {hasItems && !!header && <View style={styles.row}>{header}</View>}
       {groups.map(({ title, reads }) => {
         const failed = reads.filter(({ data, isError }) => !data && isError)
         return (
           <Fragment key={title}>
             <PromotionGroup title={title}>{reads.flatMap(({ data = [] }) => data).map(renderCard)}</PromotionGroup>
             {!!failed.length && (
-              <Card enableGutters>
+              <Card enableGutters style={styles.row}>
                 <Card.Title role="heading">{title}</Card.Title>
                 <ErrorStateActions {...failure} reload={joinAll(failed).refetch} />
               </Card>
@@ -52,11 +52,19 @@ export function PromotionGroups<Item>({ groups, renderCard, empty, failure, head
           </Fragment>
         )
       })}
-      {unanswered.some(({ isError }) => !isError) && <ActivityIndicator />}
+      {unanswered.some(({ isError }) => !isError) && (
+        <View style={styles.row}>
+          <ActivityIndicator />
+        </View>
+      )}
     </View>
   )
 }
 
 const joinAll = (reads: readonly Read<unknown>[]) => joinReads(Object.fromEntries(reads.entries()))
 
-const styles = StyleSheet.create(({ spacing }) => ({ column: { gap: spacing.gridSize(2) } }))
+const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
+  // On a tablet small groups share a row.
+  groups: { flexDirection: 'row', flexWrap: 'wrap', gap: gridSize(2) },
+  row: { width: '100%' },
+}))

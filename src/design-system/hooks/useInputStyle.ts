@@ -37,7 +37,8 @@ const styles = StyleSheet.create(({ color: { border, focus, surface, text }, rad
   height: (numberOfLines: number) => ({
     height: (gridSize(INPUT_PADDING_GRIDSIZE) + BORDER_WIDTH) * 2 + INPUT_FONT_STYLE.lineHeight * numberOfLines,
   }),
-  disabled: { borderColor: border.action.disabled },
+  // Nothing to fill in: only the outline stays.
+  disabled: { borderColor: border.action.disabled, backgroundColor: 'transparent', color: text.secondary },
   error: { borderColor: border.error },
   focused: { borderColor: focus },
 }))

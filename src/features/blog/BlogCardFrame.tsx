@@ -8,11 +8,13 @@ export type BlogCardFrameProps = { size: BlogCardSize; variant?: string; style?:
 
 type Parts = { picture?: ReactNode; onPress?: () => void; children: ReactNode }
 
-/** The measures that a post and its placeholder share. */
+/** The measures that a post and its placeholder share. Small cards stand in a row, equally high. */
 export const BlogCardFrame = ({ size, variant, style, picture, onPress, children }: BlogCardFrameProps & Parts) => (
   <Card role={onPress && 'link'} onPress={onPress} style={[styles[size], style]}>
     <View style={styles.picture}>{picture}</View>
-    <View style={[styles.texts, { height: getTextHeights(size, variant).total }]}>{children}</View>
+    <View style={[styles.texts, size === BlogCardSize.Small && { height: getTextHeights(size, variant).total }]}>
+      {children}
+    </View>
   </Card>
 )
 

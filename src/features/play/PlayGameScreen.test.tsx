@@ -106,20 +106,18 @@ test('a game ends with the time of its session, also while the back end cannot b
   jest.useRealTimers()
 })
 
-test('a visitor who logs in to play a demo for money sees the limits of that player', async () => {
+test('a visitor sees no limits over a demo, and those of the player after a login to play for money', async () => {
   const game = { studioUrlName: 'studio', gameUrlName: 'spin' }
-  const waitForLimits = () =>
-    waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('LimitOverviewFormSheet'))
   useAuthStore.getState().setIsLoggedIn(false)
   const launch = () => Promise.resolve({ gameLaunchType: 'url', url: launchUrl })
   await openGame('KSA', { '/v2/games/launch/demo': launch, '/v2/games/launch/cash': launch }, { ...game, mode: 'demo' })
-  await waitForLimits()
+  await screen.findByTestId('game')
+  expect(navigationRef.getCurrentRoute()?.name).toBe('PlayGame')
 
-  await act(async () => navigationRef.goBack())
   await act(async () => useAuthStore.getState().setIsLoggedIn(true))
   expect(navigationRef.getCurrentRoute()?.name).toBe('PlayGame')
   await act(async () => navigationRef.navigate('PlayGame', game))
-  await waitForLimits()
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('LimitOverviewFormSheet'))
 })
 
 test('no game starts while the licence is unknown; a failed read can be repeated', async () => {

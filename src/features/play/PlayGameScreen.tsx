@@ -69,9 +69,9 @@ function useLimitOverviewBeforePlay(isDemo: boolean) {
   const hasPlayerSeen = useRef(false)
 
   const open = useEffectEvent(() => {
-    if (hasPlayerSeen.current) return
     // A visitor has no limits yet. Whoever logs in to go on for money sees them then.
-    hasPlayerSeen.current = isLoggedIn
+    if (hasPlayerSeen.current || !isLoggedIn) return
+    hasPlayerSeen.current = true
     navigation.navigate('LimitOverviewFormSheet', { source: 'playGame' })
   })
   useEffect(() => (isNeeded ? askForTurn('limitOverview', () => open()) : undefined), [isNeeded, isForMoney])

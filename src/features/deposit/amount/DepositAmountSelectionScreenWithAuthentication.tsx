@@ -1,5 +1,6 @@
 import { StackActions, useNavigation } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
+import { ContentColumn } from '@/common/ContentColumn'
 import { UserAuthenticationWrapper } from '@/common/UserAuthenticationWrapper'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useParams } from '@/core/screens/useParams'
@@ -22,11 +23,13 @@ function DepositAmountSelectionScreen() {
 
   return (
     <SafeAreaScrollView keyboardShouldPersistTaps="handled" edges={['right', 'bottom', 'left']}>
-      <DepositAmountSelection
-        key={id}
-        depositMethodId={id}
-        onPressChange={() => navigation.dispatch(StackActions.popTo('DepositMethodSelection'))}
-      />
+      <ContentColumn>
+        <DepositAmountSelection
+          key={id}
+          depositMethodId={id}
+          onPressChange={() => navigation.dispatch(StackActions.popTo('DepositMethodSelection'))}
+        />
+      </ContentColumn>
     </SafeAreaScrollView>
   )
 }

@@ -21,7 +21,7 @@ export function CardRows<Item>({ header, numColumns, ...rows }: CardRowsProps<It
       {!data.length && ListEmptyComponent}
       <View style={styles.cards}>
         {data.slice(0, count).map((item, index) => (
-          <View key={keyExtractor(item, index)} style={numColumns === 1 && styles.row}>
+          <View key={keyExtractor(item, index)} style={numColumns !== undefined && styles.cell(numColumns)}>
             {renderItem({ item })}
           </View>
         ))}
@@ -37,5 +37,5 @@ const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
     paddingRight: gridSize() + right,
   }),
   cards: { flexDirection: 'row', flexWrap: 'wrap' },
-  row: { width: '100%' },
+  cell: (numColumns: number) => ({ width: `${100 / numColumns}%` }),
 }))

@@ -4,7 +4,5 @@ import { getListParams } from './getListParams'
 
 export function CategoriesGridScreen() {
   const params = useParams('CategoriesGrid')
-  return (
-    <CategoriesList params={getListParams(params)} variant={params?.variant} showTitle={params?.showTitle ?? true} />
-  )
+  return <CategoriesList params={getListParams(params)} variant={params?.variant} showTitle={params?.showTitle} />
 }

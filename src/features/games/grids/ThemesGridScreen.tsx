@@ -4,11 +4,6 @@ import { ThemesList } from './ThemesList'
 export function ThemesGridScreen() {
   const params = useParams('ThemesGrid')
   return (
-    <ThemesList
-      params={params?.params}
-      variant={params?.variant}
-      showTitle={params?.showTitle ?? true}
-      title={params?.title}
-    />
+    <ThemesList params={params?.params} variant={params?.variant} showTitle={params?.showTitle} title={params?.title} />
   )
 }

@@ -25,7 +25,7 @@ export function PlaythroughBonusesOverviewScreen() {
   return (
     <PromotionScreen
       group="profile.promotions.playthroughBonus"
-      title={t('profile.promotions.playthroughBonus.header')}
+      title={t('profile.playthroughBonuseListItemTitle')}
       info={{ description: t('profile.promotions.playthroughBonus.caption'), page }}
       initialTab={useParams('PlaythroughBonusOverview')?.view}
       tabs={[

@@ -19,7 +19,7 @@ import { useTranslation } from '@/i18n/useTranslation'
 import { GameSessionLossLimitSelection } from './GameSessionLossLimitSelection'
 import { SessionChoice } from './SessionChoice'
 import { SessionQuestion } from './SessionQuestion'
-import { useGamingSessionConfigurationsOptions } from './useGamingSessionConfigurationsOptions'
+import { NO_RESTRICTION, useGamingSessionConfigurationsOptions } from './useGamingSessionConfigurationsOptions'
 import { useGamingSessionForm } from './useGamingSessionForm'
 import { useGetPreviousGamingSession } from './useGetPreviousGamingSession'
 
@@ -39,8 +39,8 @@ export function GamingSessionFormSheet() {
   // One may have started although its answer got lost. What was read before the sheet opened may have ended since.
   const hasSession = isFetchedAfterMount && !isError && !!data?.dgojGamingSessionOverview?.active
   useCloseWhen(!isLoggedIn || hasSession)
-  const { values, errors, touched, setFieldValue, handleBlur, handleSubmit } = formState
-  const lossError = touched.lossLimit ? errors.lossLimit : undefined
+  const { values, getFieldProps, setFieldValue, handleBlur, handleSubmit } = formState
+  const lossError = getFieldProps('lossLimit').error
 
   if (isRestrictedByPreviousSession) return <RestrictedState />
 
@@ -63,7 +63,7 @@ export function GamingSessionFormSheet() {
         options={limitOptions}
         minItemWidth={CHOICE_WIDTH}
         selected={values.timeLimit}
-        error={errors.timeLimit}
+        error={getFieldProps('timeLimit').error}
         onChange={seconds => setFieldValue('timeLimit', seconds)}
       />
       <SessionChoice
@@ -71,7 +71,7 @@ export function GamingSessionFormSheet() {
         options={notificationPeriodOptions}
         minItemWidth={CHOICE_WIDTH}
         selected={values.notificationPeriod}
-        error={errors.notificationPeriod}
+        error={getFieldProps('notificationPeriod').error}
         onChange={seconds => setFieldValue('notificationPeriod', seconds)}
       />
       <SessionQuestion question={t('actionSheets.gamingSession.lossLimit')}>
@@ -100,21 +100,22 @@ export function GamingSessionFormSheet() {
           loading={isStarting}
           onPress={handleSubmit}
         />
-        <Button
-          type="tertiary"
-          title={t('actionSheets.gamingSession.restrictPlay')}
-          onPress={() => setIsRestrictionShown(true)}
-        />
-        {isRestrictionShown && (
+        {isRestrictionShown ? (
           // It opens below the edge of a phone.
-          <View onLayout={() => sheet.current?.scrollToEnd()}>
+          <View onLayout={() => sheet.current?.scrollToEnd()} style={styles.restriction}>
             <PickerInput
-              accessibilityLabel={t('actionSheets.gamingSession.restrictPlay')}
+              label={t('actionSheets.gamingSession.restrictPlay')}
               options={restrictNextOptions}
-              selectedValue={values.nextSessionRestriction}
+              selectedValue={values.nextSessionRestriction ?? NO_RESTRICTION}
               onValueChange={seconds => setFieldValue('nextSessionRestriction', seconds)}
             />
           </View>
+        ) : (
+          <Button
+            type="tertiary"
+            title={t('actionSheets.gamingSession.restrictPlay')}
+            onPress={() => setIsRestrictionShown(true)}
+          />
         )}
       </View>
     </FormSheetScrollView>
@@ -167,4 +168,5 @@ const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
   bold: { fontWeight: 'bold' },
   input: { marginBottom: 0 },
   buttons: { gap: gridSize() },
+  restriction: { marginTop: gridSize() },
 }))

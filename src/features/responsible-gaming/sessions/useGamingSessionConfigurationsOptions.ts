@@ -25,6 +25,9 @@ const restrictions: [number, Words][] = [
   [2_592_000, { months: 1 }],
 ]
 
+/** The picker works on texts. */
+export const NO_RESTRICTION = '0'
+
 /** What a player can choose for a gaming session. */
 export function useGamingSessionConfigurationsOptions() {
   const { t } = useTranslation()
@@ -34,9 +37,8 @@ export function useGamingSessionConfigurationsOptions() {
   return {
     limitOptions: timeLimits.map(toOption),
     notificationPeriodOptions: notificationPeriods.map(toOption),
-    // The picker works on texts.
     restrictNextOptions: [
-      { label: t('actionSheets.gamingSession.noRestrictionDuration'), value: '0' },
+      { label: t('actionSheets.gamingSession.noRestrictionDuration'), value: NO_RESTRICTION },
       ...restrictions.map(toOption).map(({ label, value }) => ({ label, value: String(value) })),
     ],
   }

@@ -48,7 +48,7 @@ function FinancialVerificationScreen() {
   return (
     <RefreshablePage ref={page} refetch={refetch}>
       <VerificationStatusRow label={t('profile.verifications.financial.verificationStatusLabel')} status={status} />
-      {!isLocked && (
+      {!isLocked && !isCoolingDown && (
         <Pressable role="link" onPress={() => page.current?.scrollToEnd()}>
           <Text.Body1>
             <TaggedText

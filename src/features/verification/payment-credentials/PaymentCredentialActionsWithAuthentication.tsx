@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native'
-import type { ReactNode } from 'react'
+import { type ReactNode, useLayoutEffect } from 'react'
 import { ReadContent } from '@/common/ReadContent'
 import { UserAuthenticationWrapper } from '@/common/UserAuthenticationWrapper'
+import { capitalize } from '@/core/base/capitalize'
 import { mapRead } from '@/core/reading/mapRead'
 import { useParams } from '@/core/screens/useParams'
 import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
@@ -28,7 +29,12 @@ function PaymentCredentialActions() {
   const hasBankConsent = useHasBankConsent()
   const read = usePaymentCredentialActions()
   const credentialType = getCredentialTypeName(type)
-  const byHand = credentialId === undefined ? 'AddPaymentCredential' : 'UploadDocuments'
+  const isNew = credentialId === undefined
+  const byHand = isNew ? 'AddPaymentCredential' : 'UploadDocuments'
+  useLayoutEffect(() => {
+    // The route's own title speaks of a new one.
+    if (!isNew) navigation.setOptions({ title: capitalize(credentialType) })
+  }, [navigation, isNew, credentialType])
 
   const cards: Record<Way, ReactNode> = {
     AutomaticSystemVerification: <AutomaticSystemVerificationActionCard key="bank" />,
