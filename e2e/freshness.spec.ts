@@ -1,6 +1,6 @@
 import type { Page, Request } from '@playwright/test'
 import type { World } from '../standin/world'
-import { expect, passTime, test } from './test'
+import { expect, passTime, show, test } from './test'
 
 test.use({ tenant: 'VelmoraBE' })
 
@@ -26,12 +26,6 @@ function count(names: string[]) {
   for (const name of names) counts[name] = (counts[name] ?? 0) + 1
   return Object.entries(counts)
 }
-
-const show = (page: Page, visibility: DocumentVisibilityState) =>
-  page.evaluate(value => {
-    Object.defineProperty(document, 'visibilityState', { value, configurable: true })
-    document.dispatchEvent(new Event('visibilitychange', { bubbles: true }))
-  }, visibility)
 
 /** Lets time pass in steps, so that each interval comes in its turn. */
 async function pass(page: Page, world: World, seconds: number) {

@@ -21,7 +21,6 @@ test('a visitor moves the menu out of the way, and goes from the demo to real mo
   await page.goto('/')
   await button(page, 'Dragon Lantern').and(page.getByTestId('GameCard')).first().click()
   await button(page, 'Play demo').click()
-  await passLimits(page)
   await expect(game(page).getByText('Play money')).toBeVisible()
 
   const menu = page.getByTestId('GameMenuWidget')
@@ -38,6 +37,7 @@ test('a visitor moves the menu out of the way, and goes from the demo to real mo
   await page.getByTestId('PlayForRealListItem').click()
   await button(page, 'Sign in').click()
   await logInAs(page, 'Robin')
+  await passLimits(page)
   await expect(game(page).getByText('€80.00')).toBeVisible()
   await expect(text(page, 'Explore')).toHaveCount(0)
   expect(getLaunches(world)).toEqual(['dragon-lantern'])

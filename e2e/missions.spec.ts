@@ -149,7 +149,7 @@ test('an animation that is not what it should be is loaded once, and says so', a
   page.on('request', request => void (request.url().endsWith('expedition-classic.riv') && loads++))
   await page.goto(PATH)
   await card(page, 'Dragon summit').getByText('See mission').click()
-  await expect(page.getByRole('button', { name: 'Reload' })).toBeVisible()
+  await expect(page.getByText('Failed to load your Missions')).toBeVisible()
   await page.waitForTimeout(500)
   expect(loads).toBe(1)
 })

@@ -3,7 +3,7 @@ import { addCash } from '../standin/addCash'
 import { getMailbox, sendLiveMessage } from '../standin/crm'
 import { createNotification } from '../standin/notifications'
 import { refuse } from '../standin/rest/call'
-import { expect, logInAs, test } from './test'
+import { expect, logInAs, show, test } from './test'
 
 const GAME = '/en/game/northlight/dragon-lantern'
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true })
@@ -72,6 +72,8 @@ test.describe('under Dutch rules', () => {
 
     await button(page, 'Exit game').click()
     await button(page, /^Exit$/).click()
+    // The lobby shows the limits once after the login, and the message waits for that too.
+    await button(page, /^I understand/).click()
     await expect(picture(page)).toBeVisible()
     await menuButton(page).click()
     await expect(text(page, 'Total balance')).toBeInViewport()
@@ -200,7 +202,8 @@ test.describe('under Belgian rules', () => {
       world.player.verifications.identity = 'NeedsVerification'
       await open(page)
       world.sessions.clear()
-      await page.evaluate(() => void dispatchEvent(new Event('visibilitychange')))
+      await show(page, 'hidden')
+      await show(page, 'visible')
       await expect(page.getByTestId('LogInButton')).toBeVisible()
       await expect(page.getByRole('dialog')).toHaveCount(0)
     })

@@ -39,3 +39,10 @@ export async function passTime(page: Page, world: World, milliseconds: number) {
   world.aheadMs += milliseconds
   await page.clock.fastForward(milliseconds)
 }
+
+/** Puts the app in the background, or in front again. */
+export const show = (page: Page, visibility: DocumentVisibilityState) =>
+  page.evaluate(value => {
+    Object.defineProperty(document, 'visibilityState', { value, configurable: true })
+    document.dispatchEvent(new Event('visibilitychange', { bubbles: true }))
+  }, visibility)

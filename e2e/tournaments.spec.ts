@@ -210,7 +210,7 @@ test.describe('under the Spanish licence', () => {
     await button(page, 'Register').click()
     await inSheet(page, 'Register').click()
     await expect(sheet(page)).toContainText('Start a gaming session')
-    await page.waitForLoadState('networkidle')
+    await page.waitForTimeout(500)
     await button(page, 'Start session').click()
     await expect(sheet(page)).toContainText('Choose how long you want to play.')
   })

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react'
 type PagedRead = {
   isFetching: boolean
   hasNextPage: boolean
-  fetchNextPage: () => unknown
+  fetchNextPage: () => Promise<unknown>
   isFetchNextPageError?: boolean
   errorUpdatedAt?: number
 }
@@ -20,11 +20,19 @@ export function useFetchNextPage({
   errorUpdatedAt = 0,
 }: PagedRead) {
   const isPending = useRef(false)
+  /** A list may ask twice before `isFetching` has come round. */
+  const isAsked = useRef(false)
 
   function fetchMore() {
     const isPausing = isFetchNextPageError && Date.now() - errorUpdatedAt < PAUSE_AFTER_FAILURE_MS
     if (isFetching) isPending.current = true
-    else if (hasNextPage && !isPausing) void fetchNextPage()
+    else if (hasNextPage && !isPausing && !isAsked.current) void fetchOnce()
+  }
+
+  async function fetchOnce() {
+    isAsked.current = true
+    await fetchNextPage()
+    isAsked.current = false
   }
 
   const catchUp = useEffectEvent(() => {
