@@ -6,10 +6,13 @@ const game = (page: Page) => page.frameLocator('[data-testid="game"]')
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true })
 const text = (page: Page, words: string) => page.getByText(words, { exact: true }).filter({ visible: true })
 
+/** For a moment after something has closed, nothing below it can be pressed. */
+const waitForShield = (page: Page) => expect(page.getByTestId('press-shield')).toHaveCount(0)
+
 /** Dutch players see their limits first. */
 async function passLimits(page: Page) {
   await button(page, /^I understand/).click()
-  await expect(page.getByTestId('press-shield')).toHaveCount(0)
+  await waitForShield(page)
 }
 
 const getLaunches = ({ requests }: World) =>
@@ -22,6 +25,7 @@ test('a visitor moves the menu out of the way, and goes from the demo to real mo
   await button(page, 'Dragon Lantern').and(page.getByTestId('GameCard')).first().click()
   await button(page, 'Play demo').click()
   await expect(game(page).getByText('Play money')).toBeVisible()
+  await waitForShield(page)
 
   const menu = page.getByTestId('GameMenuWidget')
   const { x, y } = (await menu.boundingBox())!
