@@ -64,6 +64,9 @@ async function installPackages() {
 export async function setUp() {
   checkNode()
   await installPackages()
+  // A pull may bring new ones without a new package.
+  const patches = run(process.execPath, ['node_modules/patch-package/index.js'])
+  if (!patches.isGood) stop(`The patches of packages don't fit:\n${patches.output}`)
   const settings = run(process.execPath, ['build-settings.cjs'])
   if (!settings.isGood) stop(settings.output.trim())
   // Types of the CMS documents, made from its schema.
@@ -125,6 +128,7 @@ const sources = [
   'index.ts',
   'app.config.ts',
   'package-lock.json',
+  'patches',
   'babel.config.cjs',
   'metro.config.cjs',
   'scripts/later-screens.cjs',
