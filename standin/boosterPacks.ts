@@ -1,5 +1,5 @@
 import { Hono } from 'hono'
-import type { BoosterPackCard, BoosterPackEntry } from '@/store/booster-pack-client/records'
+import type { BoosterPackCard, BoosterPackEntry } from '@/store/booster-pack-client/operations'
 import type { UnixSeconds } from '@/store/records/common'
 import { addCash } from './addCash'
 import { type PackDesign, type PackPrize, packDesigns } from './animations/packDesigns'

@@ -5,7 +5,7 @@ import type {
   LimitConfigurations,
   PromotionConfigurations,
   PromotionName,
-} from '@/store/records/configuration'
+} from '@/store/operations/configuration'
 import { usualDepositLimits } from './limits'
 
 const { version } = JSON.parse(readFileSync(new URL('../package.json', import.meta.url), 'utf8'))

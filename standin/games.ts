@@ -1,5 +1,5 @@
+import type { GameCategory, GameStudio, GameTheme, GameV2 } from '@/store/operations/games'
 import type { Translation } from '@/store/records/common'
-import type { GameCategory, GameStudio, GameTheme, GameV2 } from '@/store/records/games'
 import { previewOf } from './thumbHash'
 
 /** What happens when a game is started. */

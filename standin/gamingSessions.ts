@@ -1,4 +1,4 @@
-import type { ActiveDgojGamingSession, PreviousDgojGamingSession } from '@/store/records/gaming-sessions'
+import type { ActiveDgojGamingSession, PreviousDgojGamingSession } from '@/store/operations/gaming-sessions'
 import type { Player } from './players'
 import { endPlay, getFiguresAfter } from './plays'
 

@@ -1,5 +1,5 @@
 import type { ERegulator, ETxType, EUserLimitV2Period, EUserLimitV2PermissionsErrorType } from '@/store/enums'
-import type { UserLimitOverview } from '@/store/records/account'
+import type { UserLimitOverview } from '@/store/operations/account'
 import type {
   ExceedRequest,
   SpecialLimitPermission,
@@ -7,8 +7,8 @@ import type {
   UserLimitV2UpdateRequest,
   UserLimitV2UpdateRequestBody,
   UserLimitV2UpdateResult,
-} from '@/store/records/deposit-limits'
-import type { UserPlayingBreak } from '@/store/records/playing-break'
+} from '@/store/operations/deposit-limits'
+import type { UserPlayingBreak } from '@/store/operations/playing-break'
 import type { Player } from './players'
 
 const DAY = 86_400

@@ -1,4 +1,4 @@
-import type { BoosterPackMissionEntry, MissionCriterion } from '@/store/booster-pack-client/records'
+import type { BoosterPackMissionEntry, MissionCriterion } from '@/store/booster-pack-client/operations'
 import type { EActionSubType } from '@/store/enums'
 import type { packDesigns } from './animations/packDesigns'
 import { getAnimationAddress } from './animations/parts'

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import { EUserNotificationType } from '@/store/enums'
+import type { UserNotification } from '@/store/operations/notifications'
 import type { Translation } from '@/store/records/common'
-import type { UserNotification } from '@/store/records/notifications'
 
 type NotificationOf<Template extends EUserNotificationType> = Extract<UserNotification, { templateName: Template }>
 type ArgumentsOf<Template extends EUserNotificationType> = NotificationOf<Template>['templateArgumentsV2']

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import type { EDepositStatus, EPaymentMethod, ERegulator } from '@/store/enums'
-import type { DepositCredential, DepositPaymentMethod, StartMoneyDepositRequest } from '@/store/records/deposits'
+import type { DepositCredential, DepositPaymentMethod, StartMoneyDepositRequest } from '@/store/operations/deposits'
 import { addCash } from './addCash'
 import { countDeposit } from './limits'
 import type { Player } from './players'

@@ -5,11 +5,11 @@ import type {
   UserIdentity,
   UserLimitOverview,
   UserProfile,
-} from '@/store/records/account'
-import type { AuthenticatedStartup } from '@/store/records/authentication'
-import type { UserNotification } from '@/store/records/notifications'
-import type { ServiceContractToSign, SignedServiceContract } from '@/store/records/service-contracts'
-import type { UserPreferences } from '@/store/records/settings'
+} from '@/store/operations/account'
+import type { AuthenticatedStartup } from '@/store/operations/authentication'
+import type { UserNotification } from '@/store/operations/notifications'
+import type { ServiceContractToSign, SignedServiceContract } from '@/store/operations/service-contracts'
+import type { UserPreferences } from '@/store/operations/settings'
 import type { createBoosterPacksState } from './boosterPacks'
 import { createPlayer, type PlayerSeed } from './createPlayer'
 import type { createGamingSessionState } from './gamingSessions'

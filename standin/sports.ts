@@ -1,4 +1,4 @@
-import type { BetCard, SportsDataEvent, SportsDataRecord } from '@/store/records/altenar'
+import type { BetCard, SportsDataEvent, SportsDataRecord } from '@/store/operations/altenar'
 import type { UnixSeconds } from '@/store/records/common'
 
 export type Sport = SportsDataRecord & { name: string; icon: string }

@@ -1,5 +1,5 @@
-import type { FenrookTournamentV2 } from '@/store/records/fenrook-tournaments'
-import type { MultiplierTournamentV2 } from '@/store/records/multiplier-tournaments'
+import type { FenrookTournamentV2 } from '@/store/operations/fenrook-tournaments'
+import type { MultiplierTournamentV2 } from '@/store/operations/multiplier-tournaments'
 import type { TournamentRankingEntry } from '@/store/records/tournaments'
 import { type CatalogueGame, publish } from './games'
 import { createRandom } from './pictures/seeded'

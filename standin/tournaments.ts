@@ -1,6 +1,6 @@
 import type { ELoyaltyRank } from '@/store/enums'
-import type { FenrookTournamentV2 } from '@/store/records/fenrook-tournaments'
-import type { MultiplierTournamentV2 } from '@/store/records/multiplier-tournaments'
+import type { FenrookTournamentV2 } from '@/store/operations/fenrook-tournaments'
+import type { MultiplierTournamentV2 } from '@/store/operations/multiplier-tournaments'
 import type { TournamentPrize } from '@/store/records/tournaments'
 import { HOUR, images, inSeconds, texts } from './promotions/parts'
 

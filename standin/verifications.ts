@@ -6,9 +6,9 @@ import type {
   EVerificationStatus,
   EVerificationType,
 } from '@/store/enums'
-import type { VerificationFile } from '@/store/records/account'
-import type { PaymentCredentialActionOverview, PaymentCredentialItem } from '@/store/records/payment-credentials'
-import type { UserIdentityByRegulator, WalletVerificationEntry } from '@/store/records/verifications'
+import type { VerificationFile } from '@/store/operations/account'
+import type { PaymentCredentialActionOverview, PaymentCredentialItem } from '@/store/operations/payment-credentials'
+import type { UserIdentityByRegulator, WalletVerificationEntry } from '@/store/operations/verifications'
 import type { Player } from './players'
 import { getCredentials } from './withdrawals'
 

@@ -12,7 +12,7 @@ import { getGetRecentGamesV2QueryKey } from '@/store/api/favourite-and-recent-ga
 import { getGetGamesV2InfiniteQueryKey } from '@/store/api/games'
 import { getGetLoyaltyStatusQueryKey } from '@/store/api/loyalty'
 import { isOutage, Outage } from '@/store/outage'
-import type { GamesPage } from '@/store/records/games'
+import type { GamesPage } from '@/store/operations/games'
 import { version } from '@/store/version'
 import { AppStorage } from './base/AppStorage'
 import { recoverReads } from './reading/recoverReads'

@@ -1,8 +1,8 @@
 import * as store from '@/store'
+import { operations } from './api/operations'
 import { BoosterPackService } from './booster-pack-client'
 import { boosterPackService } from './booster-pack-client/operations'
 import { createFamily } from './family'
-import { operations } from './operations'
 
 test.each([
   ['back end', operations, store],

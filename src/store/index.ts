@@ -1,6 +1,5 @@
 export * from './api'
 export * from './enums'
 export * from './helpers'
-export type * from './records'
 export { createKeepAliveRequest, sendKeepAlive } from './sendKeepAlive'
 export { version } from './version'

@@ -9,7 +9,7 @@ import { exchange, parseAnswer } from './exchange'
 import { getDeviceType, getPlatform } from './helpers/getDeviceType'
 import { isError } from './helpers/isError'
 import { authentication } from './operations/authentication'
-import type { KeepAliveRequest } from './records/authentication'
+import type { KeepAliveRequest } from './operations/authentication'
 
 const logger = createLogger('🚀 API')
 

@@ -1,7 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query'
 import type { RequestFunction } from './call'
 import { configuration } from './operations/configuration'
-import type { ConfigurationSettings } from './records/configuration'
+import type { ConfigurationSettings } from './operations/configuration'
 import { sendRequest } from './sendRequest'
 
 /** The request function of the back end, through which every operation goes. */

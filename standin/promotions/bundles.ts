@@ -1,5 +1,5 @@
 import type { EActionSubType } from '@/store/enums'
-import type { ActionBundleAction, ActionBundleOverviewEntry } from '@/store/records/action-bundles'
+import type { ActionBundleAction, ActionBundleOverviewEntry } from '@/store/operations/action-bundles'
 import { images, texts } from './parts'
 
 type Name = [EN: string, NL: string]

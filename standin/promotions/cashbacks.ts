@@ -1,5 +1,5 @@
 import type { ECashbackStatus } from '@/store/enums'
-import type { CashbackOverviewEntry } from '@/store/records/cashbacks'
+import type { CashbackOverviewEntry } from '@/store/operations/cashbacks'
 import { DAY, HOUR, inSeconds, MINUTE, picture, texts } from './parts'
 
 type Name = [EN: string, NL: string]

@@ -1,4 +1,4 @@
-import type { FreeSpinsAward } from '@/store/records/free-spins'
+import type { FreeSpinsAward } from '@/store/operations/free-spins'
 import { DAY, HOUR, inSeconds } from './parts'
 
 /** An award on one game of the catalogue; `currentWinnings` marks one that is over. */

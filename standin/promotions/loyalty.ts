@@ -1,4 +1,4 @@
-import type { LoyaltyShopItem } from '@/store/records/loyalty'
+import type { LoyaltyShopItem } from '@/store/operations/loyalty'
 import { DAY, HOUR, inSeconds, MINUTE, picture } from './parts'
 
 type More = Partial<LoyaltyShopItem>

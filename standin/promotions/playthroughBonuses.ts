@@ -1,5 +1,5 @@
 import type { EPlaythroughBonusStatus } from '@/store/enums'
-import type { ClaimableDepositBonus, PlaythroughBonusEntry } from '@/store/records/bonuses'
+import type { ClaimableDepositBonus, PlaythroughBonusEntry } from '@/store/operations/bonuses'
 import { DAY, HOUR, images, inSeconds, texts } from './parts'
 
 const playthroughBonus = (

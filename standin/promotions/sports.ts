@@ -1,5 +1,5 @@
-import type { SportsBonusAccount, SportsBonusCampaign } from '@/store/records/sports-bonus'
-import type { SportsBoostedAccountEntry } from '@/store/records/sports-boosted-account'
+import type { SportsBonusAccount, SportsBonusCampaign } from '@/store/operations/sports-bonus'
+import type { SportsBoostedAccountEntry } from '@/store/operations/sports-boosted-account'
 import { DAY, HOUR, images, inSeconds, MINUTE, texts } from './parts'
 
 const sportsBonus = (

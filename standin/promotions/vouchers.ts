@@ -1,5 +1,5 @@
 import type { EVoucherStatus } from '@/store/enums'
-import type { VoucherEntry } from '@/store/records/vouchers'
+import type { VoucherEntry } from '@/store/operations/vouchers'
 import { DAY, inSeconds } from './parts'
 
 export const createVouchers = (): VoucherEntry[] => [

@@ -1,4 +1,4 @@
-import type { UserBigWin, UserProfile } from '@/store/records/account'
+import type { UserBigWin, UserProfile } from '@/store/operations/account'
 import { publish } from '../games'
 import { getReport, startReport } from '../history'
 import type { Player } from '../players'

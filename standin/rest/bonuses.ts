@@ -1,5 +1,5 @@
 import { capitalize } from '@/core/base/capitalize'
-import type { PlaythroughBonusEntry } from '@/store/records/bonuses'
+import type { PlaythroughBonusEntry } from '@/store/operations/bonuses'
 import type { Player } from '../players'
 import { inSeconds } from '../promotions/parts'
 import { getActivation } from '../promotions/playthroughBonuses'

@@ -1,4 +1,4 @@
-import type { BoostsOverview } from '@/store/records/boosts'
+import type { BoostsOverview } from '@/store/operations/boosts'
 import type { PlayerBoost } from '../promotions'
 import { isBlocked } from '../promotions/boosts'
 import { DAY, inSeconds } from '../promotions/parts'

@@ -1,4 +1,4 @@
-import type { GamesPage, GetGamesV2Params } from '@/store/records/games'
+import type { GamesPage, GetGamesV2Params } from '@/store/operations/games'
 import { type CatalogueGame, publish } from '../games'
 import { takePage, toFlag, toList, toNumber } from './query'
 

@@ -1,4 +1,4 @@
-import type { GameLaunchResponse, LaunchGameRequest } from '@/store/records/games'
+import type { GameLaunchResponse, LaunchGameRequest } from '@/store/operations/games'
 import { gamePage } from '../outside/game'
 import type { Player } from '../players'
 import { startPlay } from '../plays'

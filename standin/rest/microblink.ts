@@ -1,4 +1,4 @@
-import type { MicroblinkVerificationResult } from '@/store/records/microblink'
+import type { MicroblinkVerificationResult } from '@/store/operations/microblink'
 import type { Player } from '../players'
 import { takeIdentity } from '../verifications'
 import { type Handlers, refuseAs, Refusal } from './call'

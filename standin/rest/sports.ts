@@ -1,4 +1,4 @@
-import type { SportEvent } from '@/store/records/sports'
+import type { SportEvent } from '@/store/operations/sports'
 import { createSportsbook } from '../sports'
 import type { Handlers } from './call'
 import { takePage, toNumber } from './query'

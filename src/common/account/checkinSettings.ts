@@ -4,7 +4,7 @@ import { parseISO } from 'date-fns/parseISO'
 import { brands } from '@/brands/brands'
 import type { TenantName } from '@/platform/config.types'
 import type { ERegulator } from '@/store/enums'
-import type { UserProfile } from '@/store/records/account'
+import type { UserProfile } from '@/store/operations/account'
 import { findIdentity } from './findIdentity'
 
 /** The identity check has one flow per brand, and some brands have another one for players who live in Belgium. */

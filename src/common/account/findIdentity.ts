@@ -1,5 +1,5 @@
 import type { ERegulator } from '@/store/enums'
-import type { UserIdentity, UserProfile } from '@/store/records/account'
+import type { UserIdentity, UserProfile } from '@/store/operations/account'
 
 /** Who the player is to the regulator, with the number that stands on the player's documents. */
 export function findIdentity(regulator?: ERegulator, identity?: UserProfile['identity']) {

@@ -1,4 +1,4 @@
-import type { UserDomicile } from '@/store/records/account'
+import type { UserDomicile } from '@/store/operations/account'
 import { useFormattedAddress } from './useFormattedAddress'
 
 test.each([

@@ -1,4 +1,4 @@
-import type { UserDomicile } from '@/store/records/account'
+import type { UserDomicile } from '@/store/operations/account'
 
 /** An address in one line, such as Main Street 12 b, 1000 City. The back end may leave out parts of it. */
 export function useFormattedAddress(address?: UserDomicile) {

@@ -1,5 +1,5 @@
 import { getNow } from '@/core/base/clock'
-import type { ActiveDgojGamingSession } from '@/store/records/gaming-sessions'
+import type { ActiveDgojGamingSession } from '@/store/operations/gaming-sessions'
 import { getSessionId, isTerminationDue, type Termination } from './gamingSession'
 
 /** An answer that takes longer has got lost, as when the phone slept. */

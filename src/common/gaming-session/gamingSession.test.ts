@@ -1,4 +1,4 @@
-import type { ActiveDgojGamingSession } from '@/store/records/gaming-sessions'
+import type { ActiveDgojGamingSession } from '@/store/operations/gaming-sessions'
 import { getSessionFigures, isTerminationDue, type Termination } from './gamingSession'
 
 const START = 1_800_000_000

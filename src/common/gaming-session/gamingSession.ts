@@ -1,5 +1,5 @@
 import type { Refusal } from '@/i18n/getRefusalText'
-import type { ActiveDgojGamingSession, DgojGamingSessionState } from '@/store/records/gaming-sessions'
+import type { ActiveDgojGamingSession, DgojGamingSessionState } from '@/store/operations/gaming-sessions'
 
 type Active = ActiveDgojGamingSession | null | undefined
 

@@ -4,7 +4,7 @@ import type { PropsWithChildren } from 'react'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { useToasts } from '@/design-system/toasts/useToasts'
 import { getGetConfigurationSettingsQueryKey } from '@/store/api/configuration'
-import type { ActiveDgojGamingSession } from '@/store/records/gaming-sessions'
+import type { ActiveDgojGamingSession } from '@/store/operations/gaming-sessions'
 import { usePollCurrentGamingSession } from './usePollCurrentGamingSession'
 
 const mockRequest = jest.fn()

@@ -2,7 +2,7 @@ import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { updateAppLanguage } from '@/core/base/useAppLanguageStore'
 import { getGetConfigurationSettingsQueryKey, getGetLimitConfigurationsQueryKey } from '@/store/api/configuration'
-import type { UserLimitV2 } from '@/store/records/deposit-limits'
+import type { UserLimitV2 } from '@/store/operations/deposit-limits'
 import { DepositLimitCard } from './DepositLimitCard'
 
 const mockNavigate = jest.fn()

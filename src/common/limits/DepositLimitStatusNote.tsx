@@ -7,7 +7,7 @@ import { Button } from '@/design-system/atoms/Button'
 import { Note } from '@/design-system/components/Note'
 import { useTranslation } from '@/i18n/useTranslation'
 import { EDetailedUserLimitV2Status } from '@/store/enums'
-import type { UserLimitV2 } from '@/store/records/deposit-limits'
+import type { UserLimitV2 } from '@/store/operations/deposit-limits'
 import { useDetailedUserLimitStatus } from './useDetailedUserLimitStatus'
 
 /** The support chat in which a player talks about a requested limit. */

@@ -4,7 +4,7 @@ import { capitalize } from '@/core/base/capitalize'
 import { IconSvg } from '@/design-system/atoms/IconSvg'
 import { Text } from '@/design-system/atoms/Text'
 import type { IconSource } from '@/design-system/icons'
-import type { LimitOverviewEntry } from '@/store/records/account'
+import type { LimitOverviewEntry } from '@/store/operations/account'
 import { LimitProgressContainer } from './LimitProgressContainer'
 
 type LimitOverviewContainerProps = {

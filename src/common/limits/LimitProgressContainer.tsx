@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native-unistyles'
 import { Progress } from '@/design-system/atoms/Progress'
 import { Text } from '@/design-system/atoms/Text'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { LimitOverviewEntry } from '@/store/records/account'
+import type { LimitOverviewEntry } from '@/store/operations/account'
 import { getLimitUse } from './getLimitUse'
 
 type LimitProgressContainerProps = LimitOverviewEntry & {

@@ -1,5 +1,5 @@
-import type { DepositLimitConfigurations } from '@/store/records/configuration'
-import type { UserLimitV2 } from '@/store/records/deposit-limits'
+import type { DepositLimitConfigurations } from '@/store/operations/configuration'
+import type { UserLimitV2 } from '@/store/operations/deposit-limits'
 
 /** The figures of a money limit. */
 export function getLimitFigures(limit?: UserLimitV2) {

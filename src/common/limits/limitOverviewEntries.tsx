@@ -7,7 +7,7 @@ import { useLicence } from '@/core/settings/useLicence'
 import { IconSource } from '@/design-system/icons'
 import { findTextKey, useTranslation } from '@/i18n/useTranslation'
 import { type EUserLimitV2Period, EUserLimitV2Type } from '@/store/enums'
-import type { UserLimitOverview } from '@/store/records/account'
+import type { UserLimitOverview } from '@/store/operations/account'
 import { formatSessionLimit } from './formatSessionLimit'
 import { LimitOverviewContainer } from './LimitOverviewContainer'
 

@@ -1,5 +1,5 @@
 import { enGB } from 'date-fns/locale/en-GB'
-import type { UserLimitV2 } from '@/store/records/deposit-limits'
+import type { UserLimitV2 } from '@/store/operations/deposit-limits'
 import { formatSessionLimit } from './formatSessionLimit'
 import { getLimitActions, getLimitFigures } from './getLimitCard'
 import { getLimitUse } from './getLimitUse'

@@ -2,7 +2,7 @@ import { format } from '@/core/base/format'
 import { useAppLanguage } from '@/core/base/useAppLanguage'
 import { useFormatMoment } from '@/core/base/useFormatMoment'
 import { findTextKey, useTranslation } from '@/i18n/useTranslation'
-import type { UserLimitV2 } from '@/store/records/deposit-limits'
+import type { UserLimitV2 } from '@/store/operations/deposit-limits'
 
 /** What happens to a limit now, in a sentence; empty for one that simply is in force. */
 export function useDetailedUserLimitStatus(limit?: UserLimitV2) {

@@ -14,7 +14,7 @@ import { Link } from '@/design-system/components/Link'
 import { IconSource } from '@/design-system/icons'
 import { TaggedText } from '@/i18n/TaggedText'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { UserBalance, UserBalanceBettingInfo } from '@/store/records/account'
+import type { UserBalance, UserBalanceBettingInfo } from '@/store/operations/account'
 import { SessionFigures } from './SessionFigures'
 
 type SessionDetailsCardProps = {

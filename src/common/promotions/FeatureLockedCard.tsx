@@ -6,7 +6,7 @@ import { Button } from '@/design-system/atoms/Button'
 import { Text } from '@/design-system/atoms/Text'
 import { Card } from '@/design-system/components/Card'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { PromotionPreference } from '@/store/records/settings'
+import type { PromotionPreference } from '@/store/operations/settings'
 
 type FeatureLockedCardProps = { permissionPreference: PromotionPreference; cardStyle?: StyleProp<ViewStyle> }
 

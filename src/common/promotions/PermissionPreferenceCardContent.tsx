@@ -10,7 +10,7 @@ import { Text } from '@/design-system/atoms/Text'
 import { Link } from '@/design-system/components/Link'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { EPromotionPreferenceType } from '@/store/enums'
-import type { PromotionPreference } from '@/store/records/settings'
+import type { PromotionPreference } from '@/store/operations/settings'
 
 const PICTURE_WIDTH = 964
 const PICTURE_HEIGHT = 340

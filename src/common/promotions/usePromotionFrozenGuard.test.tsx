@@ -4,7 +4,7 @@ import type { PropsWithChildren } from 'react'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { useToasts } from '@/design-system/toasts/useToasts'
 import { getGetAuthenticatedStartupQueryKey } from '@/store/api/authentication'
-import type { AllowedToReceivePromotions } from '@/store/records/authentication'
+import type { AllowedToReceivePromotions } from '@/store/operations/authentication'
 import { usePromotionFreeze } from './usePromotionFreeze'
 import { usePromotionFrozenGuard } from './usePromotionFrozenGuard'
 

@@ -1,6 +1,6 @@
 import { useGetAuthenticatedStartup } from '@/store/api/authentication'
 import type { ReadOptions } from '@/store/family'
-import type { AuthenticatedStartup } from '@/store/records/authentication'
+import type { AuthenticatedStartup } from '@/store/operations/authentication'
 
 type Options = ReadOptions<AuthenticatedStartup>['query']
 

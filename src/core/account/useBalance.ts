@@ -1,7 +1,7 @@
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { useGetUserBalance } from '@/store/api/account'
 import type { ReadOptions } from '@/store/family'
-import type { UserBalance } from '@/store/records/account'
+import type { UserBalance } from '@/store/operations/account'
 
 /** The player's money. It is read again by polling and by every write that moves money, never because it grew old. */
 export function useBalance({ enabled = true, ...options }: ReadOptions<UserBalance>['query'] = {}) {

@@ -1,7 +1,7 @@
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { useGetUserProfile } from '@/store/api/account'
 import type { ReadOptions } from '@/store/family'
-import type { UserProfile } from '@/store/records/account'
+import type { UserProfile } from '@/store/operations/account'
 
 /** Who the player is: name, address, contact. */
 export function useProfile({ enabled = true, ...options }: ReadOptions<UserProfile>['query'] = {}) {

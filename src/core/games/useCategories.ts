@@ -1,7 +1,7 @@
 import { toItems } from '@/core/reading/toItems'
 import { useGetGamesCategoriesV2 } from '@/store/api/games'
 import type { ReadOptions } from '@/store/family'
-import type { GameCategory, GetGameGroupsParams } from '@/store/records/games'
+import type { GameCategory, GetGameGroupsParams } from '@/store/operations/games'
 
 const keepWithImage = (categories: GameCategory[]) => categories.filter(({ image }) => image)
 

@@ -1,7 +1,7 @@
 import { toItems } from '@/core/reading/toItems'
 import { useGetGameStudiosV2 } from '@/store/api/games'
 import type { ReadOptions } from '@/store/family'
-import type { GameStudio, GetGameGroupsParams } from '@/store/records/games'
+import type { GameStudio, GetGameGroupsParams } from '@/store/operations/games'
 
 const keepUsable = (studios: GameStudio[]) => studios.filter(({ urlName, image }) => urlName && image)
 

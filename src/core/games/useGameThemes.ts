@@ -1,7 +1,7 @@
 import { toItems } from '@/core/reading/toItems'
 import { useGetGamesThemesV2 } from '@/store/api/games'
 import type { ReadOptions } from '@/store/family'
-import type { GameTheme, GetGamesThemesV2Params } from '@/store/records/games'
+import type { GameTheme, GetGamesThemesV2Params } from '@/store/operations/games'
 
 const keepWithImage = (themes: GameTheme[]) => themes.filter(({ image }) => image)
 

@@ -2,7 +2,7 @@ import type { QueryClient } from '@tanstack/react-query'
 import { PAGE_BY_PAGE } from '@/core/reading/paging'
 import { type PagedListOptions, usePagedList } from '@/core/reading/usePagedList'
 import { getGetGamesV2InfiniteQueryKey, getGetGamesV2Url, useGetGamesV2Infinite } from '@/store/api/games'
-import type { GamesPage, GameV2, GetGamesV2Params } from '@/store/records/games'
+import type { GamesPage, GameV2, GetGamesV2Params } from '@/store/operations/games'
 import { sendRequest } from '@/store/sendRequest'
 
 export const PAGE_SIZE = 12

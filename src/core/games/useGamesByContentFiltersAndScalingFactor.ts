@@ -5,7 +5,7 @@ import type {
   GamesByContentFilterPage,
   GameV2,
   GetGamesByContentFilterAndScalingFactorParams,
-} from '@/store/records/games'
+} from '@/store/operations/games'
 import { PAGE_SIZE } from './useGames'
 
 const getItems = ({ games }: GamesByContentFilterPage) => games?.results

@@ -1,7 +1,7 @@
 import { type PagedListOptions, usePagedList } from '@/core/reading/usePagedList'
 import { useGetSportsByContentFilterInfinite } from '@/store/api/sports'
 import { getNextPageParam } from '@/store/helpers/getNextPageParam'
-import type { GetSportsByContentFilterParams, SportEvent, SportEventsPage } from '@/store/records/sports'
+import type { GetSportsByContentFilterParams, SportEvent, SportEventsPage } from '@/store/operations/sports'
 
 export const SPORT_EVENTS_PAGE_SIZE = 20
 

@@ -1,5 +1,5 @@
 import { setupI18n } from '@/i18n/setupI18n'
-import type { UserLimitV2UpdateResult } from '@/store/records/deposit-limits'
+import type { UserLimitV2UpdateResult } from '@/store/operations/deposit-limits'
 import { describeLimitAnswer } from './describeLimitAnswer'
 
 beforeAll(setupI18n)

@@ -1,7 +1,7 @@
 import type { StatusVariant } from '@/design-system/StatusVariant'
 import { getRefusalText, type Refusal } from '@/i18n/getRefusalText'
 import { getLimitUpdateRequestType } from '@/store/helpers/getLimitUpdateRequestType'
-import type { UserLimitV2UpdateResult } from '@/store/records/deposit-limits'
+import type { UserLimitV2UpdateResult } from '@/store/operations/deposit-limits'
 
 export type LimitAnswerTexts = {
   refusal: Refusal

@@ -1,4 +1,4 @@
-import type { LimitOverviewEntry, UserLimitOverview } from '@/store/records/account'
+import type { LimitOverviewEntry, UserLimitOverview } from '@/store/operations/account'
 import { hasReachedAnyLimit } from './hasReachedAnyLimit'
 
 const withLimits = (...[daily = null, balance = null]: (LimitOverviewEntry | null)[]) =>

@@ -1,4 +1,4 @@
-import type { LimitOverviewEntry, UserLimitOverview } from '@/store/records/account'
+import type { LimitOverviewEntry, UserLimitOverview } from '@/store/operations/account'
 
 /** A limit is reached from its value on: after lowering it, more may be used than it allows. */
 function isLimitReached(limit?: LimitOverviewEntry | null) {

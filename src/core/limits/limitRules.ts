@@ -1,6 +1,6 @@
 import { getLowestPositive } from '@/core/base/number'
 import type { EUserLimitV2Period } from '@/store/enums'
-import type { DepositLimitConfigurations } from '@/store/records/configuration'
+import type { DepositLimitConfigurations } from '@/store/operations/configuration'
 
 export type Bounds = { min: number; max: number }
 type Bound = number | null | undefined

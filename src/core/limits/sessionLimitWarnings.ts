@@ -1,4 +1,4 @@
-import type { ActiveLoginSessionLimits } from '@/store/records/login-session-limits'
+import type { ActiveLoginSessionLimits } from '@/store/operations/login-session-limits'
 
 export const PERIODS = ['daily', 'weekly', 'monthly'] as const
 

@@ -2,7 +2,7 @@ import { uncapitalize } from '@/core/base/uncapitalize'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { useGetActiveDepositLimits } from '@/store/api/deposit-limits'
 import type { EUserLimitV2Period } from '@/store/enums'
-import type { ActiveDepositLimits } from '@/store/records/deposit-limits'
+import type { ActiveDepositLimits } from '@/store/operations/deposit-limits'
 
 export const getDepositLimitForPeriod = (limits: ActiveDepositLimits | undefined, period: EUserLimitV2Period) =>
   limits?.[uncapitalize(period)] ?? undefined

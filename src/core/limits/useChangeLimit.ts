@@ -3,7 +3,7 @@ import type { WriteName } from '@/core/writing/runningWrites'
 import { useWrite } from '@/core/writing/useWrite'
 import type { StatusVariant } from '@/design-system/StatusVariant'
 import { getGetAuthenticatedStartupQueryKey } from '@/store/api/authentication'
-import type { UserLimitV2UpdateRequestBody, UserLimitV2UpdateResult } from '@/store/records/deposit-limits'
+import type { UserLimitV2UpdateRequestBody, UserLimitV2UpdateResult } from '@/store/operations/deposit-limits'
 import { describeLimitAnswer, type LimitAnswerTexts } from './describeLimitAnswer'
 
 type Change = UserLimitV2UpdateRequestBody

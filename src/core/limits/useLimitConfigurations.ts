@@ -4,7 +4,7 @@ import { useProfile } from '@/core/account/useProfile'
 import { useNow } from '@/core/base/useNow'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { useGetLimitConfigurations } from '@/store/api/configuration'
-import type { UserProfile } from '@/store/records/account'
+import type { UserProfile } from '@/store/operations/account'
 
 function getAge(identity: UserProfile['identity'], now: number) {
   const { bgcUserIdentity, dgojUserIdentity, ksaUserIdentity } = identity ?? {}

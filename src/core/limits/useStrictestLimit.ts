@@ -1,5 +1,5 @@
 import type { EUserLimitV2Period } from '@/store/enums'
-import type { LimitOverviewEntry } from '@/store/records/account'
+import type { LimitOverviewEntry } from '@/store/operations/account'
 
 type Entry = LimitOverviewEntry | null
 

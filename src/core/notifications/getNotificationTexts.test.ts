@@ -1,7 +1,7 @@
 import { enGB } from 'date-fns/locale/en-GB'
 import { i18n } from '@/i18n/setupI18n'
 import { translate } from '@/i18n/useTranslation'
-import type { UserNotification } from '@/store/records/notifications'
+import type { UserNotification } from '@/store/operations/notifications'
 import { createPromotionConfigurations } from '../../../standin/configuration'
 import { createAllNotifications } from '../../../standin/notifications'
 import { getNotificationTexts } from './getNotificationTexts'

@@ -1,6 +1,6 @@
 import type { TextGroup, TextKey } from '@/i18n/Texts'
 import { findTextGroup } from '@/i18n/useTranslation'
-import type { UserNotification } from '@/store/records/notifications'
+import type { UserNotification } from '@/store/operations/notifications'
 import { type NotificationRule, notificationRules } from './notificationRules'
 import { createNotificationWords, type NotificationContext } from './notificationWords'
 

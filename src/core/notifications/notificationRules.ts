@@ -1,7 +1,7 @@
 import { capitalize } from '@/core/base/capitalize'
 import { uncapitalize } from '@/core/base/uncapitalize'
 import { EPaymentCredentialType, type EUserNotificationType, isMember } from '@/store/enums'
-import type { UserNotification } from '@/store/records/notifications'
+import type { UserNotification } from '@/store/operations/notifications'
 import type { NotificationContext, NotificationWords } from './notificationWords'
 
 type Template = EUserNotificationType

@@ -10,7 +10,7 @@ import { getBoostTranslations, getCashbackTranslations, getPromotionNames } from
 import type { PromotionNameKey } from '@/store/helpers/getPromotionNames'
 import { getTranslation } from '@/store/helpers/getTranslation'
 import type { Translation, UnixSeconds } from '@/store/records/common'
-import type { PromotionConfigurations } from '@/store/records/configuration'
+import type { PromotionConfigurations } from '@/store/operations/configuration'
 
 /** All that the texts depend on besides the notification. */
 export type NotificationContext = {

@@ -4,7 +4,7 @@ import { useNow } from '@/core/base/useNow'
 import { usePromotionConfigurations } from '@/core/promotions/usePromotionConfigurations'
 import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { UserNotification } from '@/store/records/notifications'
+import type { UserNotification } from '@/store/operations/notifications'
 import { getNotificationTexts } from './getNotificationTexts'
 
 /** Gives a function that writes the title and description of any notification. */

@@ -1,4 +1,4 @@
-import type { FreeSpinsAward } from '@/store/records/free-spins'
+import type { FreeSpinsAward } from '@/store/operations/free-spins'
 
 /** Whether a budget comes as a number of spins at a fixed stake. */
 export const hasFlexibleSplit = ({

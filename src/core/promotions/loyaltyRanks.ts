@@ -1,5 +1,5 @@
 import { ELoyaltyRank } from '@/store/enums'
-import type { LoyaltyRankTier, LoyaltyStatus } from '@/store/records/loyalty'
+import type { LoyaltyRankTier, LoyaltyStatus } from '@/store/operations/loyalty'
 
 /** The lowest rank is 1; without a rank it is 0. */
 export const getRankIndex = (rank?: ELoyaltyRank | null) => Object.values<unknown>(ELoyaltyRank).indexOf(rank) + 1

@@ -2,7 +2,7 @@ import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { renderHook } from '@testing-library/react-native'
 import type { PropsWithChildren } from 'react'
 import { getGetConfigurationSettingsQueryKey } from '@/store/api/configuration'
-import type { BoostOverviewEntry, BoostUserState } from '@/store/records/boosts'
+import type { BoostOverviewEntry, BoostUserState } from '@/store/operations/boosts'
 import { type BoostInformation, useBoostInformation } from './useBoostInformation'
 
 jest.mock('@/store/useCustomInstance', () => ({ useCustomInstance: () => () => new Promise(() => {}) }))

@@ -1,7 +1,7 @@
 import { useAppLanguage } from '@/core/base/useAppLanguage'
 import type { ELoyaltyRank } from '@/store/enums'
 import { getTranslation } from '@/store/helpers/getTranslation'
-import type { ConfiguredImages } from '@/store/records/configuration'
+import type { ConfiguredImages } from '@/store/operations/configuration'
 import { usePromotionConfigurations } from './usePromotionConfigurations'
 
 const getPicture = (images?: ConfiguredImages) => ({ uri: images?.imageItems?.[0]?.imageSourcePath ?? undefined })

@@ -1,4 +1,4 @@
-import type { CashbackOverviewEntry } from '@/store/records/cashbacks'
+import type { CashbackOverviewEntry } from '@/store/operations/cashbacks'
 import { useFormatCashbackAmount } from './useFormatCashbackAmount'
 
 /** The most that a cashback pays out; nothing when it has no maximum. */

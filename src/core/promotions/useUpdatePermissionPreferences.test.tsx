@@ -3,7 +3,7 @@ import { act, renderHook } from '@testing-library/react-native'
 import type { PropsWithChildren } from 'react'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { getGetPreferencesQueryKey } from '@/store/api/settings'
-import type { PromotionPreference, UserPreferences } from '@/store/records/settings'
+import type { PromotionPreference, UserPreferences } from '@/store/operations/settings'
 import { useUpdatePermissionPreferences } from './useUpdatePermissionPreferences'
 
 const mockRequest = jest.fn()

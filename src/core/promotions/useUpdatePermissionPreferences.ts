@@ -2,7 +2,7 @@ import { useQueryClient } from '@tanstack/react-query'
 import { useWrite } from '@/core/writing/useWrite'
 import { getGetPreferencesQueryKey, useUpdatePreferencesHook } from '@/store/api/settings'
 import { writeOptimistically } from '@/store/helpers/writeOptimistically'
-import type { PreferenceSetting, PromotionPreference, UserPreferences } from '@/store/records/settings'
+import type { PreferenceSetting, PromotionPreference, UserPreferences } from '@/store/operations/settings'
 
 /** Changes opt-ins; what shows them changes at once, and back again if the write fails. */
 export function useUpdatePermissionPreferences() {

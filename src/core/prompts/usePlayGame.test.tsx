@@ -5,7 +5,7 @@ import { useAuthStore } from '@/core/session/useAuthStore'
 import { useToasts } from '@/design-system/toasts/useToasts'
 import { showAlert } from '@/platform/alert'
 import { getGetAuthenticatedStartupQueryKey } from '@/store/api/authentication'
-import type { AuthenticatedStartup } from '@/store/records/authentication'
+import type { AuthenticatedStartup } from '@/store/operations/authentication'
 import { usePlayGame } from './usePlayGame'
 
 const mockAuthorize = jest.fn()

@@ -9,7 +9,7 @@ import { useToasts } from '@/design-system/toasts/useToasts'
 import { useTranslation } from '@/i18n/useTranslation'
 import { showAlert } from '@/platform/alert'
 import { getGetAuthenticatedStartupQueryKey, useGetAuthenticatedStartupHook } from '@/store/api/authentication'
-import type { AuthenticatedStartup } from '@/store/records/authentication'
+import type { AuthenticatedStartup } from '@/store/operations/authentication'
 import { getPlayGate, type PlayMode } from './playGate'
 import { useGetReasonsNotAllowedToPlayLabel } from './useGetReasonsNotAllowedToPlayLabel'
 

@@ -8,7 +8,7 @@ import { useTranslation } from '@/i18n/useTranslation'
 import { config } from '@/platform/config'
 import { supportChat } from '@/platform/supportChat'
 import { useGetZendeskAuthToken } from '@/store/api/zendesk'
-import type { ZendeskAuthTokenRequest } from '@/store/records/zendesk'
+import type { ZendeskAuthTokenRequest } from '@/store/operations/zendesk'
 import { initialize, reset } from './channels'
 import { signIn, signOut } from './playerLogin'
 

@@ -6,7 +6,7 @@ import { createLogger } from '@/core/base/createLogger'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { config } from '@/platform/config'
 import { supportChat } from '@/platform/supportChat'
-import type { AuthenticatedStartup } from '@/store/records/authentication'
+import type { AuthenticatedStartup } from '@/store/operations/authentication'
 import { initialize, reset } from './channels'
 
 const logger = createLogger('💬 Zendesk', MUTE_ZENDESK_LOGGER)

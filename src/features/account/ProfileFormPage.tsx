@@ -4,7 +4,7 @@ import { ReadContent } from '@/common/ReadContent'
 import { joinReads } from '@/core/reading/joinReads'
 import { useConfigurationSettingsRead } from '@/core/settings/useConfigurationSettings'
 import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
-import type { UserProfile } from '@/store/records/account'
+import type { UserProfile } from '@/store/operations/account'
 import { useCurrentProfile } from './useCurrentProfile'
 
 /** A form about the player waits for what is known already, and for the licence's rules. */

@@ -10,7 +10,7 @@ import { FormError } from '@/design-system/components/FormError'
 import { TextInput } from '@/design-system/components/TextInput'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { ESpanishTaxRegime } from '@/store/enums'
-import type { UserDomicile } from '@/store/records/account'
+import type { UserDomicile } from '@/store/operations/account'
 import { useUpdateAddress } from './useUpdateAddress'
 
 const inputs = [

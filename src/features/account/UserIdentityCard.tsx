@@ -10,7 +10,7 @@ import { Typography } from '@/design-system/atoms/Typography'
 import { Card } from '@/design-system/components/Card'
 import { IconSource } from '@/design-system/icons'
 import { getRegionNames } from '@/platform/regionNames'
-import type { UserIdentity } from '@/store/records/account'
+import type { UserIdentity } from '@/store/operations/account'
 
 /** A day of the calendar is the same everywhere, so a time or zone behind it doesn't count. */
 function formatDay(text: string | null | undefined, locale: string) {

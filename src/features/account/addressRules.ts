@@ -1,7 +1,7 @@
 import { validationRules } from '@/core/base/validationRules'
 import type { LicenceRules } from '@/core/settings/licenceRules'
 import type { ESpanishTaxRegime } from '@/store/enums'
-import type { UserDomicile } from '@/store/records/account'
+import type { UserDomicile } from '@/store/operations/account'
 import { isPostalCodeOf } from './postalCodes'
 
 export type AddressValues = UserDomicile & {

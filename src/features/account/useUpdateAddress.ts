@@ -3,7 +3,7 @@ import { refreshVerifications } from '@/core/reading/refreshes'
 import { useLicence } from '@/core/settings/useLicence'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useChangeAddress } from '@/store/api/account'
-import type { UserDomicile } from '@/store/records/account'
+import type { UserDomicile } from '@/store/operations/account'
 import { findAddressFaults, toAddressValues } from './addressRules'
 
 /** The form with which a player changes the home address. */

@@ -1,4 +1,4 @@
-import type { BoosterPackEntry } from '@/store/booster-pack-client/records'
+import type { BoosterPackEntry } from '@/store/booster-pack-client/operations'
 import type { BoosterPackRiveProps } from './BoosterPackRive'
 import { BoosterPackRiveDataBinding } from './BoosterPackRiveDataBinding'
 import { BoosterPackRiveWrapper } from './BoosterPackRiveWrapper'

@@ -7,7 +7,7 @@ import { pauseRive, playRive } from '@/common/rive'
 import { Pagination } from '@/design-system/components/Pagination'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { RiveHandle } from '@/platform/RiveView.types'
-import type { BoosterPackEntry } from '@/store/booster-pack-client/records'
+import type { BoosterPackEntry } from '@/store/booster-pack-client/operations'
 import { BoosterPackCarouselItem } from './BoosterPackCarouselItem'
 import { getCarouselHeight } from './boosterPackRules'
 

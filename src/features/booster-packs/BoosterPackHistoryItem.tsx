@@ -3,7 +3,7 @@ import { useAppLanguage } from '@/core/base/useAppLanguage'
 import { useFormatMoment } from '@/core/base/useFormatMoment'
 import { Typography } from '@/design-system/atoms/Typography'
 import { ListItem } from '@/design-system/components/ListItem'
-import type { BoosterPackEntry } from '@/store/booster-pack-client/records'
+import type { BoosterPackEntry } from '@/store/booster-pack-client/operations'
 import { getTranslation } from '@/store/helpers/getTranslation'
 
 /** An opened pack with what it held. */

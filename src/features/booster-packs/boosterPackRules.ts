@@ -1,4 +1,4 @@
-import type { BoosterPackEntry } from '@/store/booster-pack-client/records'
+import type { BoosterPackEntry } from '@/store/booster-pack-client/operations'
 
 export type PackResult = {
   /** The prize's place among all that the pack can give, as its animation counts them; -1 when it is unknown. */

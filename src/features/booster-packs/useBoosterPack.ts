@@ -2,7 +2,7 @@ import { PAGE_BY_PAGE } from '@/core/reading/paging'
 import type { PagedRead } from '@/core/reading/usePagedList'
 import { useGetBoosterPackInfinite } from '@/store/booster-pack-client/api'
 import type { EBoosterPackStatus } from '@/store/booster-pack-client/enums'
-import type { BoosterPackPage } from '@/store/booster-pack-client/records'
+import type { BoosterPackPage } from '@/store/booster-pack-client/operations'
 import { useBoosterPackToken } from './useBoosterPackToken'
 
 export const BOOSTER_PACKS_PAGE = { claimDateSortOrder: 'Desc', pageSize: 50, pageNumber: 0 } as const

@@ -7,7 +7,7 @@ import {
   useClaimBoosterPackHook,
   useGetBoosterPackHook,
 } from '@/store/booster-pack-client/api'
-import type { BoosterPackEntry, BoosterPackServiceId } from '@/store/booster-pack-client/records'
+import type { BoosterPackEntry, BoosterPackServiceId } from '@/store/booster-pack-client/operations'
 import { BOOSTER_PACKS_PAGE } from './useBoosterPack'
 
 export const BOOSTER_PACK_REFUSALS = 'common.notifications.boosterPackBadRequestType'

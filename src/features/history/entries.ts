@@ -1,5 +1,5 @@
 import { isSameDay } from 'date-fns/isSameDay'
-import type { TransactionHistoryItem } from '@/store/records/transactions'
+import type { TransactionHistoryItem } from '@/store/operations/transactions'
 
 /** What every entry of a history tells: when it was, what it changed, and the totals after it. */
 export type HistoryEntry = Omit<TransactionHistoryItem, 'type'>

@@ -6,7 +6,7 @@ import { ContentBlock } from '@/common/rich-text/ContentBlock'
 import { ResourceType } from '@/core/contentful/resourceKeys'
 import { useContentfulResourceByCodename } from '@/core/contentful/useContentfulResourceByCodename'
 import { viaOrigin } from '@/platform/outside'
-import type { PromotionPreference } from '@/store/records/settings'
+import type { PromotionPreference } from '@/store/operations/settings'
 
 /** Takes the place of jackpots that the player has not opted in to. */
 export function JackpotSectionLockedCard({ permissionPreference }: { permissionPreference: PromotionPreference }) {

@@ -1,6 +1,6 @@
 import { format } from '@/core/base/format'
 import { formatDuration, toDuration } from '@/core/base/formatDuration'
-import type { OperatorJackpotInstance } from '@/store/records/operator-jackpots'
+import type { OperatorJackpotInstance } from '@/store/operations/operator-jackpots'
 
 /** From here on cents only take room. */
 const WHOLE_EURO_FROM = 1_000_000

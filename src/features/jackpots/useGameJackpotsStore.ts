@@ -1,7 +1,7 @@
 import { create } from 'zustand'
 import { chunk } from '@/core/base/chunk'
 import { waitForRelease } from '@/core/session/holdRequests'
-import type { GameJackpotAmount } from '@/store/records/jackpots'
+import type { GameJackpotAmount } from '@/store/operations/jackpots'
 
 const BATCH_WINDOW_MS = 1000
 const STALE_AFTER_MS = 100_000

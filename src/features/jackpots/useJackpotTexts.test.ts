@@ -1,5 +1,5 @@
 import { renderHook } from '@testing-library/react-native'
-import type { OperatorJackpotInstance } from '@/store/records/operator-jackpots'
+import type { OperatorJackpotInstance } from '@/store/operations/operator-jackpots'
 import { useJackpotTexts } from './useJackpotTexts'
 
 jest.mock('@/core/contentful/useConfiguration', () => ({ useConfiguration: () => ({ data: { title: 'Velmora' } }) }))

@@ -3,7 +3,7 @@ import { useAppLanguage } from '@/core/base/useAppLanguage'
 import { useConfiguration } from '@/core/contentful/useConfiguration'
 import { findTextGroup, useTranslation } from '@/i18n/useTranslation'
 import { getTranslation } from '@/store/helpers/getTranslation'
-import type { OperatorJackpotInstance } from '@/store/records/operator-jackpots'
+import type { OperatorJackpotInstance } from '@/store/operations/operator-jackpots'
 import { getCountdown, getJackpotHeading, isComingSoon, isDroppingSoon } from './jackpotRules'
 
 /** What the tiles and the board say about a jackpot at a moment in milliseconds. */

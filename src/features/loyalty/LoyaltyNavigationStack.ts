@@ -1,7 +1,7 @@
 import type { NoParams } from '@/core/screens/AppStack'
 import { createScreens } from '@/core/screens/createScreens'
 import { FORM_SHEET_SCREEN_OPTIONS } from '@/core/screens/sheetOptions'
-import type { LoyaltyShopItem } from '@/store/records/loyalty'
+import type { LoyaltyShopItem } from '@/store/operations/loyalty'
 import { LoyaltyOverviewScreen } from './LoyaltyOverviewScreen'
 import { LoyaltyRanksScreenWithAuthentication } from './LoyaltyRanksScreenWithAuthentication'
 import { PurchaseLoyaltyItemFormSheet } from './PurchaseLoyaltyItemFormSheet'

@@ -10,7 +10,7 @@ import { Progress } from '@/design-system/atoms/Progress'
 import { Text } from '@/design-system/atoms/Text'
 import { Card } from '@/design-system/components/Card'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { LoyaltyRankTier, LoyaltyStatus } from '@/store/records/loyalty'
+import type { LoyaltyRankTier, LoyaltyStatus } from '@/store/operations/loyalty'
 
 const ICON_SIZE = 64
 export const RANK_CARD_HEIGHT = 200

@@ -8,7 +8,7 @@ import { useFormatMoment } from '@/core/base/useFormatMoment'
 import { Text } from '@/design-system/atoms/Text'
 import { useTranslation } from '@/i18n/useTranslation'
 import { ELoyaltyRank } from '@/store/enums'
-import type { LoyaltyRankTier, LoyaltyStatus } from '@/store/records/loyalty'
+import type { LoyaltyRankTier, LoyaltyStatus } from '@/store/operations/loyalty'
 import { LoyaltyBenefits } from './LoyaltyBenefits'
 import { LoyaltyRankCard } from './LoyaltyRankCard'
 

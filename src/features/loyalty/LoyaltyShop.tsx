@@ -21,7 +21,7 @@ import {
   getGetLoyaltyStatusQueryKey,
   useGetLoyaltyShop,
 } from '@/store/api/loyalty'
-import type { LoyaltyShopItem } from '@/store/records/loyalty'
+import type { LoyaltyShopItem } from '@/store/operations/loyalty'
 import { LoyaltyShopHeader } from './LoyaltyShopHeader'
 import { ZentmartItemCard } from './ZentmartItemCard'
 import { ZentmartItemCardContentLoader } from './ZentmartItemCardContentLoader'

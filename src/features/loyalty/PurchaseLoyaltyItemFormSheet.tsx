@@ -16,7 +16,7 @@ import { FormSheetScrollView } from '@/design-system/components/FormSheetScrollV
 import { TaggedText } from '@/i18n/TaggedText'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useGetLoyaltyShopItemById } from '@/store/api/loyalty'
-import type { LoyaltyShopItem } from '@/store/records/loyalty'
+import type { LoyaltyShopItem } from '@/store/operations/loyalty'
 import { LoyaltyShopFrozenNote } from './LoyaltyShopFrozenNote'
 import { useListedShopItem } from './useListedShopItem'
 import { usePurchaseLoyaltyReward } from './usePurchaseLoyaltyReward'

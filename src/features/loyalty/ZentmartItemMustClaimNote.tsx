@@ -5,7 +5,7 @@ import { Link } from '@/design-system/components/Link'
 import { Note } from '@/design-system/components/Note'
 import { TaggedText } from '@/i18n/TaggedText'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { LoyaltyShopItem } from '@/store/records/loyalty'
+import type { LoyaltyShopItem } from '@/store/operations/loyalty'
 
 /** Tells a player who has no key to an item where to get one. */
 export function ZentmartItemMustClaimNote({ shopItem }: { shopItem: LoyaltyShopItem }) {

@@ -2,7 +2,7 @@ import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { Text } from '@/design-system/atoms/Text'
 import { useGridDimensions } from '@/design-system/hooks/useGridDimensions'
-import type { LoyaltyShopItem } from '@/store/records/loyalty'
+import type { LoyaltyShopItem } from '@/store/operations/loyalty'
 import { ZentmartItemCard } from './ZentmartItemCard'
 import { ZentmartItemCardContentLoader } from './ZentmartItemCardContentLoader'
 

@@ -1,5 +1,5 @@
 import { IconSource } from '@/design-system/icons'
-import type { LoyaltyShopItem } from '@/store/records/loyalty'
+import type { LoyaltyShopItem } from '@/store/operations/loyalty'
 
 /** Marks an item that takes a key to buy; the lock is open once the player has it. */
 export function getLockIcon({ requiresPurchaseKey, hasPurchaseKey }: LoyaltyShopItem) {

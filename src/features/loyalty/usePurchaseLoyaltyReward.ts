@@ -10,7 +10,7 @@ import { useTranslation } from '@/i18n/useTranslation'
 import { getGetBoosterPackOverviewQueryKey } from '@/store/api/booster-packs'
 import { useGetLoyaltyStatusHook, usePurchaseLoyaltyRewardV2Hook } from '@/store/api/loyalty'
 import { getGetNotificationsV3QueryKey } from '@/store/api/notifications'
-import type { LoyaltyShopItem } from '@/store/records/loyalty'
+import type { LoyaltyShopItem } from '@/store/operations/loyalty'
 
 const TOAST_ID = 'PurchaseLoyaltyRewardToast'
 

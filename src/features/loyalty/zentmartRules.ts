@@ -1,4 +1,4 @@
-import type { LoyaltyShopItem } from '@/store/records/loyalty'
+import type { LoyaltyShopItem } from '@/store/operations/loyalty'
 
 const MAX_PATTERN_LENGTH = 200
 const MAX_TITLE_LENGTH = 100

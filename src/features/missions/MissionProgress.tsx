@@ -1,6 +1,6 @@
 import { PromotionDetailsSheet } from '@/common/promotions/PromotionDetailsSheet'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { MissionCriterion } from '@/store/booster-pack-client/records'
+import type { MissionCriterion } from '@/store/booster-pack-client/operations'
 import { getMissionProgress } from './missionProgress'
 
 /** How far the player has come in a mission: in tiers where its only criterion has some, else in per cent. */

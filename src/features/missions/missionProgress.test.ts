@@ -1,4 +1,4 @@
-import type { MissionCriterion } from '@/store/booster-pack-client/records'
+import type { MissionCriterion } from '@/store/booster-pack-client/operations'
 import { calculateCriteriaTierStops, calculateMissionProgressPercentage, getMissionProgress } from './missionProgress'
 
 test.each([

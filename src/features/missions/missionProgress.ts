@@ -1,5 +1,5 @@
 import { clamp } from '@/core/base/number'
-import type { MissionCriterion } from '@/store/booster-pack-client/records'
+import type { MissionCriterion } from '@/store/booster-pack-client/operations'
 
 /** The top of every percentage here. */
 export const MAX_PERCENTAGE = 100

@@ -3,7 +3,7 @@ import type { Read } from '@/core/reading/Read'
 import { useRefreshOnFocus } from '@/core/reading/useRefreshOnFocus'
 import { useBoosterPackToken } from '@/features/booster-packs/useBoosterPackToken'
 import { useGetBoosterPackMission } from '@/store/booster-pack-client/api'
-import type { BoosterPackMissionEntry, BoosterPackMissionList } from '@/store/booster-pack-client/records'
+import type { BoosterPackMissionEntry, BoosterPackMissionList } from '@/store/booster-pack-client/operations'
 import type { UnixSeconds } from '@/store/records/common'
 import { getTimeToNextStart } from './missionRules'
 

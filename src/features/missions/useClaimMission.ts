@@ -1,7 +1,7 @@
 import { usePromotionFrozenGuard } from '@/common/promotions/usePromotionFrozenGuard'
 import { usePromotionNames } from '@/core/promotions/usePromotionNames'
 import type { Write } from '@/core/writing/useWrite'
-import type { BoosterPackEntry, BoosterPackMissionEntry } from '@/store/booster-pack-client/records'
+import type { BoosterPackEntry, BoosterPackMissionEntry } from '@/store/booster-pack-client/operations'
 import { refreshPrizes } from './refreshMissions'
 import { useMissionRequests } from './useMissionRequests'
 import { useMissionWrite } from './useMissionWrite'

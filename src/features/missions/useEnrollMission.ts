@@ -1,6 +1,6 @@
 import { usePromotionFrozenGuard } from '@/common/promotions/usePromotionFrozenGuard'
 import type { Write } from '@/core/writing/useWrite'
-import type { BoosterPackMissionEntry } from '@/store/booster-pack-client/records'
+import type { BoosterPackMissionEntry } from '@/store/booster-pack-client/operations'
 import { isTakingPart } from './missionRules'
 import { useMissionRequests } from './useMissionRequests'
 import { useMissionWrite } from './useMissionWrite'

@@ -5,7 +5,7 @@ import {
   useEnrollBoosterPackMissionInstanceHook,
   useEnrollCriteriaProgressionHook,
 } from '@/store/booster-pack-client/api'
-import type { BoosterPackMissionEntry } from '@/store/booster-pack-client/records'
+import type { BoosterPackMissionEntry } from '@/store/booster-pack-client/operations'
 
 /**
  * What the back end does with a mission. It knows the player's state in it by two names, and refuses where there is none

@@ -2,7 +2,7 @@ import { useAppLanguage } from '@/core/base/useAppLanguage'
 import { useLoyaltyCurrencyImage } from '@/core/promotions/useLoyaltyCurrencyImage'
 import { IconSource } from '@/design-system/icons'
 import type { EBoosterPackMissionRewardIcon } from '@/store/booster-pack-client/enums'
-import type { BoosterPackMissionEntry } from '@/store/booster-pack-client/records'
+import type { BoosterPackMissionEntry } from '@/store/booster-pack-client/operations'
 import { getTranslation } from '@/store/helpers/getTranslation'
 
 const icons: Record<EBoosterPackMissionRewardIcon, IconSource> = {

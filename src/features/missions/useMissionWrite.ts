@@ -1,6 +1,6 @@
 import { useWrite, type Write } from '@/core/writing/useWrite'
 import { useGetBoosterPackMissionHook } from '@/store/booster-pack-client/api'
-import type { BoosterPackMissionEntry, DeliveredMission } from '@/store/booster-pack-client/records'
+import type { BoosterPackMissionEntry, DeliveredMission } from '@/store/booster-pack-client/operations'
 import { refreshMissions } from './refreshMissions'
 import { MISSIONS_PAGE } from './useBoosterPackMission'
 

@@ -1,5 +1,5 @@
-import type { ConsentPreference } from '@/store/records/account'
-import type { ServiceContractToSign } from '@/store/records/service-contracts'
+import type { ConsentPreference } from '@/store/operations/account'
+import type { ServiceContractToSign } from '@/store/operations/service-contracts'
 
 export type ConsentField = `serviceContracts.${number}` | `preferences.${number}`
 export type Consents = { serviceContracts: ServiceContractToSign[]; preferences: ConsentPreference[] }

@@ -1,7 +1,7 @@
 import { createScreens } from '@/core/screens/createScreens'
 import { MODAL_SCREEN_OPTIONS } from '@/core/screens/screenOptions'
 import { HALF_SHEET_OPTIONS } from '@/core/screens/sheetOptions'
-import type { UserNotification } from '@/store/records/notifications'
+import type { UserNotification } from '@/store/operations/notifications'
 import { FasttrackNotificationsModal } from './fasttrack/FasttrackNotificationsModal'
 import { NotificationsFormSheet } from './NotificationsFormSheet'
 import { PopupNotificationsModal } from './popups/PopupNotificationsModal'

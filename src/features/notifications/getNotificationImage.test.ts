@@ -1,4 +1,4 @@
-import type { UserNotification } from '@/store/records/notifications'
+import type { UserNotification } from '@/store/operations/notifications'
 import { getNotificationImage } from './getNotificationImage'
 
 const animation = { imageSourcePath: 'https://cdn.example/pack.riv' }

@@ -1,5 +1,5 @@
 import type { MediaReference } from '@/store/records/common'
-import type { UserNotification } from '@/store/records/notifications'
+import type { UserNotification } from '@/store/operations/notifications'
 
 type Argument = (MediaReference & { imageItems?: MediaReference[] }) | null
 

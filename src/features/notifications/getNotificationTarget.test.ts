@@ -1,4 +1,4 @@
-import type { UserNotification } from '@/store/records/notifications'
+import type { UserNotification } from '@/store/operations/notifications'
 import { getNotificationTarget } from './getNotificationTarget'
 
 const clubPage = { urlIdentifier: 'club', context: 'casino' }

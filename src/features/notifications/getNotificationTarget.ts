@@ -1,6 +1,6 @@
 import type { AppParamList } from '@/core/screens/AppStack'
 import type { EUserNotificationType } from '@/store/enums'
-import type { UserNotification } from '@/store/records/notifications'
+import type { UserNotification } from '@/store/operations/notifications'
 
 type Route = keyof AppParamList
 type Target = { name: Route; params?: object; /** Takes the place of the screen in front. */ isReplacement?: true }

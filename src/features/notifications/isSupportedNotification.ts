@@ -1,5 +1,5 @@
 import { EUserNotificationType, isMember } from '@/store/enums'
-import type { UserNotification } from '@/store/records/notifications'
+import type { UserNotification } from '@/store/operations/notifications'
 
 /** Whether the app has a text and an action for the notification; newer templates wait for a newer app. */
 export const isSupportedNotification = ({ templateName }: UserNotification) =>

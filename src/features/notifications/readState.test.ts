@@ -1,5 +1,5 @@
 import { QueryClient } from '@tanstack/react-query'
-import type { UserNotification } from '@/store/records/notifications'
+import type { UserNotification } from '@/store/operations/notifications'
 import { markAsRead, NOTIFICATIONS_KEY } from './readState'
 
 const list = [...NOTIFICATIONS_KEY, 'infinite', undefined]

@@ -2,7 +2,7 @@ import type { InfiniteData, QueryClient } from '@tanstack/react-query'
 import { READ_REPLICA_SYNC_TIMEOUT } from '@/core/base/constants'
 import { getGetNotificationsV3QueryKey } from '@/store/api/notifications'
 import { writeOptimistically } from '@/store/helpers/writeOptimistically'
-import type { UserNotificationsPage } from '@/store/records/notifications'
+import type { UserNotificationsPage } from '@/store/operations/notifications'
 
 type CachedNotifications = UserNotificationsPage | InfiniteData<UserNotificationsPage>
 

@@ -6,7 +6,7 @@ import { navigationRef } from '@/core/links/navigationRef'
 import { useBalanceLimitBlocksPlay } from '@/core/prompts/useBalanceLimitBlocksPlay'
 import { useToasts } from '@/design-system/toasts/useToasts'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { UserNotification } from '@/store/records/notifications'
+import type { UserNotification } from '@/store/operations/notifications'
 import { getNotificationTarget } from './getNotificationTarget'
 import { useMarkNotificationsAsRead } from './useMarkNotificationsAsRead'
 

@@ -2,7 +2,7 @@ import { useQueryClient } from '@tanstack/react-query'
 import { useWrite } from '@/core/writing/useWrite'
 import { getGetPreferencesQueryKey, useUpdatePreferencesHook } from '@/store/api/settings'
 import { writeOptimistically } from '@/store/helpers/writeOptimistically'
-import type { PreferenceSetting, UserPreferences } from '@/store/records/settings'
+import type { PreferenceSetting, UserPreferences } from '@/store/operations/settings'
 
 /** Changes one notification preference; its switch moves at once and moves back if the write fails. */
 export function useTogglePreference() {

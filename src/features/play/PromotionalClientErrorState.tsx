@@ -1,7 +1,7 @@
 import { ErrorStateActions } from '@/common/ErrorStateActions'
 import { getRefusalText } from '@/i18n/getRefusalText'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { PromotionalClientLaunchError } from '@/store/records/promotions'
+import type { PromotionalClientLaunchError } from '@/store/operations/promotions'
 import { FullScreen } from './FullScreen'
 
 type PromotionalClientErrorStateProps = {

@@ -1,4 +1,4 @@
-import type { GameLaunchError } from '@/store/records/games'
+import type { GameLaunchError } from '@/store/operations/games'
 
 /** Whether the back end refused a game to this player; any other error is a fault. */
 export const isGameLaunchError = (value: unknown): value is GameLaunchError =>

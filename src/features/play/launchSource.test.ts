@@ -1,4 +1,4 @@
-import type { GameLaunchResponse } from '@/store/records/games'
+import type { GameLaunchResponse } from '@/store/operations/games'
 import { getGameSource, getLaunchRequest } from './launchSource'
 
 test.each<[Partial<GameLaunchResponse> | undefined, object | undefined]>([

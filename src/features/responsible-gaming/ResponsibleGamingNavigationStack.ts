@@ -7,7 +7,7 @@ import type {
   EUserLimitV2Period,
   EUserLimitV2UpdateRequestType,
 } from '@/store/enums'
-import type { UserLimitV2UpdateRequestBody, UserLimitV2UpdateResult } from '@/store/records/deposit-limits'
+import type { UserLimitV2UpdateRequestBody, UserLimitV2UpdateResult } from '@/store/operations/deposit-limits'
 import { BalanceLimitsScreenWithAuthentication } from './limits/BalanceLimitsScreen'
 import { DepositLimitConfirmationFormSheet } from './limits/DepositLimitConfirmationFormSheet'
 import { DepositLimitsScreenWithAuthentication } from './limits/DepositLimitsScreen'

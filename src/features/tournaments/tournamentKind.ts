@@ -1,5 +1,5 @@
-import type { FenrookTournamentV2 } from '@/store/records/fenrook-tournaments'
-import type { MultiplierTournamentV2 } from '@/store/records/multiplier-tournaments'
+import type { FenrookTournamentV2 } from '@/store/operations/fenrook-tournaments'
+import type { MultiplierTournamentV2 } from '@/store/operations/multiplier-tournaments'
 
 export type Tournament = FenrookTournamentV2 | MultiplierTournamentV2
 

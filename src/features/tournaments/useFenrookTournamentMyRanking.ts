@@ -1,5 +1,5 @@
 import type { ListRead } from '@/core/reading/ListRead'
-import type { FenrookTournamentV2 } from '@/store/records/fenrook-tournaments'
+import type { FenrookTournamentV2 } from '@/store/operations/fenrook-tournaments'
 import type { TournamentRankingEntry } from '@/store/records/tournaments'
 import { useFenrookTournamentStatus } from './useFenrookTournamentStatus'
 import { WHILE_SHOWN } from './useTournamentRankingData'

@@ -1,5 +1,5 @@
 import { useGetMultiplierTournamentRankingInfinite } from '@/store/api/tournament-play'
-import type { MultiplierTournamentV2 } from '@/store/records/multiplier-tournaments'
+import type { MultiplierTournamentV2 } from '@/store/operations/multiplier-tournaments'
 import { RANKING_PARAMS, RANKING_QUERY, useTournamentRankingData } from './useTournamentRankingData'
 
 export const useMultiplierTournamentRanking = ({ id }: Pick<MultiplierTournamentV2, 'id'>) =>

@@ -4,7 +4,7 @@ import { getModalScreenOptions, LARGE_TITLE_OPTIONS, OUTSIDE_PAGE_OPTIONS } from
 import { FORM_SHEET_SCREEN_OPTIONS } from '@/core/screens/sheetOptions'
 import { translate } from '@/i18n/useTranslation'
 import type { EPaymentCredentialType } from '@/store/enums'
-import type { WalletVerificationEntry } from '@/store/records/verifications'
+import type { WalletVerificationEntry } from '@/store/operations/verifications'
 import { AddressVerificationScreenWithAuthentication } from './address/AddressVerificationScreenWithAuthentication'
 import { AddBankAccountModalWithAuthentication } from './bank-accounts/AddBankAccountModalWithAuthentication'
 import { AddBankAccountOptionsScreenWithAuthentication } from './bank-accounts/AddBankAccountOptionsScreenWithAuthentication'

@@ -1,6 +1,6 @@
 import type { NoParams } from '@/core/screens/AppStack'
 import { createScreens } from '@/core/screens/createScreens'
-import type { StartWithdrawalRequest } from '@/store/records/withdrawals'
+import type { StartWithdrawalRequest } from '@/store/operations/withdrawals'
 import { WithdrawalAmountScreenWithAuthentication } from './amount/WithdrawalAmountScreenWithAuthentication'
 import { WithdrawalCompletionScreenWithAuthentication } from './completion/WithdrawalCompletionScreenWithAuthentication'
 import { WithdrawalMethodSelectionScreenWithAuthentication } from './methods/WithdrawalMethodSelectionScreenWithAuthentication'

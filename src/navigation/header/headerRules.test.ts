@@ -1,4 +1,4 @@
-import type { UserNotification } from '@/store/records/notifications'
+import type { UserNotification } from '@/store/operations/notifications'
 import { getLogoWidth, getPopups, getUnreadBadge } from './headerRules'
 
 test.each([

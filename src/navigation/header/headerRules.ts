@@ -1,5 +1,5 @@
 import { EUserNotificationStyle, EUserNotificationType } from '@/store/enums'
-import type { UserNotification } from '@/store/records/notifications'
+import type { UserNotification } from '@/store/operations/notifications'
 
 /** The bell has room for one character. */
 export const getUnreadBadge = (count?: number) => (!count ? undefined : count > 9 ? '!' : String(count))

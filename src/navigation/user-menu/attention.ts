@@ -1,7 +1,7 @@
 import { EVerificationType } from '@/store/enums'
-import type { UserProfile } from '@/store/records/account'
-import type { AuthenticatedStartup } from '@/store/records/authentication'
-import type { ConfigurationFeatures } from '@/store/records/configuration'
+import type { UserProfile } from '@/store/operations/account'
+import type { AuthenticatedStartup } from '@/store/operations/authentication'
+import type { ConfigurationFeatures } from '@/store/operations/configuration'
 
 type Profile = Pick<UserProfile, 'emailIsVerified'> | undefined
 type Startup = Pick<AuthenticatedStartup, 'verificationAttentionRequired'> | undefined

@@ -3,8 +3,8 @@ import { IconSource } from '@/design-system/icons'
 import type { TextKey } from '@/i18n/Texts'
 import { ERegulator } from '@/store/enums'
 import type { PromotionNameKey } from '@/store/helpers/getPromotionNames'
-import type { ConfigurationFeatures } from '@/store/records/configuration'
-import type { PromotionCounts } from '@/store/records/promotions'
+import type { ConfigurationFeatures } from '@/store/operations/configuration'
+import type { PromotionCounts } from '@/store/operations/promotions'
 import type { PlainRoute } from './useMenuNavigation'
 
 export type PromotionEntry = {

@@ -1,3 +1,5 @@
+// Written by `npm run api` from the tables of operations. Change those.
+
 import { createFamily } from '@/store/family'
 import { auth0 } from '@/store/operations/auth0'
 

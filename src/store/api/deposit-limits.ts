@@ -1,3 +1,5 @@
+// Written by `npm run api` from the tables of operations. Change those.
+
 import { createFamily } from '@/store/family'
 import { depositLimits } from '@/store/operations/deposit-limits'
 

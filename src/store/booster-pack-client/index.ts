@@ -1,2 +1,2 @@
 export * as BoosterPackService from './service'
-export type * from './records'
+export type * from './operations'

@@ -5,7 +5,7 @@ import type { RequestFunction } from '@/store/call'
 import { exchange, parseAnswer, toRejection } from '@/store/exchange'
 import { createHeaders } from '@/store/headers'
 import { boosterPacks } from '@/store/operations/booster-packs'
-import type { BoosterPackToken } from '@/store/records/booster-packs'
+import type { BoosterPackToken } from '@/store/operations/booster-packs'
 import { refuseInMaintenance } from '@/store/refuseInMaintenance'
 
 /**

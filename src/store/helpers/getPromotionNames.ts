@@ -4,7 +4,7 @@ import type {
   CashbackTypeName,
   PromotionConfigurations,
   PromotionName,
-} from '@/store/records/configuration'
+} from '@/store/operations/configuration'
 import { getTranslation } from './getTranslation'
 
 type Place = {

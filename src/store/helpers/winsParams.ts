@@ -1,4 +1,4 @@
-import type { GetRecentWinsParams, GetTopWinsParams } from '@/store/records/general'
+import type { GetRecentWinsParams, GetTopWinsParams } from '@/store/operations/general'
 
 /** Top wins have a period, recent wins have none; a record with half a period is neither. */
 export const isTopWinsParams = (params: object): params is GetTopWinsParams =>

@@ -1,5 +1,35 @@
 import { read } from '@/store/operation'
-import type { SportsData } from '@/store/records/altenar'
+
+/** The sportsbook partner's answer to its bet-cards address; it owns the records handed on unread. */
+export type SportsData = {
+  betCards?: BetCard[]
+  odds?: ({ id: number } & Record<string, unknown>)[]
+  events?: SportsDataEvent[]
+  markets?: { oddIds?: number[] }[]
+  sports?: SportsDataRecord[]
+  categories?: SportsDataRecord[]
+  champs?: SportsDataRecord[]
+  competitors?: SportsDataRecord[]
+}
+
+export type SportsDataRecord = { id: number } & Record<string, unknown>
+
+export type BetCard = {
+  odds?: { selectionId: number }[]
+  eventIds?: number[]
+  /** The odd before the boost. */
+  price?: number
+  /** The boosted odd. */
+  boostInfo?: { price?: number }
+}
+
+export type SportsDataEvent = {
+  id: number
+  sportId?: number
+  catId?: number
+  champId?: number
+  competitorIds?: number[]
+}
 
 export const altenar = {
   /** Handed to the sportsbook widget as it comes. */

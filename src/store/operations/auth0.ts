@@ -1,5 +1,16 @@
+import type { EIdentityProviderType } from '@/store/enums'
 import { read, write } from '@/store/operation'
-import type { AddPasswordRequest, UnlinkSocialConnectionRequest } from '@/store/records/auth0'
+
+export type UnlinkSocialConnectionRequest = {
+  identityProvider: EIdentityProviderType
+  /** The provider's own id of the identity. */
+  identityUserId: string
+}
+
+export type AddPasswordRequest = {
+  password: string
+  confirmPassword: string
+}
 
 export const auth0 = {
   PortalLogin: write('POST', '/auth0/login').body<object>().answer<unknown>(),

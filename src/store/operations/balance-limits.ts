@@ -1,7 +1,17 @@
 import type { EGetUserLimitV2UpdateRequestState } from '@/store/enums'
 import { paged, read, write } from '@/store/operation'
-import type { BalanceLimitUpdateRequestsPage } from '@/store/records/balance-limits'
-import type { UserLimitV2, UserLimitV2UpdateRequestBody, UserLimitV2UpdateResult } from '@/store/records/deposit-limits'
+import type { PagingDetails } from '@/store/records/common'
+import type {
+  UserLimitV2,
+  UserLimitV2UpdateRequest,
+  UserLimitV2UpdateRequestBody,
+  UserLimitV2UpdateResult,
+} from './deposit-limits'
+
+export type BalanceLimitUpdateRequestsPage = {
+  balanceLimitUpdateRequests?: UserLimitV2UpdateRequest[]
+  pagingDetails: PagingDetails
+}
 
 export const balanceLimits = {
   GetActiveBalanceLimitV2: read('/balanceLimits/active/v2').answer<UserLimitV2>(),

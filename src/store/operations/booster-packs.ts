@@ -1,7 +1,11 @@
 import type { ELanguage, EPlatformType } from '@/store/enums'
 import { read } from '@/store/operation'
-import type { BoosterPackToken } from '@/store/records/booster-packs'
-import type { PromotionalClientLaunch } from '@/store/records/promotions'
+import type { PromotionalClientLaunch } from './promotions'
+
+/** Admits the app to the separate booster-pack back end. */
+export type BoosterPackToken = {
+  token?: string
+}
 
 export const boosterPacks = {
   GetBoosterPackToken: read('/boosterpack/token').answer<BoosterPackToken>(),

@@ -1,5 +1,10 @@
 import { read } from '@/store/operation'
-import type { CasinoLocation } from '@/store/records/casinos'
+
+/** A gaming hall at which a withdrawal can be collected. */
+export type CasinoLocation = {
+  casinoId: string
+  name: string
+}
 
 export const casinos = {
   GetCasinos: read('/casino').answer<CasinoLocation[]>(),

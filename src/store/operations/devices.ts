@@ -1,5 +1,13 @@
+import type { EPlatformType, EPushNotificationChannelType } from '@/store/enums'
 import { write } from '@/store/operation'
-import type { PushNotificationDeviceRequest } from '@/store/records/devices'
+
+export type PushNotificationDeviceRequest = {
+  /** Null without the player's permission. */
+  deviceToken: string | null
+  deviceId: string
+  platformType: EPlatformType
+  channelType: EPushNotificationChannelType
+}
 
 export const devices = {
   UpdatePushNotificationDevice: write('PUT', '/devices/pushnotifications').body<PushNotificationDeviceRequest>(),

@@ -1,6 +1,18 @@
 import { paged, read, write } from '@/store/operation'
-import type { GamePromotionInfo } from '@/store/records/favourite-and-recent-games'
-import type { GamesPage, GetGamesV2Params } from '@/store/records/games'
+import type { GamesPage, GetGamesV2Params } from './games'
+
+export type GamePromotionInfo = {
+  /** Null: no playthrough bonus applies to the player. */
+  playthroughBonusInfo: PlaythroughBonusInfo | null
+}
+
+/** How a game counts for the playthrough bonus. */
+export type PlaythroughBonusInfo = {
+  /** The share of a bet that counts: 1 means 100 %. */
+  scalingFactor: number
+  isCashBalanceEligible: boolean
+  isBonusBalanceEligible: boolean
+}
 
 export const favouriteAndRecentGames = {
   GetFavoriteGameIds: read('/v2/games/favorites/ids').answer<unknown>(),

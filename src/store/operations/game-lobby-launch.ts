@@ -1,5 +1,10 @@
+import type { ELanguage } from '@/store/enums'
 import { postRead } from '@/store/operation'
-import type { GameLobbyLaunch, LaunchGameLobbyRequest } from '@/store/records/game-lobby-launch'
+
+export type LaunchGameLobbyRequest = { language: ELanguage }
+
+/** Without an address the launch has failed. */
+export type GameLobbyLaunch = { url?: string }
 
 export const gameLobbyLaunch = {
   LaunchGameLobby: postRead('/launch/gamelobby/{gameStudioUrlName}/{gameLobbyUrlName}')

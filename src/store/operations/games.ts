@@ -1,20 +1,168 @@
-import type { EDeviceType } from '@/store/enums'
+import type { EDeviceType, EGameLaunchType, EGameSortingType, ELanguage, EReasonNotAllowedToPlay } from '@/store/enums'
 import { paged, postRead, read } from '@/store/operation'
-import type {
-  GameCategory,
-  GameLaunchResponse,
-  GamesByContentFilterPage,
-  GamesPage,
-  GamesRtpRanking,
-  GameStudio,
-  GameTheme,
-  GameV2,
-  GetGameGroupsParams,
-  GetGamesByContentFilterAndScalingFactorParams,
-  GetGamesThemesV2Params,
-  GetGamesV2Params,
-  LaunchGameRequest,
-} from '@/store/records/games'
+import type { MediaReference, PagingDetails, Translation } from '@/store/records/common'
+
+export type GameV2 = {
+  id: number
+  name?: string
+  urlName?: string
+  gameStudio?: GameStudio
+  imagesV2?: GameImagesV2
+  isNew?: boolean
+  isFeatured?: boolean
+  isExclusive?: boolean
+  isLive?: boolean
+  hasJackpot?: boolean
+  requiresLoginForDemo?: boolean
+  activeConfiguration?: GameActiveConfiguration
+}
+
+export type GameImagesV2 = {
+  thumbnailSquare?: MediaReference
+  thumbnailLandscape?: MediaReference
+  thumbnailPortrait?: MediaReference
+  background?: MediaReference
+  /** Playable only when the address ends in ".riv". */
+  riveAnimation?: MediaReference
+  previewVideo?: MediaReference
+}
+
+export type GameActiveConfiguration = {
+  /** Return to player in percent: 96.5 means 96.5 %. */
+  rtp?: number
+  /** From 1 (low) to 5 (high). */
+  volatility?: number
+  /** Smallest stake in euro. */
+  minBet?: number
+  /** Largest win as a multiple of the stake; 0 means unknown. */
+  maxMultiplier?: number
+  paylines?: number
+  hasDemo?: boolean
+}
+
+/** A game provider. Logos named "light" are for dark appearance, "dark" ones for light appearance. */
+export type GameStudio = {
+  name?: string
+  urlName?: string
+  image?: MediaReference
+  logoColorLight?: MediaReference
+  logoColorDark?: MediaReference
+  miniLogoColorLight?: MediaReference
+  miniLogoColorDark?: MediaReference
+  logoGrey?: MediaReference
+  logoWhite?: MediaReference
+  logoBlack?: MediaReference
+}
+
+export type GameCategory = {
+  /** The value of the search filter; players see `codeNameTranslations`. */
+  name: string
+  code: string
+  codeNameTranslations?: Translation[]
+  image?: MediaReference
+  imageMetadataList?: { language: ELanguage; sourcePath: string }[]
+}
+
+export type GameTheme = GameCategory & {
+  /** Labels that group themes; blank ones count as none. */
+  tags?: string[]
+}
+
+export type GamesPage = { results?: GameV2[]; pagingDetails: PagingDetails }
+
+export type GamesByContentFilterPage = {
+  games?: GamesPage
+  description?: Translation[]
+  /** Its description serves when the content filter has none. */
+  scalingFactor?: { description?: Translation[] }
+}
+
+/** Three lists in rank order. */
+export type GamesRtpRanking = {
+  hottest?: RtpRankingEntry[]
+  coolest?: RtpRankingEntry[]
+  topWins?: RtpRankingEntry[]
+  /** Length of the period over which the ranking was measured. */
+  windowMinutes: number
+}
+
+export type RtpRankingEntry = {
+  gameId: number
+  /** A fraction, unlike the game's own: 0.97 means 97 %. */
+  rtp: number
+}
+
+export type GetGamesV2Params = {
+  resultsPerPage?: number
+  currentPageNumber?: number
+  /** `mobile` on tablets too. */
+  filterDeviceType?: EDeviceType
+  sorting?: EGameSortingType
+  searchString?: string
+  gameIds?: number[]
+  /** Names of categories. */
+  categories?: string[]
+  /** URL names of studios. */
+  studios?: string[]
+  /** Names of themes. */
+  themes?: string[]
+  filterFeatured?: boolean
+  filterNew?: boolean
+  filterPopular?: boolean
+  filterLive?: boolean
+  filterHasJackpot?: boolean
+  filterExclusive?: boolean
+  volatility?: number[]
+  /** Bounds of the smallest stake in euro. */
+  betAmountMin?: number
+  betAmountMax?: number
+  maxMultiplier?: number
+}
+
+export type GetGamesByContentFilterAndScalingFactorParams = {
+  contentFilterIds?: number[]
+  scalingFactorId?: number
+  sorting?: EGameSortingType
+  searchString?: string
+  resultsPerPage?: number
+  currentPageNumber?: number
+}
+
+export type GetGameGroupsParams = {
+  isLive?: boolean | null
+  order?: string | null
+  sorting?: string | null
+}
+
+export type GetGamesThemesV2Params = {
+  sorting?: string | null
+  order?: string | null
+  tags?: string[] | null
+  useTags?: boolean
+}
+
+export type LaunchGameRequest = {
+  studioUrlName: string
+  gameUrlName: string
+  language: ELanguage
+  /** Where the game returns the player. */
+  exitUrl: string
+}
+
+export type GameLaunchResponse = {
+  /** Which of the next two fields carries the game. */
+  gameLaunchType: EGameLaunchType
+  /** A whole page that starts the game. */
+  html?: string
+  url?: string
+  images?: { background?: string }
+}
+
+/** The body of a refused launch. */
+export type GameLaunchError = {
+  canUseBalancesForGame: boolean
+  reasonsNotAllowedToPlay?: EReasonNotAllowedToPlay[]
+}
 
 export const games = {
   GetGamesV2: paged('/v2/games', 'currentPageNumber').query<GetGamesV2Params>().answer<GamesPage>(),

@@ -1,5 +1,11 @@
 import { read } from '@/store/operation'
-import type { GameJackpotAmount } from '@/store/records/jackpots'
+
+/** What a game's card shows; a game without a jackpot has no row. */
+export type GameJackpotAmount = {
+  gameId: number
+  /** In euro. */
+  amount: number
+}
 
 export const jackpots = {
   GetJackpotsV2: read('/jackpots').query<Record<string, never>>().answer<unknown>(),

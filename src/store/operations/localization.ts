@@ -1,5 +1,7 @@
+import type { ELanguage } from '@/store/enums'
 import { read } from '@/store/operation'
-import type { LanguageEntry } from '@/store/records/localization'
+
+export type LanguageEntry = { language: ELanguage; description: string }
 
 export const localization = {
   GetLanguages: read('/localization/languages').query<Record<string, never>>().answer<LanguageEntry[]>(),

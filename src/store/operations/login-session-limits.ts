@@ -1,10 +1,24 @@
 import type { EGetUserLimitV2UpdateRequestState } from '@/store/enums'
 import { paged, read, write } from '@/store/operation'
-import type { UserLimitV2UpdateRequestBody, UserLimitV2UpdateResult } from '@/store/records/deposit-limits'
+import type { PagingDetails } from '@/store/records/common'
 import type {
-  ActiveLoginSessionLimits,
-  LoginSessionLimitUpdateRequestsPage,
-} from '@/store/records/login-session-limits'
+  UserLimitV2,
+  UserLimitV2UpdateRequest,
+  UserLimitV2UpdateRequestBody,
+  UserLimitV2UpdateResult,
+} from './deposit-limits'
+
+/** All amounts are seconds of logged-in time. */
+export type ActiveLoginSessionLimits = {
+  daily?: UserLimitV2
+  weekly?: UserLimitV2
+  monthly?: UserLimitV2
+}
+
+export type LoginSessionLimitUpdateRequestsPage = {
+  loginSessionLimitUpdateRequests?: UserLimitV2UpdateRequest[]
+  pagingDetails: PagingDetails
+}
 
 export const loginSessionLimits = {
   GetActiveLoginSessionLimits: read('/loginsessionlimits/active').answer<ActiveLoginSessionLimits>(),

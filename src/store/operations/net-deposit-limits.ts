@@ -1,5 +1,9 @@
 import { read } from '@/store/operation'
-import type { ActiveNetDepositLimits } from '@/store/records/net-deposit-limits'
+import type { UserLimitV2 } from './deposit-limits'
+
+export type ActiveNetDepositLimits = {
+  monthly?: UserLimitV2
+}
 
 export const netDepositLimits = {
   GetActiveNetDepositLimits: read('/net-deposit-limits/active').answer<ActiveNetDepositLimits>(),

@@ -1,9 +1,31 @@
+import type { EOperatorJackpotType, ESortOrder } from '@/store/enums'
 import { read } from '@/store/operation'
-import type {
-  DetailedOperatorJackpotHistory,
-  GetDetailedOperatorJackpotHistoryParams,
-  OperatorJackpotInstance,
-} from '@/store/records/operator-jackpots'
+import type { Translation, UnixSeconds } from '@/store/records/common'
+
+export type OperatorJackpotInstance = {
+  id: number
+  /** The jackpot of which this is one run; pages and the history name it. */
+  configId: number
+  type: EOperatorJackpotType
+  /** The amount now in euro. */
+  value: number
+  startTimestamp?: UnixSeconds
+  /** "mustDrop": the amount at which it drops; "timeDrop": the time, in Unix seconds. */
+  targetV2?: number
+  translatableName?: Translation[]
+}
+
+export type OperatorJackpotHistoryEntry = {
+  id: number
+  winner?: { displayName?: string; userInfo?: { isMale?: boolean; province?: string } }
+  /** The amount won in euro. */
+  value: number
+  finishTimestamp?: UnixSeconds
+}
+
+export type DetailedOperatorJackpotHistory = { detailedOperatorJackpotInstances: OperatorJackpotHistoryEntry[] }
+
+export type GetDetailedOperatorJackpotHistoryParams = { winTimestampOrder?: ESortOrder; pageSize?: number }
 
 export const operatorJackpots = {
   // Both paths that end in a slash need it.

@@ -1,5 +1,24 @@
+import type {
+  ENotAllowedToCancelReasonType,
+  EPlayingBreakCancellationStatus,
+  EPlayingBreakUserOptionReasonType,
+} from '@/store/enums'
 import { read, write } from '@/store/operation'
-import type { SetPlayingBreakRequest, UserPlayingBreak } from '@/store/records/playing-break'
+import type { UnixSeconds } from '@/store/records/common'
+
+/** The voluntary pause from cash games and deposits. */
+export type UserPlayingBreak = {
+  endDate: UnixSeconds
+  cancellationStatus: EPlayingBreakCancellationStatus
+  allowedToCancel: boolean
+  notAllowedToCancelReason: ENotAllowedToCancelReasonType
+}
+
+export type SetPlayingBreakRequest = {
+  endDate: UnixSeconds
+  reasonType: EPlayingBreakUserOptionReasonType
+  reason: string | null
+}
 
 export const playingBreak = {
   /** Empty when no break is in force. */

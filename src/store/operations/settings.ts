@@ -1,5 +1,25 @@
+import type { ENotificationPreferenceName, EPromotionPreferenceType } from '@/store/enums'
 import { read, write } from '@/store/operation'
-import type { UpdatePreferencesRequest, UserPreferences } from '@/store/records/settings'
+
+export type UserPreferences = {
+  notificationPreferences?: NotificationPreference[]
+  promotionPreferences?: PromotionPreference[]
+}
+
+export type NotificationPreference = {
+  id: number
+  name: ENotificationPreferenceName
+  accepted: boolean
+  /** The player can't change it. */
+  readonly?: boolean
+}
+
+export type PromotionPreference = { id: number; name: EPromotionPreferenceType; accepted: boolean }
+
+export type PreferenceSetting = { id: number; accepted: boolean }
+
+/** Preferences that are not sent keep their values. */
+export type UpdatePreferencesRequest = { settings: PreferenceSetting[] }
 
 export const settings = {
   GetPreferences: read('/settings/preferences').answer<UserPreferences>(),

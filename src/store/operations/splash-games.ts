@@ -1,6 +1,6 @@
 import type { ESplashGameType } from '@/store/enums'
 import { read } from '@/store/operation'
-import type { PromotionalClientLaunch } from '@/store/records/promotions'
+import type { PromotionalClientLaunch } from './promotions'
 
 export const splashGames = {
   GetSplashJwtToken: read('/splash/jwt-token')

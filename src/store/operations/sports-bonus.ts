@@ -1,5 +1,27 @@
+import type { ESportsBonusStatus, ESportsBonusType } from '@/store/enums'
 import { read, write } from '@/store/operation'
-import type { SportsBonusAccount } from '@/store/records/sports-bonus'
+import type { Translation, UnixSeconds } from '@/store/records/common'
+import type { PromotionImages } from '@/store/records/promotion-common'
+
+export type SportsBonusAccount = {
+  id: number
+  status: ESportsBonusStatus
+  expirationDate: UnixSeconds
+  images?: PromotionImages
+  initialBalance?: number
+  minimumOdds?: number
+  isCancellable?: boolean
+  bonusCampaign?: SportsBonusCampaign
+}
+
+export type SportsBonusCampaign = {
+  name: string
+  bonusType: ESportsBonusType
+  isConditional?: boolean
+  /** The condition of a conditional bonus. */
+  conditionHintMessage?: Translation[]
+  maxBonusAmount?: number
+}
 
 export const sportsBonus = {
   GetSportsBonusOverview: read('/sports/bonus/overview').answer<SportsBonusAccount[]>(),

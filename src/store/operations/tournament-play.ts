@@ -1,6 +1,15 @@
+import type { ELanguage } from '@/store/enums'
 import { paged, postRead, read, write } from '@/store/operation'
-import type { PlayFenrookTournamentParams, TournamentLaunch } from '@/store/records/tournament-play'
 import type { GetTournamentRankingParams, TournamentRankingPage, TournamentRequest } from '@/store/records/tournaments'
+
+export type PlayFenrookTournamentParams = {
+  language: ELanguage
+  /** Where the tournament page returns the player. */
+  exitUrl: string
+}
+
+/** Without an address the launch has failed. */
+export type TournamentLaunch = { url?: string }
 
 export const tournamentPlay = {
   RegisterForFenrookTournament: write('POST', '/tournaments/fenrook/register').body<TournamentRequest>(),

@@ -1,6 +1,6 @@
 import type { ELanguage, EVaultSkin } from '@/store/enums'
 import { read } from '@/store/operation'
-import type { PromotionalClientLaunch } from '@/store/records/promotions'
+import type { PromotionalClientLaunch } from './promotions'
 
 export const vault = {
   LaunchMoneyVault: read('/vault')

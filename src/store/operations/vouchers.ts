@@ -1,5 +1,20 @@
+import type { EVoucherStatus } from '@/store/enums'
 import { paged, write } from '@/store/operation'
-import type { VouchersPage } from '@/store/records/vouchers'
+import type { PagingDetails, UnixSeconds } from '@/store/records/common'
+
+export type VoucherEntry = {
+  voucherId: number
+  amount: number
+  /** Absent or 0: the voucher does not expire. */
+  expiresOn?: UnixSeconds
+  status: EVoucherStatus
+  code: string
+}
+
+export type VouchersPage = {
+  data?: VoucherEntry[]
+  pagingDetails: PagingDetails
+}
 
 export const vouchers = {
   GetVouchers: paged('/vouchers', 'currentPageNumber')

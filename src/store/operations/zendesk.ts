@@ -1,5 +1,7 @@
 import { write } from '@/store/operation'
-import type { ZendeskAuthTokenRequest } from '@/store/records/zendesk'
+
+/** Whom the support chat signs in. */
+export type ZendeskAuthTokenRequest = { email: string; name: string; externalId: string }
 
 export const zendesk = {
   GetZendeskAuthToken: write('POST', '/zendesk/auth-token').body<ZendeskAuthTokenRequest>().answer<{ token: string }>(),

@@ -1,6 +1,6 @@
 import type { ETournamentRegistrationStatusFilter, ETournamentStatus, SortOrder } from '@/store/enums'
+import type { GameV2 } from '@/store/operations/games'
 import type { MediaReference, PagingDetails, Translation } from './common'
-import type { GameV2 } from './games'
 
 /** What multiplier and Fenrook tournaments share. */
 export type GetTournamentsParams = {

@@ -5,7 +5,7 @@ import { IconButton } from '@/design-system/atoms/IconButton'
 import { Typography } from '@/design-system/atoms/Typography'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { DepositPaymentMethod } from '@/store/records/deposits'
+import type { DepositPaymentMethod } from '@/store/operations/deposits'
 import { isOneClickMethod } from '../methods/depositMethods'
 import { usePaymentMethodName } from '../methods/usePaymentMethodName'
 

@@ -2,7 +2,7 @@ import { Card } from '@/design-system/components/Card'
 import { CheckboxInput } from '@/design-system/components/CheckboxInput'
 import { TextInput } from '@/design-system/components/TextInput'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { DepositPaymentMethod } from '@/store/records/deposits'
+import type { DepositPaymentMethod } from '@/store/operations/deposits'
 import { isOneClickMethod } from '../methods/depositMethods'
 import type { useDepositForm } from './useDepositForm'
 

@@ -1,6 +1,6 @@
 import type { ERequiredField } from '@/store/enums'
-import type { UserLimitOverview } from '@/store/records/account'
-import type { LastDepositInfo } from '@/store/records/deposits'
+import type { UserLimitOverview } from '@/store/operations/account'
+import type { LastDepositInfo } from '@/store/operations/deposits'
 import {
   checkDepositAmount,
   getMissingFields,

@@ -1,7 +1,7 @@
 import { getStrictestLimit } from '@/core/limits/useStrictestLimit'
 import type { ERequiredField, EUserLimitV2Period } from '@/store/enums'
-import type { UserLimitOverview } from '@/store/records/account'
-import type { DepositPaymentMethod, LastDepositInfo } from '@/store/records/deposits'
+import type { UserLimitOverview } from '@/store/operations/account'
+import type { DepositPaymentMethod, LastDepositInfo } from '@/store/operations/deposits'
 
 /** What each way to submit adds to a deposit, whatever the form holds. */
 export const submitModes = {

@@ -2,7 +2,7 @@ import { endOfDay } from 'date-fns/endOfDay'
 import { subDays } from 'date-fns/subDays'
 import type { LookUp } from '@/core/writing/findOutcome'
 import { useGetTransactionsHistoryHook } from '@/store/api/transactions'
-import type { StartMoneyDepositRequest, StartMoneyDepositResult } from '@/store/records/deposits'
+import type { StartMoneyDepositRequest, StartMoneyDepositResult } from '@/store/operations/deposits'
 
 /**
  * Finds a one-click deposit whose answer got lost: it is paid at once, so the history knows it. All others are paid on a

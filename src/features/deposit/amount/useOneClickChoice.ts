@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import type { DepositPaymentMethod } from '@/store/records/deposits'
+import type { DepositPaymentMethod } from '@/store/operations/deposits'
 import { isOneClickMethod } from '../methods/depositMethods'
 import { useOneClick } from './useOneClick'
 

@@ -5,7 +5,7 @@ import { navigationRef } from '@/core/links/navigationRef'
 import { openExternal } from '@/core/links/openExternal'
 import { useToasts } from '@/design-system/toasts/useToasts'
 import { translate } from '@/i18n/useTranslation'
-import type { StartMoneyDepositResult } from '@/store/records/deposits'
+import type { StartMoneyDepositResult } from '@/store/operations/deposits'
 import { pendingPayment } from '../status/pendingPayment'
 import { useReportDeposit } from '../status/useReportDeposit'
 

@@ -5,7 +5,7 @@ import { useOneClickDepositStore } from '@/core/preferences/useOneClickDepositSt
 import { useRunningWrite } from '@/core/writing/runningWrites'
 import { useWrite } from '@/core/writing/useWrite'
 import { useStartMoneyDepositHook } from '@/store/api/deposits'
-import type { StartMoneyDepositRequest } from '@/store/records/deposits'
+import type { StartMoneyDepositRequest } from '@/store/operations/deposits'
 import { refreshAfterDeposit } from './refreshAfterDeposit'
 import { useDepositLookUp } from './useDepositLookUp'
 import { useOpenPayment } from './useOpenPayment'

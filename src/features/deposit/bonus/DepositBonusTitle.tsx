@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native-unistyles'
 import { Stamp } from '@/design-system/atoms/Stamp'
 import { Text } from '@/design-system/atoms/Text'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { ClaimableDepositBonus } from '@/store/records/bonuses'
+import type { ClaimableDepositBonus } from '@/store/operations/bonuses'
 
 /** The name of a bonus, and whether it counts for sport, the casino or both. */
 export function DepositBonusTitle({ name, contentType }: Pick<ClaimableDepositBonus, 'name' | 'contentType'>) {

@@ -1,4 +1,4 @@
-import type { ClaimableDepositBonus } from '@/store/records/bonuses'
+import type { ClaimableDepositBonus } from '@/store/operations/bonuses'
 
 /** What a deposit earns with a bonus, up to the bonus's own maximum. */
 export const getBonusAmount = ({ percentage, limit }: ClaimableDepositBonus, deposit?: number) =>

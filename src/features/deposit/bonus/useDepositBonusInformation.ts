@@ -4,7 +4,7 @@ import { useAppLanguage } from '@/core/base/useAppLanguage'
 import { useFormatMoment } from '@/core/base/useFormatMoment'
 import { useTranslation } from '@/i18n/useTranslation'
 import { getTranslation } from '@/store/helpers/getTranslation'
-import type { ClaimableDepositBonus } from '@/store/records/bonuses'
+import type { ClaimableDepositBonus } from '@/store/operations/bonuses'
 
 /** The conditions of a bonus in words; nothing where the bonus has none. */
 export function useDepositBonusInformation(bonus: ClaimableDepositBonus) {

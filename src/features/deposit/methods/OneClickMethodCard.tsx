@@ -5,7 +5,7 @@ import { Stamp } from '@/design-system/atoms/Stamp'
 import { Typography } from '@/design-system/atoms/Typography'
 import { Card } from '@/design-system/components/Card'
 import { IconSource } from '@/design-system/icons'
-import type { DepositPaymentMethod } from '@/store/records/deposits'
+import type { DepositPaymentMethod } from '@/store/operations/deposits'
 import { DepositMethodListItem } from './DepositMethodListItem'
 
 type OneClickMethodCardProps = {

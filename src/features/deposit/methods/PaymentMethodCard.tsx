@@ -5,7 +5,7 @@ import { Button } from '@/design-system/atoms/Button'
 import { Card } from '@/design-system/components/Card'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { DepositPaymentMethod } from '@/store/records/deposits'
+import type { DepositPaymentMethod } from '@/store/operations/deposits'
 import { PaymentMethodLogo } from './PaymentMethodLogo'
 
 type PaymentMethodCardProps = {

@@ -5,7 +5,7 @@ import { IconSvg } from '@/design-system/atoms/IconSvg'
 import { Image } from '@/design-system/atoms/Image'
 import { Typography } from '@/design-system/atoms/Typography'
 import { IconSource } from '@/design-system/icons'
-import type { DepositPaymentMethod } from '@/store/records/deposits'
+import type { DepositPaymentMethod } from '@/store/operations/deposits'
 import { isSpainBankTransfer } from './depositMethods'
 import { usePaymentMethodName } from './usePaymentMethodName'
 

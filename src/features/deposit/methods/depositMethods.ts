@@ -1,5 +1,5 @@
 import type { EPaymentMethod, EPaymentProvider } from '@/store/enums'
-import type { DepositPaymentMethod } from '@/store/records/deposits'
+import type { DepositPaymentMethod } from '@/store/operations/deposits'
 
 /** For methods that suggest no amounts of their own. */
 export const DEFAULT_DEPOSIT_AMOUNT_SUGGESTIONS = [10, 20, 50, 100, 200, 500, 1000]

@@ -1,7 +1,7 @@
 import { getRefusalName } from '@/common/payments/getRefusalName'
 import { findTextKey } from '@/i18n/useTranslation'
 import { getReason } from '@/store/helpers/getReason'
-import type { DepositPaymentMethod } from '@/store/records/deposits'
+import type { DepositPaymentMethod } from '@/store/operations/deposits'
 
 const group = 'profile.deposit.depositStartedErrorReason'
 

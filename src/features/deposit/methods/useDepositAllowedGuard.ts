@@ -1,7 +1,7 @@
 import { navigationRef } from '@/core/links/navigationRef'
 import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { DepositPaymentMethod } from '@/store/records/deposits'
+import type { DepositPaymentMethod } from '@/store/operations/deposits'
 import { leaveDepositFor } from '../leaveDepositFor'
 import { useDepositMethodNotAllowedErrorMessage } from './useDepositMethodNotAllowedErrorMessage'
 

@@ -1,6 +1,6 @@
 import { getRefusalName } from '@/common/payments/getRefusalName'
 import { getRefusalText } from '@/i18n/getRefusalText'
-import type { DepositPaymentMethod } from '@/store/records/deposits'
+import type { DepositPaymentMethod } from '@/store/operations/deposits'
 import { useRefusedMethodNames } from './useRefusedMethodNames'
 
 /** Why the player may not use a method now; empty for one that is allowed. */

@@ -2,7 +2,7 @@ import { mapRead } from '@/core/reading/mapRead'
 import { useLicence } from '@/core/settings/useLicence'
 import { config } from '@/platform/config'
 import { useGetDepositMoney } from '@/store/api/deposits'
-import type { DepositMoneyOverview } from '@/store/records/deposits'
+import type { DepositMoneyOverview } from '@/store/operations/deposits'
 import { listDepositMethods } from './depositMethods'
 
 /** The methods that the player can deposit with, in the order of the back end. */

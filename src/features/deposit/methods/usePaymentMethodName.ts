@@ -1,5 +1,5 @@
 import { findTextGroup, findTextKey, useTranslation } from '@/i18n/useTranslation'
-import type { DepositPaymentMethod } from '@/store/records/deposits'
+import type { DepositPaymentMethod } from '@/store/operations/deposits'
 import { isSpainBankTransfer } from './depositMethods'
 
 const group = 'profile.deposit.paymentMethod'

@@ -1,6 +1,6 @@
 import { useGetPaymentMethodName } from '@/common/payments/useGetPaymentMethodName'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { DepositPaymentMethod } from '@/store/records/deposits'
+import type { DepositPaymentMethod } from '@/store/operations/deposits'
 
 /** What the texts about refused deposits mention. */
 export function useRefusedMethodNames(depositMethod?: DepositPaymentMethod) {

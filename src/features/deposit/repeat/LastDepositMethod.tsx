@@ -4,7 +4,7 @@ import { format } from '@/common/banks/iban'
 import { useMethodLogo } from '@/common/payments/useMethodLogo'
 import { Image } from '@/design-system/atoms/Image'
 import { Typography } from '@/design-system/atoms/Typography'
-import type { LastDepositInfo } from '@/store/records/deposits'
+import type { LastDepositInfo } from '@/store/operations/deposits'
 import { usePaymentMethodName } from '../methods/usePaymentMethodName'
 
 /** What the last deposit was paid with: the method, and the account if it is a saved one. */

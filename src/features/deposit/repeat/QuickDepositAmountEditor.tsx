@@ -1,6 +1,6 @@
 import { Button } from '@/design-system/atoms/Button'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { LastDepositInfo } from '@/store/records/deposits'
+import type { LastDepositInfo } from '@/store/operations/deposits'
 import { DepositAmountInput } from '../amount/DepositAmountInput'
 import { StartDepositFormError } from '../amount/StartDepositFormError'
 import { useDepositForm } from '../amount/useDepositForm'

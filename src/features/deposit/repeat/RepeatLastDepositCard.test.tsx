@@ -7,7 +7,7 @@ import { navigationRef } from '@/core/links/navigationRef'
 import { useBonusStore } from '@/core/preferences/useBonusStore'
 import { endLogin } from '@/core/session/login'
 import { useAuthStore } from '@/core/session/useAuthStore'
-import type { DepositPaymentMethod, LastDepositInfo } from '@/store/records/deposits'
+import type { DepositPaymentMethod, LastDepositInfo } from '@/store/operations/deposits'
 import { RepeatLastDepositCard } from './RepeatLastDepositCard'
 
 const mockRequest = jest.fn()

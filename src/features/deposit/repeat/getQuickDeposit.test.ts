@@ -1,4 +1,4 @@
-import type { DepositPaymentMethod, LastDepositInfo } from '@/store/records/deposits'
+import type { DepositPaymentMethod, LastDepositInfo } from '@/store/operations/deposits'
 import { getQuickDeposit } from './getQuickDeposit'
 
 const methods = [{ id: 'card' }, { id: 'wallet' }] as DepositPaymentMethod[]

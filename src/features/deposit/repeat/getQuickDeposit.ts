@@ -1,4 +1,4 @@
-import type { DepositPaymentMethod, LastDepositInfo } from '@/store/records/deposits'
+import type { DepositPaymentMethod, LastDepositInfo } from '@/store/operations/deposits'
 import { needsOnlyAmount } from '../amount/depositRules'
 
 const FIRST_AMOUNT = 10

@@ -1,4 +1,4 @@
-import type { ActiveDepositLimits } from '@/store/records/deposit-limits'
+import type { ActiveDepositLimits } from '@/store/operations/deposit-limits'
 import { getDepositLimitWarning, getDepositState } from './depositStatus'
 
 test.each([

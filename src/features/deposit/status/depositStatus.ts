@@ -1,4 +1,4 @@
-import type { ActiveDepositLimits, UserLimitV2 } from '@/store/records/deposit-limits'
+import type { ActiveDepositLimits, UserLimitV2 } from '@/store/operations/deposit-limits'
 
 type Outcome = {
   depositId?: string

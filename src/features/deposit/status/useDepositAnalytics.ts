@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react'
 import { brand } from '@/brands/brand'
 import { CURRENCY } from '@/core/base/constants'
 import { analytics } from '@/platform/analytics'
-import type { DepositStatusResult } from '@/store/records/deposits'
+import type { DepositStatusResult } from '@/store/operations/deposits'
 
 function reportDeposit(depositId: string, { amount = 0, isFirstDeposit = false }: DepositStatusResult) {
   const { logEvent } = analytics

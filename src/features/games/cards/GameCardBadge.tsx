@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { Stamp } from '@/design-system/atoms/Stamp'
-import type { GameV2 } from '@/store/records/games'
+import type { GameV2 } from '@/store/operations/games'
 import { useGameCardBadgeLabel } from './useGameCardBadgeLabel'
 
 export function GameCardBadge({ game, containerStyle }: { game: GameV2; containerStyle?: StyleProp<ViewStyle> }) {

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native-unistyles'
 import { Text } from '@/design-system/atoms/Text'
 import { Card } from '@/design-system/components/Card'
 import { JackpotBanner } from '@/features/jackpots/JackpotBanner'
-import type { GameV2 } from '@/store/records/games'
+import type { GameV2 } from '@/store/operations/games'
 import { GameCardMedia } from './GameCardMedia'
 import { useOpenGameInfo } from './useOpenGameInfo'
 

@@ -6,7 +6,7 @@ import { clamp } from '@/core/base/number'
 import { useAppLanguage } from '@/core/base/useAppLanguage'
 import { Typography } from '@/design-system/atoms/Typography'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { GameActiveConfiguration } from '@/store/records/games'
+import type { GameActiveConfiguration } from '@/store/operations/games'
 import { MAX_LEVEL, Stars } from './Stars'
 
 type GameCardFactsProps = { facts?: GameActiveConfiguration | null; mini: boolean }

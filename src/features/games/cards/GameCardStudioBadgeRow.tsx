@@ -1,6 +1,6 @@
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
-import type { GameV2 } from '@/store/records/games'
+import type { GameV2 } from '@/store/operations/games'
 import { GameCardBadge } from './GameCardBadge'
 import { GameCardStudioLogo } from './GameCardStudioLogo'
 import { useGameCardBadgeLabel } from './useGameCardBadgeLabel'

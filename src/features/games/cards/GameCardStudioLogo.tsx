@@ -2,7 +2,7 @@ import { memo } from 'react'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { Image } from '@/design-system/atoms/Image'
-import type { GameStudio } from '@/store/records/games'
+import type { GameStudio } from '@/store/operations/games'
 
 const LOGO_SIZE = 16
 

@@ -1,7 +1,7 @@
 import { Keyboard } from 'react-native'
 import { ReadList, type ReadListProps } from '@/common/ReadList'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { GameV2 } from '@/store/records/games'
+import type { GameV2 } from '@/store/operations/games'
 import { GameCell, renderGameCard } from './gameCardList'
 import type { GameCardVariantName } from './gameCardSizes'
 import { useGameCardListDimensions } from './useGameCardListDimensions'

@@ -1,6 +1,6 @@
 import { brands } from '@/brands/brands'
 import type { TenantName } from '@/platform/config.types'
-import type { GameV2 } from '@/store/records/games'
+import type { GameV2 } from '@/store/operations/games'
 
 /** What a game is best known for, as the key of its label. */
 export function getBadgeKey(game: GameV2, tenant: TenantName) {

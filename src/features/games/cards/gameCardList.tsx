@@ -1,7 +1,7 @@
 import { useDeferredValue } from 'react'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
-import type { GameV2 } from '@/store/records/games'
+import type { GameV2 } from '@/store/operations/games'
 import { GameCard } from './GameCard'
 import type { GameCardSizeName, GameCardVariantName } from './gameCardSizes'
 

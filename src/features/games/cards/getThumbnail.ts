@@ -1,4 +1,4 @@
-import type { GameImagesV2 } from '@/store/records/games'
+import type { GameImagesV2 } from '@/store/operations/games'
 import type { GameCardVariantName } from './gameCardSizes'
 
 /** The picture whose shape is nearest to that of the card. */

@@ -1,6 +1,6 @@
 import { useTranslation } from '@/i18n/useTranslation'
 import { config } from '@/platform/config'
-import type { GameV2 } from '@/store/records/games'
+import type { GameV2 } from '@/store/operations/games'
 import { getBadgeKey } from './gameCardBadges'
 
 export function useGameCardBadgeLabel(game: GameV2) {

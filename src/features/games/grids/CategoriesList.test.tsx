@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native'
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { setupI18n } from '@/i18n/setupI18n'
-import type { GameCategory } from '@/store/records/games'
+import type { GameCategory } from '@/store/operations/games'
 import { CategoriesList } from './CategoriesList'
 
 const mockRequest = jest.fn()

@@ -1,6 +1,6 @@
 import { useAppLanguage } from '@/core/base/useAppLanguage'
 import { getTranslation } from '@/store/helpers/getTranslation'
-import type { GameCategory } from '@/store/records/games'
+import type { GameCategory } from '@/store/operations/games'
 import { ImageCard, type ImageCardLook } from './ImageCard'
 import { useLocalizedImage } from './useLocalizedImage'
 

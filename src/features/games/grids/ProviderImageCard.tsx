@@ -1,4 +1,4 @@
-import type { GameStudio } from '@/store/records/games'
+import type { GameStudio } from '@/store/operations/games'
 import { ImageCard, type ImageCardLook } from './ImageCard'
 
 export const ProviderImageCard = ({ provider, ...look }: ImageCardLook & { provider: GameStudio }) => (

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { useConfiguration } from '@/core/contentful'
 import { useGameStudios } from '@/core/games/useGameStudios'
-import type { GameStudio, GetGameGroupsParams } from '@/store/records/games'
+import type { GameStudio, GetGameGroupsParams } from '@/store/operations/games'
 import { ImageCardList } from './ImageCardList'
 import { ProviderImageCard } from './ProviderImageCard'
 

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import type { GameTheme } from '@/store/records/games'
+import type { GameTheme } from '@/store/operations/games'
 import { CategoryImageCard } from './CategoryImageCard'
 import type { ImageCardLook } from './ImageCard'
 

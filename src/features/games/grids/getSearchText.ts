@@ -1,4 +1,4 @@
-import type { GameCategory } from '@/store/records/games'
+import type { GameCategory } from '@/store/operations/games'
 
 /** A category or theme is found by its name in any language. */
 export const getSearchText = ({ name, codeNameTranslations }: GameCategory) =>

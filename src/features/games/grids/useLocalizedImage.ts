@@ -2,7 +2,7 @@ import { useAppLanguage } from '@/core/base/useAppLanguage'
 import { ELanguage } from '@/store/enums'
 import { getDefaultLanguage } from '@/store/helpers/getTranslation'
 import type { MediaReference } from '@/store/records/common'
-import type { GameCategory } from '@/store/records/games'
+import type { GameCategory } from '@/store/operations/games'
 
 type Pictures = Pick<GameCategory, 'image' | 'imageMetadataList'>
 

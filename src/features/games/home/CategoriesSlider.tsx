@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { type CategoriesSliderFragment, useCategoriesParams } from '@/core/contentful'
 import { useCategories } from '@/core/games/useCategories'
 import { CategoryImageCard } from '@/features/games/grids/CategoryImageCard'
-import type { GameCategory } from '@/store/records/games'
+import type { GameCategory } from '@/store/operations/games'
 import { ImageCardsSlider, SLIDER_READ } from './ImageCardsSlider'
 import type { SliderProps } from './SliderProps'
 

@@ -11,7 +11,7 @@ import { CardRows } from '@/features/games/grids/CardRows'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useGetRecentGamesV2 } from '@/store/api/favourite-and-recent-games'
 import { useGetGamesV2 } from '@/store/api/games'
-import type { GameV2 } from '@/store/records/games'
+import type { GameV2 } from '@/store/operations/games'
 
 const PAGE_SIZE = 24
 /** The back end refuses visitors, who have played nothing yet. */

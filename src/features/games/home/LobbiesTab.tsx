@@ -3,7 +3,7 @@ import { useGridDimensions } from '@/design-system/hooks/useGridDimensions'
 import { CardRows } from '@/features/games/grids/CardRows'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useGetGameLobbies } from '@/store/api/game-lobbies'
-import type { GameLobbyStudio } from '@/store/records/game-lobbies'
+import type { GameLobbyStudio } from '@/store/operations/game-lobbies'
 import { LobbyCard } from './LobbyCard'
 
 const getLobbies = (studios: GameLobbyStudio[]) =>

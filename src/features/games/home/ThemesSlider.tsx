@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { type ThemesSliderFragment, useThemesParams } from '@/core/contentful'
 import { useGameThemes } from '@/core/games/useGameThemes'
 import { ThemeImageCard } from '@/features/games/grids/ThemeImageCard'
-import type { GameTheme } from '@/store/records/games'
+import type { GameTheme } from '@/store/operations/games'
 import { ImageCardsSlider, SLIDER_READ } from './ImageCardsSlider'
 import type { SliderProps } from './SliderProps'
 

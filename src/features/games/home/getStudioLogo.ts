@@ -1,4 +1,4 @@
-import type { GameLobby, GameLobbyStudio } from '@/store/records/game-lobbies'
+import type { GameLobby, GameLobbyStudio } from '@/store/operations/game-lobbies'
 import type { Appearance } from '@/theme'
 
 export type LobbyOfStudio = GameLobby & { studio: GameLobbyStudio }

@@ -1,6 +1,6 @@
 import type { ELanguage } from '@/store/enums'
 import { getTranslation } from '@/store/helpers/getTranslation'
-import type { GameCategory } from '@/store/records/games'
+import type { GameCategory } from '@/store/operations/games'
 
 /** What players read for a category or theme. */
 export const getGroupTitle = ({ name, codeNameTranslations }: GameCategory, language: ELanguage) =>

@@ -1,4 +1,4 @@
-import type { GameTheme } from '@/store/records/games'
+import type { GameTheme } from '@/store/operations/games'
 import { getTagsWithRelevantThemeNames } from './getTagsWithRelevantThemeNames'
 
 const sea = { name: 'Sea', code: 'sea', codeNameTranslations: [{ language: 'ES', content: 'Mar' }] }

@@ -1,5 +1,5 @@
 import type { ELanguage } from '@/store/enums'
-import type { GameTheme } from '@/store/records/games'
+import type { GameTheme } from '@/store/operations/games'
 import { getGroupTitle } from './getGroupTitle'
 
 export const hasTag = ({ tags }: GameTheme, tag: string) => !!tags?.some(each => each?.trim() === tag)

@@ -1,6 +1,6 @@
 import { getSearchText } from '@/features/games/grids/getSearchText'
 import type { ELanguage } from '@/store/enums'
-import type { GameCategory } from '@/store/records/games'
+import type { GameCategory } from '@/store/operations/games'
 import type { FilterOption } from './FilterPickSheet'
 import { getGroupTitle } from './getGroupTitle'
 

@@ -1,7 +1,7 @@
 import { formatNumber } from '@/core/base/number'
 import type { StampType } from '@/design-system/atoms/Stamp'
 import { IconSource } from '@/design-system/icons/IconSource'
-import type { GamesRtpRanking, GameV2, RtpRankingEntry } from '@/store/records/games'
+import type { GamesRtpRanking, GameV2, RtpRankingEntry } from '@/store/operations/games'
 
 type RankingLook = {
   list: Exclude<keyof GamesRtpRanking, 'windowMinutes'>

@@ -1,5 +1,5 @@
 import type { GameHighlightSectionFragment } from '@/core/contentful/documents/sections'
-import type { GameV2 } from '@/store/records/games'
+import type { GameV2 } from '@/store/operations/games'
 
 type Entry = Pick<
   GameHighlightSectionFragment,

@@ -1,6 +1,6 @@
 import type { SportbookBannerFragment } from '@/core/contentful/documents/sliders'
 import type { AltenarSelection } from '@/features/sportsbook/useAltenarBridgeStore'
-import type { SportsData } from '@/store/records/altenar'
+import type { SportsData } from '@/store/operations/altenar'
 
 /** The odds of one banner, and what a press puts on the bet slip. */
 export type BannerSportInfo = {

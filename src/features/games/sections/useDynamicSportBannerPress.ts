@@ -4,7 +4,7 @@ import { useOpenLink } from '@/core/links/useOpenLink'
 import { useToasts } from '@/design-system/toasts/useToasts'
 import { useAltenarBridgeStore } from '@/features/sportsbook/useAltenarBridgeStore'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { SportsData } from '@/store/records/altenar'
+import type { SportsData } from '@/store/operations/altenar'
 import { resolveBannerSportInfo } from './resolveBannerSportInfo'
 
 /** Puts a banner's odds on the bet slip, and opens the link of a banner without any. */

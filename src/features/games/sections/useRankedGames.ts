@@ -1,5 +1,5 @@
 import { useGetGamesV2 } from '@/store/api/games'
-import type { RtpRankingEntry } from '@/store/records/games'
+import type { RtpRankingEntry } from '@/store/operations/games'
 import { toRankedGames } from './gameRankings'
 
 /** The games behind the entries of a ranking. */

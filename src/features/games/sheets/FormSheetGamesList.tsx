@@ -8,7 +8,7 @@ import { FormSheetFlatList } from '@/design-system/components/FormSheetFlatList'
 import { renderGameCard } from '@/features/games/cards/gameCardList'
 import { useGameCardListDimensions } from '@/features/games/cards/useGameCardListDimensions'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { GameV2 } from '@/store/records/games'
+import type { GameV2 } from '@/store/operations/games'
 
 /** An empty entry is a game still on its way. */
 type Row = readonly (GameV2 | undefined)[]

@@ -1,6 +1,6 @@
 import { createScreens } from '@/core/screens/createScreens'
 import { FORM_SHEET_SCREEN_OPTIONS, FULL } from '@/core/screens/sheetOptions'
-import type { GameV2 } from '@/store/records/games'
+import type { GameV2 } from '@/store/operations/games'
 import { GameInfoFormSheet } from '../info/GameInfoFormSheet'
 import { EligibleGamesFormSheet } from './EligibleGamesFormSheet'
 

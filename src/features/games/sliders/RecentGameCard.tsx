@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native-unistyles'
 import { Image } from '@/design-system/atoms/Image'
 import { Pressable } from '@/design-system/atoms/Pressable'
 import { useOpenGameInfo } from '@/features/games/cards/useOpenGameInfo'
-import type { GameV2 } from '@/store/records/games'
+import type { GameV2 } from '@/store/operations/games'
 
 const SIZE = 96
 

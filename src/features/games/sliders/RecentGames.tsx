@@ -1,7 +1,7 @@
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { isGame } from '@/features/games/cards/isGame'
-import type { GameV2 } from '@/store/records/games'
+import type { GameV2 } from '@/store/operations/games'
 import { HorizontalCardsList } from './HorizontalCardsList'
 import { RecentGameCard, RecentGameCardContentLoader } from './RecentGameCard'
 import { useRecentGames } from './useRecentGames'

@@ -2,7 +2,7 @@ import { Dimensions } from 'react-native'
 import { prefetchImage } from '@/design-system/atoms/Image'
 import { getGameCardSize } from '@/features/games/cards/gameCardSizes'
 import { getThumbnail } from '@/features/games/cards/getThumbnail'
-import type { GameV2 } from '@/store/records/games'
+import type { GameV2 } from '@/store/operations/games'
 import { getVariantAt, type SliderCards } from './sliderCards'
 
 /** Cards of a row in view on a phone. */

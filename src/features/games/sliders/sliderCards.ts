@@ -4,7 +4,7 @@ import {
   toGameCardVariant,
 } from '@/features/games/cards/gameCardSizes'
 import { isGame } from '@/features/games/cards/isGame'
-import type { GameV2 } from '@/store/records/games'
+import type { GameV2 } from '@/store/operations/games'
 
 /** How editors want the cards of a row to look. */
 export type SliderCards = {

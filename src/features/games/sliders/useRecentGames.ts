@@ -1,7 +1,7 @@
 import { PAGE_BY_PAGE } from '@/core/reading/paging'
 import { type PagedListOptions, usePagedList } from '@/core/reading/usePagedList'
 import { useGetRecentGamesV2Infinite } from '@/store/api/favourite-and-recent-games'
-import type { GamesPage, GameV2, GetGamesV2Params } from '@/store/records/games'
+import type { GamesPage, GameV2, GetGamesV2Params } from '@/store/operations/games'
 
 export const PAGE_SIZE = 12
 

@@ -11,7 +11,7 @@ import type { GameCardVariantName } from '@/features/games/cards/gameCardSizes'
 import { GamesGrid } from '@/features/games/cards/GamesGrid'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useGetTestGamesV2Infinite } from '@/store/api/test-games'
-import type { GamesPage, GameV2 } from '@/store/records/games'
+import type { GamesPage, GameV2 } from '@/store/operations/games'
 
 const PAGE_SIZE = 12
 const getItems = ({ results }: GamesPage) => results

@@ -1,6 +1,6 @@
 import { memo } from 'react'
 import type { PressableProps } from '@/design-system/atoms/Pressable'
-import type { WinEntry } from '@/store/records/general'
+import type { WinEntry } from '@/store/operations/general'
 import { WinCardContent } from './WinCardContent'
 import { WinCardContentLoader } from './WinCardContentLoader'
 

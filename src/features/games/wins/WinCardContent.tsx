@@ -13,7 +13,7 @@ import { IconSource } from '@/design-system/icons'
 import { useOpenGameInfo } from '@/features/games/cards/useOpenGameInfo'
 import { TaggedText } from '@/i18n/TaggedText'
 import { findTextKey, useTranslation } from '@/i18n/useTranslation'
-import type { WinEntry } from '@/store/records/general'
+import type { WinEntry } from '@/store/operations/general'
 import { EpicWinStamp } from './EpicWinStamp'
 import {
   formatWinCardAmount,

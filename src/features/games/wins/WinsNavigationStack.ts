@@ -1,7 +1,7 @@
 import { flag } from '@/core/links/deepLinks'
 import { createScreens } from '@/core/screens/createScreens'
 import { LARGE_TITLE_OPTIONS } from '@/core/screens/screenOptions'
-import type { GetTopWinsParams } from '@/store/records/general'
+import type { GetTopWinsParams } from '@/store/operations/general'
 import { WinsScreen } from './WinsScreen'
 
 export type WinsRoutes = {

@@ -11,7 +11,7 @@ import { Gap } from '@/design-system/atoms/Gap'
 import { SegmentedControl } from '@/design-system/components/SegmentedControl'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useGetRecentWins, useGetTopWins } from '@/store/api/general'
-import type { WinEntry } from '@/store/records/general'
+import type { WinEntry } from '@/store/operations/general'
 import { WinCard } from './WinCard'
 import { getFirstRange, isTopWins, toWinsParams, withDays } from './winsParams'
 

@@ -7,7 +7,7 @@ import { useThemedIcon } from '@/core/contentful/useThemedIcon'
 import type { Read } from '@/core/reading/Read'
 import { toItems } from '@/core/reading/toItems'
 import { useGetRecentWins, useGetTopWins } from '@/store/api/general'
-import type { GetTopWinsParams, WinEntry } from '@/store/records/general'
+import type { GetTopWinsParams, WinEntry } from '@/store/operations/general'
 import { HorizontalWinsList } from './HorizontalWinsList'
 
 type WinsSliderProps<Slider> = { config: Slider | SectionItemFragment; style?: StyleProp<ViewStyle> }

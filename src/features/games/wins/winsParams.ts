@@ -1,7 +1,7 @@
 import { endOfDay } from 'date-fns/endOfDay'
 import { startOfDay } from 'date-fns/startOfDay'
 import { subDays } from 'date-fns/subDays'
-import type { GetTopWinsParams } from '@/store/records/general'
+import type { GetTopWinsParams } from '@/store/operations/general'
 import type { WinsRoutes } from './WinsNavigationStack'
 
 /** Rows of the lobby hand on the parameters of their read; a link has only its own. */

@@ -3,7 +3,7 @@ import { StyleSheet, useUnistyles } from 'react-native-unistyles'
 import { Button } from '@/design-system/atoms/Button'
 import { IconSvg } from '@/design-system/atoms/IconSvg'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { UserBigWin } from '@/store/records/account'
+import type { UserBigWin } from '@/store/operations/account'
 import { getMultiplierCoin } from './getMultiplierCoin'
 import { UserWinCard } from './UserWinCard'
 

@@ -10,7 +10,7 @@ import { Gap } from '@/design-system/atoms/Gap'
 import { SegmentedControl } from '@/design-system/components/SegmentedControl'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useGetRecentUserTopWins, useGetUserSportsTopWins, useGetUserTopWins } from '@/store/api/account'
-import type { UserBigWin, UserSportsWin } from '@/store/records/account'
+import type { UserBigWin, UserSportsWin } from '@/store/operations/account'
 import { BigWinCard } from './BigWinCard'
 import { SportsWinCard } from './SportsWinCard'
 

@@ -2,7 +2,7 @@ import { format } from '@/core/base/format'
 import { useAppLanguage } from '@/core/base/useAppLanguage'
 import { Typography } from '@/design-system/atoms/Typography'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { UserSportsWin } from '@/store/records/account'
+import type { UserSportsWin } from '@/store/operations/account'
 import { UserWinCard, WinFigure } from './UserWinCard'
 
 /** A bet that was won. */

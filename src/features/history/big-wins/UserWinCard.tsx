@@ -8,7 +8,7 @@ import { useFormatMoment } from '@/core/base/useFormatMoment'
 import { Typography } from '@/design-system/atoms/Typography'
 import { Card } from '@/design-system/components/Card'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { UserSportsWin } from '@/store/records/account'
+import type { UserSportsWin } from '@/store/operations/account'
 
 type UserWinCardProps = {
   name: string

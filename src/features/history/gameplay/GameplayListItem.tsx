@@ -7,7 +7,7 @@ import { Pressable } from '@/design-system/atoms/Pressable'
 import { Typography } from '@/design-system/atoms/Typography'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { ETxType } from '@/store/enums'
-import type { GameplayActivityItem } from '@/store/records/transactions'
+import type { GameplayActivityItem } from '@/store/operations/transactions'
 import { BalanceLines } from '../BalanceLines'
 import { useGetTransactionLabel } from '../useGetTransactionLabel'
 

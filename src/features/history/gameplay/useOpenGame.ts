@@ -5,7 +5,7 @@ import { useAttempts } from '@/core/base/useAttempts'
 import { useToasts } from '@/design-system/toasts/useToasts'
 import { useTranslation } from '@/i18n/useTranslation'
 import { getGetGameV2QueryKey, useGetGameV2Hook } from '@/store/api/games'
-import type { GameplayActivityItem } from '@/store/records/transactions'
+import type { GameplayActivityItem } from '@/store/operations/transactions'
 
 /** Opens the sheet of an activity's game, which has to be read first. The last press counts. */
 export function useOpenGame() {

@@ -1,6 +1,6 @@
 import { useLocale } from '@/core/base/useLocale'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { UserSummary } from '@/store/records/transactions'
+import type { UserSummary } from '@/store/operations/transactions'
 import { getMonthName } from '../period'
 import { ReportFigures } from './ReportFigures'
 

@@ -1,5 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation'
-import type { AnnualUserReport } from '@/store/records/account'
+import type { AnnualUserReport } from '@/store/operations/account'
 import { ReportFigures } from './ReportFigures'
 
 /** The figures of a year. */

@@ -1,4 +1,4 @@
-import type { AnnualUserReport } from '@/store/records/account'
+import type { AnnualUserReport } from '@/store/operations/account'
 import { awaitReport } from './awaitReport'
 
 const unfinished: AnnualUserReport = { year: 2025 }

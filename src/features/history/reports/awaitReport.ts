@@ -1,6 +1,6 @@
 import { wait } from '@/core/base/wait'
 import { waitAtMost } from '@/core/base/waitAtMost'
-import type { AnnualUserReport } from '@/store/records/account'
+import type { AnnualUserReport } from '@/store/operations/account'
 
 const POLL_MS = 5000
 const LIMIT_MS = 30_000

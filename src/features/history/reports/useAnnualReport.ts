@@ -7,7 +7,7 @@ import {
   useGetAnnualUserReportHook,
   useGetOrCreateAnnualUserReportHook,
 } from '@/store/api/account'
-import type { AnnualUserReport } from '@/store/records/account'
+import type { AnnualUserReport } from '@/store/operations/account'
 import { awaitReport } from './awaitReport'
 
 type AnnualReportOptions = {

@@ -3,7 +3,7 @@ import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { useFormatMoment } from '@/core/base/useFormatMoment'
 import { Typography } from '@/design-system/atoms/Typography'
-import type { TransactionHistoryItem } from '@/store/records/transactions'
+import type { TransactionHistoryItem } from '@/store/operations/transactions'
 import { BalanceLines } from '../BalanceLines'
 import { useGetTransactionLabel } from '../useGetTransactionLabel'
 

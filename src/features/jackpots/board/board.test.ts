@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native'
 import type { RiveInstance } from '@/platform/RiveView.types'
-import type { OperatorJackpotHistoryEntry, OperatorJackpotInstance } from '@/store/records/operator-jackpots'
+import type { OperatorJackpotHistoryEntry, OperatorJackpotInstance } from '@/store/operations/operator-jackpots'
 import { useBoardTexts } from './useBoardTexts'
 import { useBoardWinners } from './useBoardWinners'
 

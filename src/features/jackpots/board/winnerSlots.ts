@@ -1,5 +1,5 @@
 import { truncate } from '@/core/base/text'
-import type { OperatorJackpotHistoryEntry } from '@/store/records/operator-jackpots'
+import type { OperatorJackpotHistoryEntry } from '@/store/operations/operator-jackpots'
 
 export const MAX_JACKPOT_WINNERS_AMOUNT = 5
 const MAX_JACKPOT_WINNERS_TEXT_LENGTH = 14

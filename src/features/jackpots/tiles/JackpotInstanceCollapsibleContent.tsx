@@ -3,7 +3,7 @@ import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { SegmentedControl } from '@/design-system/components/SegmentedControl'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { OperatorJackpotInstance } from '@/store/records/operator-jackpots'
+import type { OperatorJackpotInstance } from '@/store/operations/operator-jackpots'
 import { JackpotInstanceInfo } from './JackpotInstanceInfo'
 import { JackpotInstanceWinners } from './JackpotInstanceWinners'
 

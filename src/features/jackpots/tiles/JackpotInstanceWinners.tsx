@@ -8,7 +8,7 @@ import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
 import { Text } from '@/design-system/atoms/Text'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useGetDetailedOperatorJackpotHistory } from '@/store/api/operator-jackpots'
-import type { OperatorJackpotInstance } from '@/store/records/operator-jackpots'
+import type { OperatorJackpotInstance } from '@/store/operations/operator-jackpots'
 import { runningDigits } from '@/theme/typography'
 
 const LATEST = { winTimestampOrder: 'descending', pageSize: 10 } as const

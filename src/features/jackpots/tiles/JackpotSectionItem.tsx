@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { ContentBlock } from '@/common/rich-text/ContentBlock'
 import { ResourceType } from '@/core/contentful/resourceKeys'
 import { useContentfulResourceByCodename } from '@/core/contentful/useContentfulResourceByCodename'
-import type { OperatorJackpotInstance } from '@/store/records/operator-jackpots'
+import type { OperatorJackpotInstance } from '@/store/operations/operator-jackpots'
 import { JackpotInstance } from './JackpotInstance'
 import { JackpotInstanceContentLoader } from './JackpotInstanceContentLoader'
 

@@ -3,7 +3,7 @@ import { usePromotionNames } from '@/core/promotions/usePromotionNames'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { Button } from '@/design-system/atoms/Button'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { BoosterPackMissionEntry } from '@/store/booster-pack-client/records'
+import type { BoosterPackMissionEntry } from '@/store/booster-pack-client/operations'
 import { useCancelMission } from '../useCancelMission'
 
 export const MissionCancelButton = (props: { mission: BoosterPackMissionEntry }) =>

@@ -1,7 +1,7 @@
 import { ButtonColumn } from '@/common/ButtonColumn'
 import { PromotionTimer } from '@/common/promotions/PromotionTimer'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { BoosterPackMissionEntry } from '@/store/booster-pack-client/records'
+import type { BoosterPackMissionEntry } from '@/store/booster-pack-client/operations'
 import { MissionCompletedStamp } from '../MissionCompletedStamp'
 import { MissionActionButton } from './MissionActionButton'
 import { MissionCancelButton } from './MissionCancelButton'

@@ -7,7 +7,7 @@ import { useIsSports } from '@/core/settings/useIsSports'
 import { Button } from '@/design-system/atoms/Button'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { BoosterPackMissionEntry, MissionCriterion } from '@/store/booster-pack-client/records'
+import type { BoosterPackMissionEntry, MissionCriterion } from '@/store/booster-pack-client/operations'
 import { isGameCriterion, isSingleCriterionWithoutContentYet } from '../missionRules'
 import { useMissionRewardTypeLabel } from '../useMissionRewardTypeLabel'
 

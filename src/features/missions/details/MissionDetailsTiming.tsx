@@ -4,7 +4,7 @@ import { useLocale } from '@/core/base/useLocale'
 import { useNow } from '@/core/base/useNow'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { BoosterPackMissionEntry } from '@/store/booster-pack-client/records'
+import type { BoosterPackMissionEntry } from '@/store/booster-pack-client/operations'
 import { getMissionWindow } from '../missionRules'
 
 /** When a mission began or will begin, and how long it lasts. */

@@ -1,6 +1,6 @@
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
-import type { BoosterPackMissionEntry } from '@/store/booster-pack-client/records'
+import type { BoosterPackMissionEntry } from '@/store/booster-pack-client/operations'
 import { MissionCard } from './MissionCard'
 
 type MissionRowProps = {

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { EBoosterPackMissionRenderMode } from '@/store/booster-pack-client/enums'
-import type { BoosterPackMissionEntry } from '@/store/booster-pack-client/records'
+import type { BoosterPackMissionEntry } from '@/store/booster-pack-client/operations'
 import { MissionRiveClassic } from './MissionRiveClassic'
 import { MissionRiveDataBinding } from './MissionRiveDataBinding'
 

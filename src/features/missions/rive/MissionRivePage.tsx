@@ -5,7 +5,7 @@ import { mapRead } from '@/core/reading/mapRead'
 import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { BoosterPackServiceId } from '@/store/booster-pack-client/records'
+import type { BoosterPackServiceId } from '@/store/booster-pack-client/operations'
 import { useBoosterPackMission } from '../useBoosterPackMission'
 import { MissionRive } from './MissionRive'
 

@@ -1,4 +1,4 @@
-import type { BoosterPackEntry } from '@/store/booster-pack-client/records'
+import type { BoosterPackEntry } from '@/store/booster-pack-client/operations'
 import { getMissionRewardParams } from './getMissionRewardParams'
 
 const pack: BoosterPackEntry = {

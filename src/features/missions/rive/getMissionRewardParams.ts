@@ -1,4 +1,4 @@
-import type { BoosterPackEntry, BoosterPackServiceId } from '@/store/booster-pack-client/records'
+import type { BoosterPackEntry, BoosterPackServiceId } from '@/store/booster-pack-client/operations'
 import { getAnimationSource } from '../missionRules'
 
 export type MissionRewardParams = {

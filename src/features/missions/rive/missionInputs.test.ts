@@ -1,4 +1,4 @@
-import type { BoosterPackMissionEntry, MissionCriterion } from '@/store/booster-pack-client/records'
+import type { BoosterPackMissionEntry, MissionCriterion } from '@/store/booster-pack-client/operations'
 import { calculateTierAndCriteriaFromRiveEvent, getMissionInputs } from './missionInputs'
 
 const mission: BoosterPackMissionEntry = { id: 1, tierCompletionRatio: [], missionCriteria: [] }

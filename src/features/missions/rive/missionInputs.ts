@@ -1,5 +1,5 @@
 import { getLanguageIndex, Rank } from '@/common/rive'
-import type { BoosterPackMissionEntry, MissionCriterion } from '@/store/booster-pack-client/records'
+import type { BoosterPackMissionEntry, MissionCriterion } from '@/store/booster-pack-client/operations'
 import type { ELanguage } from '@/store/enums'
 import { calculateMissionProgressPercentage, MAX_PERCENTAGE } from '../missionProgress'
 import { isTakingPart } from '../missionRules'

@@ -1,4 +1,4 @@
-import type { BoosterPackMissionEntry, MissionCriterion } from '@/store/booster-pack-client/records'
+import type { BoosterPackMissionEntry, MissionCriterion } from '@/store/booster-pack-client/operations'
 import { getMissionRiveValues } from './missionViewModel'
 
 const criterion: MissionCriterion = { ordinal: 4, status: 'Active', allowedToClaim: true }

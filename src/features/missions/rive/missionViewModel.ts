@@ -1,6 +1,6 @@
 import { clamp } from '@/core/base/number'
 import { getRankIndex } from '@/core/promotions/loyaltyRanks'
-import type { BoosterPackMissionEntry, MissionCriterion } from '@/store/booster-pack-client/records'
+import type { BoosterPackMissionEntry, MissionCriterion } from '@/store/booster-pack-client/operations'
 import { MAX_PERCENTAGE } from '../missionProgress'
 import { isTakingPart } from '../missionRules'
 

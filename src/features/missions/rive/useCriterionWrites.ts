@@ -5,7 +5,7 @@ import type {
   BoosterPackMissionEntry,
   DeliveredMission,
   MissionCriterion,
-} from '@/store/booster-pack-client/records'
+} from '@/store/booster-pack-client/operations'
 import { refreshPrizes } from '../refreshMissions'
 import { useMissionRequests } from '../useMissionRequests'
 import { useMissionWrite } from '../useMissionWrite'

@@ -10,7 +10,7 @@ import type {
   BoosterPackMissionEntry,
   BoosterPackServiceId,
   MissionCriterion,
-} from '@/store/booster-pack-client/records'
+} from '@/store/booster-pack-client/operations'
 import { getAnimationSource } from '../missionRules'
 import { useClaimMission } from '../useClaimMission'
 import { useEnrollMission } from '../useEnrollMission'

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { addRiveTriggerListener, playRiveIfNeeded, setRiveBooleanProperty } from '@/common/rive'
 import type { RiveHandle } from '@/platform/RiveView.types'
-import type { BoosterPackMissionEntry, MissionCriterion } from '@/store/booster-pack-client/records'
+import type { BoosterPackMissionEntry, MissionCriterion } from '@/store/booster-pack-client/operations'
 import { MissionViewModel } from './missionViewModel'
 import { useMissionRiveActions } from './useMissionRiveActions'
 import type { MissionCriterionCard } from './useMissionRiveCriteria'

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { addRiveEventListener, setRiveInput } from '@/common/rive'
 import type { RiveEvent, RiveHandle } from '@/platform/RiveView.types'
-import type { BoosterPackMissionEntry, MissionCriterion } from '@/store/booster-pack-client/records'
+import type { BoosterPackMissionEntry, MissionCriterion } from '@/store/booster-pack-client/operations'
 import { calculateTierAndCriteriaFromRiveEvent, COLLECTED, criterionInputs, MissionConstants } from './missionInputs'
 import { useMissionRiveActions } from './useMissionRiveActions'
 import { usePlayCriterion } from './usePlayCriterion'

@@ -6,7 +6,7 @@ import { useAppLanguage } from '@/core/base/useAppLanguage'
 import { BoosterPackModal } from '@/features/booster-packs/BoosterPackModal'
 import { useTranslation } from '@/i18n/useTranslation'
 import { getTranslation } from '@/store/helpers/getTranslation'
-import type { UserNotification } from '@/store/records/notifications'
+import type { UserNotification } from '@/store/operations/notifications'
 
 type BoosterPackPopupProps = {
   pack: Extract<UserNotification, { templateName: 'BoosterPackAwarded' }>['templateArgumentsV2']

@@ -4,7 +4,7 @@ import { useAppLanguage } from '@/core/base/useAppLanguage'
 import { ResourceType } from '@/core/contentful/resourceKeys'
 import { useContentfulResourceByCodename } from '@/core/contentful/useContentfulResourceByCodename'
 import { getTranslation } from '@/store/helpers/getTranslation'
-import type { UserNotification } from '@/store/records/notifications'
+import type { UserNotification } from '@/store/operations/notifications'
 import { JackpotWonModal } from './JackpotWonModal'
 
 type JackpotWonPopupProps = {

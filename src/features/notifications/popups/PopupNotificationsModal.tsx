@@ -12,7 +12,7 @@ import { IconSource } from '@/design-system/icons'
 import { useOnePressEach } from '@/design-system/PressShield'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { EUserNotificationType } from '@/store/enums'
-import type { UserNotification } from '@/store/records/notifications'
+import type { UserNotification } from '@/store/operations/notifications'
 import { BoosterPackPopup } from './BoosterPackPopup'
 import { JackpotWonPopup } from './JackpotWonPopup'
 

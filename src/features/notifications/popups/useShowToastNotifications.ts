@@ -4,7 +4,7 @@ import { showPlayerToast } from '@/core/notifications/showPlayerToast'
 import { useGetNotificationTranslations } from '@/core/notifications/useNotificationTranslations'
 import { usePromotionConfigurations } from '@/core/promotions/usePromotionConfigurations'
 import { useToasts } from '@/design-system/toasts/useToasts'
-import type { UserNotification } from '@/store/records/notifications'
+import type { UserNotification } from '@/store/operations/notifications'
 import { getNotificationImage } from '../getNotificationImage'
 import { useMarkNotificationsAsRead } from '../useMarkNotificationsAsRead'
 

@@ -1,6 +1,6 @@
 import { IconSource } from '@/design-system/icons'
-import type { ConfigurationFeatures } from '@/store/records/configuration'
-import type { PromotionCounts } from '@/store/records/promotions'
+import type { ConfigurationFeatures } from '@/store/operations/configuration'
+import type { PromotionCounts } from '@/store/operations/promotions'
 
 type Player = {
   /** Whether the player may receive promotions. */

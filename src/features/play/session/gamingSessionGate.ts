@@ -1,5 +1,5 @@
 import { isSessionOver } from '@/common/gaming-session/gamingSession'
-import type { DgojGamingSessionOverview } from '@/store/records/gaming-sessions'
+import type { DgojGamingSessionOverview } from '@/store/operations/gaming-sessions'
 
 /** Where the player's gaming session runs; "over" until it has been ended, "unknown" if the back end could not tell. */
 export type SessionPlace = 'here' | 'over' | 'elsewhere' | 'none' | 'unknown'

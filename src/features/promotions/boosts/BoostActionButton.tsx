@@ -10,7 +10,7 @@ import { useToasts } from '@/design-system/toasts/useToasts'
 import { getRefusalText } from '@/i18n/getRefusalText'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { EBoostStatus } from '@/store/enums'
-import type { BoostOverviewEntry } from '@/store/records/boosts'
+import type { BoostOverviewEntry } from '@/store/operations/boosts'
 import { useActivateBoost } from './useActivateBoost'
 import { useBoostOptIn } from './useBoostOptIn'
 

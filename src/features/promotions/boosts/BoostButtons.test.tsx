@@ -6,7 +6,7 @@ import { showAlert } from '@/platform/alert'
 import { getGetAuthenticatedStartupQueryKey } from '@/store/api/authentication'
 import { getGetConfigurationSettingsQueryKey } from '@/store/api/configuration'
 import type { EBoostStatus, EBoostType } from '@/store/enums'
-import type { BoostOverviewEntry, BoostUserState } from '@/store/records/boosts'
+import type { BoostOverviewEntry, BoostUserState } from '@/store/operations/boosts'
 import { BoostButtons } from './BoostButtons'
 
 const mockRequest = jest.fn()

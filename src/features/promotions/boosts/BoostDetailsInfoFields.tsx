@@ -9,7 +9,7 @@ import { Stamp } from '@/design-system/atoms/Stamp'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { EBoostStatus } from '@/store/enums'
-import type { BoostOverviewEntry } from '@/store/records/boosts'
+import type { BoostOverviewEntry } from '@/store/operations/boosts'
 
 export type BoostDetailsProps = {
   boost: BoostOverviewEntry

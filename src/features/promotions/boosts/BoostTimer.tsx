@@ -3,7 +3,7 @@ import { PromotionTimer } from '@/common/promotions/PromotionTimer'
 import { usePromotionNames } from '@/core/promotions/usePromotionNames'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { EBoostStatus } from '@/store/enums'
-import type { BoostOverviewEntry } from '@/store/records/boosts'
+import type { BoostOverviewEntry } from '@/store/operations/boosts'
 
 /** How long a boost still runs or waits. */
 export function BoostTimer({ boost, status }: { boost: BoostOverviewEntry; status: EBoostStatus }) {

@@ -18,7 +18,7 @@ import { Card } from '@/design-system/components/Card'
 import { SafeAreaScrollView } from '@/design-system/components/SafeAreaScrollView'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useGetBoosts } from '@/store/api/boosts'
-import type { BoostOverviewEntry } from '@/store/records/boosts'
+import type { BoostOverviewEntry } from '@/store/operations/boosts'
 import { BoostWinDetailsScreenContentLoader } from './BoostWinDetailsScreenContentLoader'
 import { formatMultiplier } from './formatMultiplier'
 

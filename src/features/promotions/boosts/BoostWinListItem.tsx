@@ -12,7 +12,7 @@ import { Typography } from '@/design-system/atoms/Typography'
 import { ListItem } from '@/design-system/components/ListItem'
 import { useTranslation } from '@/i18n/useTranslation'
 import { getTranslation } from '@/store/helpers/getTranslation'
-import type { BoostOverviewEntry } from '@/store/records/boosts'
+import type { BoostOverviewEntry } from '@/store/operations/boosts'
 
 /** A finished boost with what it has won. */
 export function BoostWinListItem({ boost }: { boost: BoostOverviewEntry }) {

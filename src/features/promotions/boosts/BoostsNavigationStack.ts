@@ -6,7 +6,7 @@ import {
   PROMOTION_SHEET_OPTIONS,
 } from '@/core/screens/sheetOptions'
 import type { EBoostStatus } from '@/store/enums'
-import type { BoostOverviewEntry } from '@/store/records/boosts'
+import type { BoostOverviewEntry } from '@/store/operations/boosts'
 import { BoostDetailsFormSheet } from './BoostDetailsFormSheet'
 import { BoostIconsExplanationFormSheet } from './BoostIconsExplanationFormSheet'
 import { BoostsOverviewFormSheet } from './BoostsOverviewFormSheet'

@@ -2,7 +2,7 @@ import { type QueryCache, useQueryClient } from '@tanstack/react-query'
 import { useSyncExternalStore } from 'react'
 import { getGetBoostsOverviewV2QueryKey } from '@/store/api/boosts'
 import type { EBoostStatus } from '@/store/enums'
-import type { BoostOverviewEntry, BoostsOverview } from '@/store/records/boosts'
+import type { BoostOverviewEntry, BoostsOverview } from '@/store/operations/boosts'
 
 type ListedBoost = { boost: BoostOverviewEntry; status: EBoostStatus }
 

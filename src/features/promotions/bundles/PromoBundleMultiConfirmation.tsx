@@ -4,7 +4,7 @@ import { Typography } from '@/design-system/atoms/Typography'
 import { Note } from '@/design-system/components/Note'
 import { TaggedText } from '@/i18n/TaggedText'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { ActionBundleAction } from '@/store/records/action-bundles'
+import type { ActionBundleAction } from '@/store/operations/action-bundles'
 import { PromotionBundleConfirmationActionCard } from './PromotionBundleConfirmationActionCard'
 import { PromotionBundleSheet } from './PromotionBundleSheet'
 

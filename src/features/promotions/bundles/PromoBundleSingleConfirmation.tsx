@@ -1,6 +1,6 @@
 import { Button } from '@/design-system/atoms/Button'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { ActionBundleAction } from '@/store/records/action-bundles'
+import type { ActionBundleAction } from '@/store/operations/action-bundles'
 import { PromotionBundleConfirmationActionCard } from './PromotionBundleConfirmationActionCard'
 import { PromotionBundleSheet } from './PromotionBundleSheet'
 

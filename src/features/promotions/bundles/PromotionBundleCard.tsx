@@ -7,7 +7,7 @@ import { Button } from '@/design-system/atoms/Button'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
 import { getTranslation } from '@/store/helpers/getTranslation'
-import type { ActionBundleOverviewEntry } from '@/store/records/action-bundles'
+import type { ActionBundleOverviewEntry } from '@/store/operations/action-bundles'
 import { BANNER_ASPECT_RATIO } from './bundleRules'
 
 type PromotionBundleCardProps = { promotionBundle: ActionBundleOverviewEntry; isDisabled: boolean }

@@ -3,7 +3,7 @@ import { usePromotionFrozenGuard } from '@/common/promotions/usePromotionFrozenG
 import { Button } from '@/design-system/atoms/Button'
 import { useToasts } from '@/design-system/toasts/useToasts'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { ActionBundleAction } from '@/store/records/action-bundles'
+import type { ActionBundleAction } from '@/store/operations/action-bundles'
 
 export type PromotionBundlePicks = {
   promotionBundleId: number

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native-unistyles'
 import { Card } from '@/design-system/components/Card'
-import type { ActionBundleAction } from '@/store/records/action-bundles'
+import type { ActionBundleAction } from '@/store/operations/action-bundles'
 import { PromotionBundleReward } from './PromotionBundleReward'
 
 type PromotionBundleConfirmationActionCardProps = { action: ActionBundleAction; children?: ReactNode }

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native-unistyles'
 import { Checkbox } from '@/design-system/atoms/Checkbox'
 import { Radio } from '@/design-system/atoms/Radio'
 import { Card } from '@/design-system/components/Card'
-import type { ActionBundleAction } from '@/store/records/action-bundles'
+import type { ActionBundleAction } from '@/store/operations/action-bundles'
 import { PromotionBundleReward } from './PromotionBundleReward'
 
 type PromotionBundleItemProps = {

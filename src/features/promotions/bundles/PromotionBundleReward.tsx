@@ -7,7 +7,7 @@ import { useAppLanguage } from '@/core/base/useAppLanguage'
 import { Stamp } from '@/design-system/atoms/Stamp'
 import { Typography } from '@/design-system/atoms/Typography'
 import { getTranslation } from '@/store/helpers/getTranslation'
-import type { ActionBundleAction } from '@/store/records/action-bundles'
+import type { ActionBundleAction } from '@/store/operations/action-bundles'
 import { BANNER_ASPECT_RATIO } from './bundleRules'
 import { useActionSubTypeLabel } from './useActionSubTypeLabel'
 

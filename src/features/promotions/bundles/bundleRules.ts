@@ -1,5 +1,5 @@
 import type { EActionSubType } from '@/store/enums'
-import type { ActionBundleAction } from '@/store/records/action-bundles'
+import type { ActionBundleAction } from '@/store/operations/action-bundles'
 
 /** Width over height of the pictures of bundles and their rewards. */
 export const BANNER_ASPECT_RATIO = 311 / 113

@@ -4,7 +4,7 @@ import type { Read } from '@/core/reading/Read'
 import { useParams } from '@/core/screens/useParams'
 import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
 import { useGetActionBundlesOverview } from '@/store/api/action-bundles'
-import type { ActionBundleOverviewEntry } from '@/store/records/action-bundles'
+import type { ActionBundleOverviewEntry } from '@/store/operations/action-bundles'
 import { getSupportedActions } from './bundleRules'
 
 /** The bundles that wait for the player; none where the operator has none. */

@@ -1,7 +1,7 @@
 import { joinWithAnd } from '@/core/base/joinWithAnd'
 import { useAppLanguage } from '@/core/base/useAppLanguage'
 import { getTranslation } from '@/store/helpers/getTranslation'
-import type { ActionBundleAction } from '@/store/records/action-bundles'
+import type { ActionBundleAction } from '@/store/operations/action-bundles'
 import { useActionSubTypeLabel } from './useActionSubTypeLabel'
 
 /** What rewards are called together: by their kinds as far as the app can name them, else by their own names. */

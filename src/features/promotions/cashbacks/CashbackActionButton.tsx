@@ -9,7 +9,7 @@ import { Note } from '@/design-system/components/Note'
 import { getRefusalText } from '@/i18n/getRefusalText'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { ECashbackStatus } from '@/store/enums'
-import type { CashbackOverviewEntry } from '@/store/records/cashbacks'
+import type { CashbackOverviewEntry } from '@/store/operations/cashbacks'
 import { isUnderWay } from './cashbackRules'
 import { useActivateCashback } from './useActivateCashback'
 

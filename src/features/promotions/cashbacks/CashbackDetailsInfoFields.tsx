@@ -11,7 +11,7 @@ import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { ECashbackStatus } from '@/store/enums'
 import { getTranslation } from '@/store/helpers/getTranslation'
-import type { CashbackOverviewEntry } from '@/store/records/cashbacks'
+import type { CashbackOverviewEntry } from '@/store/operations/cashbacks'
 import { getCashbackRate, getRewardActionName, isUnderWay } from './cashbackRules'
 import { useCashbackVoucherDuration } from './useCashbackDuration'
 

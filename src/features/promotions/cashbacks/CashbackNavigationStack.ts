@@ -6,7 +6,7 @@ import {
   PROMOTION_SHEET_OPTIONS,
 } from '@/core/screens/sheetOptions'
 import type { ECashbackStatus } from '@/store/enums'
-import type { CashbackOverviewEntry } from '@/store/records/cashbacks'
+import type { CashbackOverviewEntry } from '@/store/operations/cashbacks'
 import { CashbackDetailsFormSheet } from './CashbackDetailsFormSheet'
 import { CashbackOverviewFormSheet } from './CashbackOverviewFormSheet'
 import { CashbackOverviewScreen } from './CashbackOverviewScreen'

@@ -1,7 +1,7 @@
 import { PromotionStamp } from '@/common/promotions/PromotionStamp'
 import { useLoyaltyCurrencyImage } from '@/core/promotions/useLoyaltyCurrencyImage'
 import { IconSource } from '@/design-system/icons'
-import type { CashbackOverviewEntry } from '@/store/records/cashbacks'
+import type { CashbackOverviewEntry } from '@/store/operations/cashbacks'
 import { useAccruedCashbackLabel } from './useAccruedCashbackLabel'
 
 /** What a running cashback has earned, with the picture of its currency. */

@@ -1,7 +1,7 @@
 import { PromotionTimer } from '@/common/promotions/PromotionTimer'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { ECashbackStatus } from '@/store/enums'
-import type { CashbackOverviewEntry } from '@/store/records/cashbacks'
+import type { CashbackOverviewEntry } from '@/store/operations/cashbacks'
 
 type CashbackTimerProps = { cashback: CashbackOverviewEntry; status: ECashbackStatus }
 

@@ -15,7 +15,7 @@ import { Card } from '@/design-system/components/Card'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
 import { getTranslation } from '@/store/helpers/getTranslation'
-import type { CashbackOverviewEntry } from '@/store/records/cashbacks'
+import type { CashbackOverviewEntry } from '@/store/operations/cashbacks'
 import { getCashbackThumbnail } from './cashbackRules'
 import { useCashbackVoucherDuration } from './useCashbackDuration'
 

@@ -2,7 +2,7 @@ import type { Locale } from 'date-fns/locale'
 import { formatLength } from '@/core/promotions/promotionPeriods'
 import type { ECashbackStatus, ELanguage, EMediaGalleryEntryType } from '@/store/enums'
 import { getTranslation } from '@/store/helpers/getTranslation'
-import type { CashbackOverviewEntry } from '@/store/records/cashbacks'
+import type { CashbackOverviewEntry } from '@/store/operations/cashbacks'
 
 export { formatPeriod as formatCashbackDuration } from '@/core/promotions/promotionPeriods'
 

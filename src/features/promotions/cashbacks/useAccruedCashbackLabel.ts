@@ -1,5 +1,5 @@
 import { useFormatCashbackAmount } from '@/core/promotions/useFormatCashbackAmount'
-import type { CashbackOverviewEntry } from '@/store/records/cashbacks'
+import type { CashbackOverviewEntry } from '@/store/operations/cashbacks'
 
 /** What a cashback has earned so far. */
 export function useAccruedCashbackLabel({

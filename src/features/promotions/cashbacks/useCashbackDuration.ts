@@ -1,5 +1,5 @@
 import { useLocale } from '@/core/base/useLocale'
-import type { CashbackOverviewEntry } from '@/store/records/cashbacks'
+import type { CashbackOverviewEntry } from '@/store/operations/cashbacks'
 import { formatCashbackDuration, getCashbackVoucherDuration } from './cashbackRules'
 
 export const useCashbackDuration = (cashback: CashbackOverviewEntry) => formatCashbackDuration(cashback, useLocale())

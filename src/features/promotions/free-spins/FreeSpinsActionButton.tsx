@@ -1,4 +1,4 @@
-import type { FreeSpinsAward } from '@/store/records/free-spins'
+import type { FreeSpinsAward } from '@/store/operations/free-spins'
 import { FreeSpinsClaimButton } from './FreeSpinsClaimButton'
 import { FreeSpinsPlayButton } from './FreeSpinsPlayButton'
 

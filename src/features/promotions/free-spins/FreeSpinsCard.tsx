@@ -5,7 +5,7 @@ import { PromotionCard } from '@/common/promotions/PromotionCard'
 import { PromotionTimer } from '@/common/promotions/PromotionTimer'
 import { Stamp } from '@/design-system/atoms/Stamp'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { FreeSpinsAward } from '@/store/records/free-spins'
+import type { FreeSpinsAward } from '@/store/operations/free-spins'
 import { FreeSpinsActionButton } from './FreeSpinsActionButton'
 import { useFreeSpinsInformation } from './useFreeSpinsInformation'
 

@@ -3,7 +3,7 @@ import { PromotionDetailsTimer } from '@/common/promotions/PromotionDetailsTimer
 import { useLocale } from '@/core/base/useLocale'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { FreeSpinsAward } from '@/store/records/free-spins'
+import type { FreeSpinsAward } from '@/store/operations/free-spins'
 import { formatPlayingTime } from './freeSpinsRules'
 
 /** When an award ends, and how long one lasts that counts time. */

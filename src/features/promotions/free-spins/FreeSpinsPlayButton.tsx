@@ -4,7 +4,7 @@ import { usePlayGame } from '@/core/prompts/usePlayGame'
 import { Button } from '@/design-system/atoms/Button'
 import { openGame } from '@/features/games/info/openGame'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { FreeSpinsAward } from '@/store/records/free-spins'
+import type { FreeSpinsAward } from '@/store/operations/free-spins'
 
 /** Leads to the award's game, or to the games of which the player picks one. */
 export function FreeSpinsPlayButton({ freeSpin: { game, contentFilter } }: { freeSpin: FreeSpinsAward }) {

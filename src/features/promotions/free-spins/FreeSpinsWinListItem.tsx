@@ -4,7 +4,7 @@ import { format } from '@/core/base/format'
 import { useAppLanguage } from '@/core/base/useAppLanguage'
 import { Typography } from '@/design-system/atoms/Typography'
 import { ListItem } from '@/design-system/components/ListItem'
-import type { FreeSpinsAward } from '@/store/records/free-spins'
+import type { FreeSpinsAward } from '@/store/operations/free-spins'
 import { useFreeSpinsInformation } from './useFreeSpinsInformation'
 
 /** Free spins that are over, with what they have won. */

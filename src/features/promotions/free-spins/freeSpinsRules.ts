@@ -1,7 +1,7 @@
 import { formatDuration } from 'date-fns/formatDuration'
 import type { Locale } from 'date-fns/locale'
 import { getFreeSpinsDisplayType } from '@/core/promotions/freeSpins'
-import type { FreeSpinsAward } from '@/store/records/free-spins'
+import type { FreeSpinsAward } from '@/store/operations/free-spins'
 
 type Kind = Parameters<typeof getFreeSpinsDisplayType>[0]
 

@@ -1,6 +1,6 @@
 import type { Read } from '@/core/reading/Read'
 import { useGetFreeSpins, useGetFreeSpinsById } from '@/store/api/free-spins'
-import type { FreeSpinsAward } from '@/store/records/free-spins'
+import type { FreeSpinsAward } from '@/store/operations/free-spins'
 
 /** One award: until it is read, and if that fails, as the list has it. */
 export function useFreeSpinsAward(freeSpinId: number): Read<FreeSpinsAward> {

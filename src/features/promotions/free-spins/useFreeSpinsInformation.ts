@@ -5,7 +5,7 @@ import { getFreeSpinsDisplayType, hasFlexibleSplit } from '@/core/promotions/fre
 import { usePromotionNames } from '@/core/promotions/usePromotionNames'
 import { findTextGroup, useTranslation } from '@/i18n/useTranslation'
 import type { EFreeSpinsType } from '@/store/enums'
-import type { FreeSpinsAward } from '@/store/records/free-spins'
+import type { FreeSpinsAward } from '@/store/operations/free-spins'
 
 /** What a player reads of an award of free spins, in the words of the app language. */
 export function useFreeSpinsInformation(award: FreeSpinsAward) {

@@ -2,7 +2,7 @@ import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { getGetAuthenticatedStartupQueryKey } from '@/store/api/authentication'
-import type { PlaythroughBonusEntry } from '@/store/records/bonuses'
+import type { PlaythroughBonusEntry } from '@/store/operations/bonuses'
 import { PlaythroughBonusActionButton } from './PlaythroughBonusActionButton'
 
 const mockRequest = jest.fn()

@@ -4,7 +4,7 @@ import { usePromotionFrozenGuard } from '@/common/promotions/usePromotionFrozenG
 import { Button } from '@/design-system/atoms/Button'
 import { Note } from '@/design-system/components/Note'
 import { findTextGroup, useTranslation } from '@/i18n/useTranslation'
-import type { PlaythroughBonusEntry } from '@/store/records/bonuses'
+import type { PlaythroughBonusEntry } from '@/store/operations/bonuses'
 import { getBonusGames, isAvailablePlaythroughBonus } from './playthroughBonusRules'
 import { useActivatePlaythroughBonus } from './useActivatePlaythroughBonus'
 

@@ -3,7 +3,7 @@ import { PromotionDetails } from '@/common/promotions/PromotionDetails'
 import { Button } from '@/design-system/atoms/Button'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { PlaythroughBonusEntry } from '@/store/records/bonuses'
+import type { PlaythroughBonusEntry } from '@/store/operations/bonuses'
 import { getBonusGames } from './playthroughBonusRules'
 import type { PlaythroughBonusInformation } from './usePlaythroughBonusInformation'
 

@@ -3,7 +3,7 @@ import { PromotionDetailsTimer } from '@/common/promotions/PromotionDetailsTimer
 import { useFormatMoment } from '@/core/base/useFormatMoment'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { PlaythroughBonusEntry } from '@/store/records/bonuses'
+import type { PlaythroughBonusEntry } from '@/store/operations/bonuses'
 
 /** When a bonus has started and when it ends. */
 export function PlaythroughBonusDetailsTiming({ bonus }: { bonus: PlaythroughBonusEntry }) {

@@ -6,7 +6,7 @@ import { Typography } from '@/design-system/atoms/Typography'
 import { ListItem } from '@/design-system/components/ListItem'
 import { findTextGroup, useTranslation } from '@/i18n/useTranslation'
 import type { EPlaythroughBonusStatus } from '@/store/enums'
-import type { PlaythroughBonusEntry } from '@/store/records/bonuses'
+import type { PlaythroughBonusEntry } from '@/store/operations/bonuses'
 import { usePlaythroughBonusInformation } from './usePlaythroughBonusInformation'
 
 const stampTypes: Partial<Record<EPlaythroughBonusStatus, StampType>> = {

@@ -5,7 +5,7 @@ import {
   FORM_SHEET_SCREEN_OPTIONS,
   PROMOTION_SHEET_OPTIONS,
 } from '@/core/screens/sheetOptions'
-import type { PlaythroughBonusEntry } from '@/store/records/bonuses'
+import type { PlaythroughBonusEntry } from '@/store/operations/bonuses'
 import { PlaythroughBonusDetailsFormSheet } from './PlaythroughBonusDetailsFormSheet'
 import { PlaythroughBonusesFormSheet } from './PlaythroughBonusesFormSheet'
 import { PlaythroughBonusesOverviewScreen } from './PlaythroughBonusesOverviewScreen'

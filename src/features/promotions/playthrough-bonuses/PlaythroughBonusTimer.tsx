@@ -1,6 +1,6 @@
 import { PromotionTimer } from '@/common/promotions/PromotionTimer'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { PlaythroughBonusEntry } from '@/store/records/bonuses'
+import type { PlaythroughBonusEntry } from '@/store/operations/bonuses'
 
 /** How long a bonus can still be used or activated. */
 export function PlaythroughBonusTimer({ bonus }: { bonus: PlaythroughBonusEntry }) {

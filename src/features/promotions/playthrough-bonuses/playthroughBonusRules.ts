@@ -1,4 +1,4 @@
-import type { PlaythroughBonusEntry } from '@/store/records/bonuses'
+import type { PlaythroughBonusEntry } from '@/store/operations/bonuses'
 
 /** Only bonuses that wait for the player say whether they can be activated. */
 export const isAvailablePlaythroughBonus = (bonus: Pick<PlaythroughBonusEntry, 'canBeActivated'>) =>

@@ -1,7 +1,7 @@
 import { format } from '@/core/base/format'
 import { formatPercentage } from '@/core/base/number'
 import { useAppLanguage } from '@/core/base/useAppLanguage'
-import type { PlaythroughBonusEntry } from '@/store/records/bonuses'
+import type { PlaythroughBonusEntry } from '@/store/operations/bonuses'
 
 /** What a player reads of a bonus, in the words of the app language. */
 export function usePlaythroughBonusInformation(bonus: PlaythroughBonusEntry) {

@@ -3,7 +3,7 @@ import type { Read } from '@/core/reading/Read'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
 import { useGetPlaythroughBonusOverview } from '@/store/api/bonuses'
-import type { PlaythroughBonusOverview } from '@/store/records/bonuses'
+import type { PlaythroughBonusOverview } from '@/store/operations/bonuses'
 
 const none: PlaythroughBonusOverview = {}
 

@@ -2,7 +2,7 @@ import { PromotionTimer } from '@/common/promotions/PromotionTimer'
 import { usePromotionNames } from '@/core/promotions/usePromotionNames'
 import { Button } from '@/design-system/atoms/Button'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { SportsBoostedAccountEntry } from '@/store/records/sports-boosted-account'
+import type { SportsBoostedAccountEntry } from '@/store/operations/sports-boosted-account'
 import { BetNowButton } from './BetNowButton'
 import { useClaimBoostedAccount } from './useClaimBoostedAccount'
 

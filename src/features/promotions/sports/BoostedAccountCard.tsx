@@ -5,7 +5,7 @@ import { PromotionCard } from '@/common/promotions/PromotionCard'
 import { useAppLanguage } from '@/core/base/useAppLanguage'
 import { Stamp } from '@/design-system/atoms/Stamp'
 import { getTranslation } from '@/store/helpers/getTranslation'
-import type { SportsBoostedAccountEntry } from '@/store/records/sports-boosted-account'
+import type { SportsBoostedAccountEntry } from '@/store/operations/sports-boosted-account'
 import { BoostedAccountButton } from './BoostedAccountButton'
 
 /** A boost on sports bets; its picture opens the details. */

@@ -2,7 +2,7 @@ import { PromotionGroups } from '@/common/promotions/PromotionGroups'
 import { usePromotionNames } from '@/core/promotions/usePromotionNames'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useGetSportsBoostedAccountOverview } from '@/store/api/sports-boosted-account'
-import type { SportsBoostedAccountEntry } from '@/store/records/sports-boosted-account'
+import type { SportsBoostedAccountEntry } from '@/store/operations/sports-boosted-account'
 import { BoostedAccountCard } from './BoostedAccountCard'
 import { boostedAccountGroups, toGroups } from './sportPromotionGroups'
 

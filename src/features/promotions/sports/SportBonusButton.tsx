@@ -1,7 +1,7 @@
 import { PromotionTimer } from '@/common/promotions/PromotionTimer'
 import { Button } from '@/design-system/atoms/Button'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { SportsBonusAccount } from '@/store/records/sports-bonus'
+import type { SportsBonusAccount } from '@/store/operations/sports-bonus'
 import { BetNowButton } from './BetNowButton'
 import { useClaimSportsBonus } from './useClaimSportsBonus'
 

@@ -8,7 +8,7 @@ import { Text } from '@/design-system/atoms/Text'
 import { Note } from '@/design-system/components/Note'
 import { useTranslation } from '@/i18n/useTranslation'
 import { getTranslation } from '@/store/helpers/getTranslation'
-import type { SportsBonusAccount } from '@/store/records/sports-bonus'
+import type { SportsBonusAccount } from '@/store/operations/sports-bonus'
 import { SportBonusButton } from './SportBonusButton'
 import { SportBonusCancelButton } from './SportBonusCancelButton'
 

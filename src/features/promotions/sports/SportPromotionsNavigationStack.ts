@@ -2,7 +2,7 @@ import type { NoParams } from '@/core/screens/AppStack'
 import { createScreens } from '@/core/screens/createScreens'
 import { LARGE_TITLE_OPTIONS } from '@/core/screens/screenOptions'
 import { PROMOTION_SHEET_OPTIONS } from '@/core/screens/sheetOptions'
-import type { SportsBoostedAccountEntry } from '@/store/records/sports-boosted-account'
+import type { SportsBoostedAccountEntry } from '@/store/operations/sports-boosted-account'
 import { BoostedAccountDetailsFormSheet } from './BoostedAccountDetailsFormSheet'
 import { SportPromotionsOverviewScreen } from './SportPromotionsOverviewScreen'
 

@@ -1,5 +1,5 @@
 import type { ESportsBonusType } from '@/store/enums'
-import type { SportsBonusAccount } from '@/store/records/sports-bonus'
+import type { SportsBonusAccount } from '@/store/operations/sports-bonus'
 import { bonusGroups, isDepositBonus, isFreeBet, toGroups } from './sportPromotionGroups'
 
 const createBonus = (id: number, more: Partial<SportsBonusAccount>): SportsBonusAccount => ({

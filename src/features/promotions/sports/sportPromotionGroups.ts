@@ -1,7 +1,7 @@
 import { mapRead } from '@/core/reading/mapRead'
 import type { Read } from '@/core/reading/Read'
 import type { ESportsBonusType } from '@/store/enums'
-import type { SportsBonusAccount } from '@/store/records/sports-bonus'
+import type { SportsBonusAccount } from '@/store/operations/sports-bonus'
 
 // What stands together under one title, which is the key of its text. Other statuses are not shown.
 export const freeBetGroups = {

@@ -12,7 +12,7 @@ import { Button } from '@/design-system/atoms/Button'
 import { Stamp } from '@/design-system/atoms/Stamp'
 import { ListItem } from '@/design-system/components/ListItem'
 import { findTextKey, useTranslation } from '@/i18n/useTranslation'
-import type { VoucherEntry } from '@/store/records/vouchers'
+import type { VoucherEntry } from '@/store/operations/vouchers'
 
 /** A voucher with what it is worth, and the way to redeem it. */
 export function VoucherCard({ voucher }: { voucher: VoucherEntry }) {

@@ -2,7 +2,7 @@ import type { NoParams } from '@/core/screens/AppStack'
 import { createScreens } from '@/core/screens/createScreens'
 import { LARGE_TITLE_OPTIONS } from '@/core/screens/screenOptions'
 import { FORM_SHEET_SCREEN_OPTIONS } from '@/core/screens/sheetOptions'
-import type { VoucherEntry } from '@/store/records/vouchers'
+import type { VoucherEntry } from '@/store/operations/vouchers'
 import { RedeemVoucherFormSheet } from './RedeemVoucherFormSheet'
 import { VouchersScreen } from './VouchersScreen'
 

@@ -10,8 +10,8 @@ import { checkLimit, getLimitBounds } from '@/core/limits/limitRules'
 import { Typography } from '@/design-system/atoms/Typography'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useRequestBalanceLimitUpdate } from '@/store/api/balance-limits'
-import type { LimitConfigurations } from '@/store/records/configuration'
-import type { UserLimitV2 } from '@/store/records/deposit-limits'
+import type { LimitConfigurations } from '@/store/operations/configuration'
+import type { UserLimitV2 } from '@/store/operations/deposit-limits'
 import { useConfirmLimitChange } from './useConfirmLimitChange'
 
 type BalanceLimitCardProps = {

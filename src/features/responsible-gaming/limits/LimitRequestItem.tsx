@@ -6,7 +6,7 @@ import { Stamp } from '@/design-system/atoms/Stamp'
 import { ListItem } from '@/design-system/components/ListItem'
 import { findTextKey, useTranslation } from '@/i18n/useTranslation'
 import { getLimitUpdateRequestType } from '@/store/helpers/getLimitUpdateRequestType'
-import type { UserLimitV2UpdateRequest } from '@/store/records/deposit-limits'
+import type { UserLimitV2UpdateRequest } from '@/store/operations/deposit-limits'
 
 type LimitRequestItemProps = {
   request: UserLimitV2UpdateRequest

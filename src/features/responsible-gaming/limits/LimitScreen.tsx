@@ -8,7 +8,7 @@ import { refreshLimits } from '@/core/reading/refreshes'
 import { Divider } from '@/design-system/atoms/Divider'
 import { Typography } from '@/design-system/atoms/Typography'
 import { KeyboardAwareScrollView } from '@/platform/KeyboardAwareScrollView'
-import type { UserLimitV2UpdateRequest } from '@/store/records/deposit-limits'
+import type { UserLimitV2UpdateRequest } from '@/store/operations/deposit-limits'
 import { LimitColumn } from './LimitColumn'
 import { LimitRequestContentLoader } from './LimitRequestItem'
 

@@ -4,8 +4,8 @@ import { useAppLanguage } from '@/core/base/useAppLanguage'
 import { useLocale } from '@/core/base/useLocale'
 import { Note } from '@/design-system/components/Note'
 import { findTextKey, useTranslation } from '@/i18n/useTranslation'
-import type { DepositLimitConfigurations } from '@/store/records/configuration'
-import type { SpecialLimitPermission } from '@/store/records/deposit-limits'
+import type { DepositLimitConfigurations } from '@/store/operations/configuration'
+import type { SpecialLimitPermission } from '@/store/operations/deposit-limits'
 
 type SpecialExportLimitDGOJProps = { permission?: SpecialLimitPermission; configurations?: DepositLimitConfigurations }
 

@@ -1,7 +1,7 @@
 import { getLimitActions } from '@/common/limits/getLimitCard'
 import { getDepositLimitForPeriod } from '@/core/limits/useActiveDepositLimits'
-import type { DepositLimitConfigurations } from '@/store/records/configuration'
-import type { ActiveDepositLimits } from '@/store/records/deposit-limits'
+import type { DepositLimitConfigurations } from '@/store/operations/configuration'
+import type { ActiveDepositLimits } from '@/store/operations/deposit-limits'
 
 /** Several limits change together unless a declined request holds back every one of them. */
 export const canAdjustLimits = (

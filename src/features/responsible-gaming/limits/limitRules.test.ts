@@ -1,5 +1,5 @@
 import type { EUserLimitV2Period } from '@/store/enums'
-import type { UserLimitV2, UserLimitV2UpdateResult } from '@/store/records/deposit-limits'
+import type { UserLimitV2, UserLimitV2UpdateResult } from '@/store/operations/deposit-limits'
 import { canAdjustLimits, compareWithDefault } from './depositLimitRules'
 import { buildDepositLimitBatch, groupIdenticalResults } from './limitUpdateResults'
 import { getSessionLimitBounds, toSeconds } from './sessionLimitRules'

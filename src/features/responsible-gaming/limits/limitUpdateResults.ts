@@ -6,7 +6,7 @@ import type {
   EUserLimitV2PermissionsErrorType,
 } from '@/store/enums'
 import { getLimitUpdateRequestType } from '@/store/helpers/getLimitUpdateRequestType'
-import type { UserLimitV2UpdateRequestBody, UserLimitV2UpdateResult } from '@/store/records/deposit-limits'
+import type { UserLimitV2UpdateRequestBody, UserLimitV2UpdateResult } from '@/store/operations/deposit-limits'
 
 type ErrorType = EUserLimitV2PermissionsErrorType
 type State = EDetailedUserLimitV2UpdateRequestState

@@ -1,6 +1,6 @@
 import { type Bounds, getLimitBounds } from '@/core/limits/limitRules'
 import type { EUserLimitV2Period } from '@/store/enums'
-import type { LoginSessionLimitConfigurations } from '@/store/records/configuration'
+import type { LoginSessionLimitConfigurations } from '@/store/operations/configuration'
 
 /** Players enter hours, and days for a month; the back end counts in seconds. */
 const secondsPerUnit = { Daily: 3600, Weekly: 3600, Monthly: 86_400 }

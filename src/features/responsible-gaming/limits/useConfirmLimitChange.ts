@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { useChangeLimit } from '@/core/limits/useChangeLimit'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { UserLimitV2UpdateRequestBody } from '@/store/records/deposit-limits'
+import type { UserLimitV2UpdateRequestBody } from '@/store/operations/deposit-limits'
 
 type ConfirmLimitChange = Pick<Parameters<typeof useChangeLimit>[0], 'send' | 'toastId'> & {
   /** Whose texts to use. */

@@ -1,7 +1,7 @@
 import { renderHook } from '@testing-library/react-native'
 import { updateAppLanguage } from '@/core/base/useAppLanguageStore'
 import type { EUserLimitV2Period } from '@/store/enums'
-import type { UserLimitV2UpdateResult } from '@/store/records/deposit-limits'
+import type { UserLimitV2UpdateResult } from '@/store/operations/deposit-limits'
 import { useLimitResultTexts } from './useLimitResultTexts'
 
 beforeAll(() => updateAppLanguage('EN'))

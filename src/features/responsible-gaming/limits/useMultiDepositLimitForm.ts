@@ -5,7 +5,7 @@ import { getDepositLimitForPeriod } from '@/core/limits/useActiveDepositLimits'
 import { useCheckDepositLimit } from '@/core/limits/useCheckDepositLimit'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { EUserLimitV2Period } from '@/store/enums'
-import type { ActiveDepositLimits } from '@/store/records/deposit-limits'
+import type { ActiveDepositLimits } from '@/store/operations/deposit-limits'
 
 export type DepositLimitValues = Partial<Record<EUserLimitV2Period, number>>
 

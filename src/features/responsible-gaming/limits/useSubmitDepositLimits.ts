@@ -1,7 +1,7 @@
 import { refreshLimits } from '@/core/reading/refreshes'
 import { useWrite } from '@/core/writing/useWrite'
 import { useRequestDepositLimitUpdates } from '@/store/api/deposit-limits'
-import type { UserLimitV2UpdateRequestBody, UserLimitV2UpdateResult } from '@/store/records/deposit-limits'
+import type { UserLimitV2UpdateRequestBody, UserLimitV2UpdateResult } from '@/store/operations/deposit-limits'
 
 type Batch = UserLimitV2UpdateRequestBody[]
 

@@ -12,7 +12,7 @@ import { Note } from '@/design-system/components/Note'
 import { IconSource } from '@/design-system/icons'
 import { TaggedText } from '@/i18n/TaggedText'
 import { findTextGroup, findTextKey, useTranslation } from '@/i18n/useTranslation'
-import type { UserPlayingBreak } from '@/store/records/playing-break'
+import type { UserPlayingBreak } from '@/store/operations/playing-break'
 
 const icons: Partial<Record<UserPlayingBreak['cancellationStatus'], IconSource>> = {
   approved: IconSource.CheckCircle,

@@ -16,7 +16,7 @@ import { FormSheetScrollView } from '@/design-system/components/FormSheetScrollV
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
 import { ELogoutMethod } from '@/store/enums'
-import type { GameSessionSummary } from '@/store/records/game-session-summaries'
+import type { GameSessionSummary } from '@/store/operations/game-session-summaries'
 import { runningDigits } from '@/theme/typography'
 import { useCountDown } from './useCountDown'
 import { useLoginSessionSummaries } from './useLoginSessionSummaries'

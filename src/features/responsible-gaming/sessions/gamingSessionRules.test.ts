@@ -1,4 +1,4 @@
-import type { PreviousDgojGamingSession } from '@/store/records/gaming-sessions'
+import type { PreviousDgojGamingSession } from '@/store/operations/gaming-sessions'
 import { checkLossLimit, getLossLimitChoices, isBlockedBySession, isRecentSession } from './gamingSessionRules'
 
 test.each([

@@ -1,5 +1,5 @@
 import { toCents } from '@/common/gaming-session/gamingSession'
-import type { PreviousDgojGamingSession } from '@/store/records/gaming-sessions'
+import type { PreviousDgojGamingSession } from '@/store/operations/gaming-sessions'
 
 const HOUR_MS = 3_600_000
 

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { Switch } from '@/design-system/atoms/Switch'
 import { useTogglePreference } from '@/features/notifications/useTogglePreference'
 import { findTextGroup, useTranslation } from '@/i18n/useTranslation'
-import type { NotificationPreference } from '@/store/records/settings'
+import type { NotificationPreference } from '@/store/operations/settings'
 import { PreferenceCard } from './PreferenceCard'
 
 type Props = { preference: NotificationPreference; children?: ReactNode }

@@ -4,7 +4,7 @@ import { useChangeLanguageHook } from '@/store/api/account'
 import { getGetAuthenticatedStartupQueryKey } from '@/store/api/authentication'
 import type { ELanguage } from '@/store/enums'
 import { writeOptimistically } from '@/store/helpers/writeOptimistically'
-import type { AuthenticatedStartup } from '@/store/records/authentication'
+import type { AuthenticatedStartup } from '@/store/operations/authentication'
 
 /** Changes the language in which the operator writes to the player; it shows at once. The app keeps its own. */
 export function useChangeCommunicationLanguage() {

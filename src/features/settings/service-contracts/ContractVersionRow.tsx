@@ -3,7 +3,7 @@ import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { Typography } from '@/design-system/atoms/Typography'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { ServiceContractVersion } from '@/store/records/service-contracts'
+import type { ServiceContractVersion } from '@/store/operations/service-contracts'
 
 /** Such as 2.0.13. */
 export const getVersionText = ({ serviceContractVersionNumber: number }: ServiceContractVersion) =>

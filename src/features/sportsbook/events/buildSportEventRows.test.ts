@@ -1,5 +1,5 @@
 import { enGB } from 'date-fns/locale/en-GB'
-import type { SportEvent } from '@/store/records/sports'
+import type { SportEvent } from '@/store/operations/sports'
 import { buildSportEventRows } from './buildSportEventRows'
 import { parseEventTeams } from './parseEventTeams'
 

@@ -1,5 +1,5 @@
 import { format, type Locale } from 'date-fns'
-import type { SportEvent } from '@/store/records/sports'
+import type { SportEvent } from '@/store/operations/sports'
 
 export type SportEventRow = { key: string } & (
   | { type: 'dayHeader'; label: string; isToday: boolean; count: number }

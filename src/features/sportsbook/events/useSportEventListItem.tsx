@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react'
 import { useNavigateToSportHome } from '@/core/links/useNavigateToSportHome'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { SportEvent } from '@/store/records/sports'
+import type { SportEvent } from '@/store/operations/sports'
 import { useAltenarBridgeStore } from '../useAltenarBridgeStore'
 import type { SportEventRow } from './buildSportEventRows'
 import { SportEventCard } from './SportEventCard'

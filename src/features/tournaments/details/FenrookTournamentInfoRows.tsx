@@ -5,7 +5,7 @@ import { useLoyaltyRankPromotionalConfiguration } from '@/core/promotions/useLoy
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { TicketPolicy } from '@/store/enums'
-import type { FenrookTournamentV2 } from '@/store/records/fenrook-tournaments'
+import type { FenrookTournamentV2 } from '@/store/operations/fenrook-tournaments'
 import { getLoyaltyRank } from '../getLoyaltyRank'
 import { getStakeLabel } from '../stake'
 import { useFenrookTournamentStatus } from '../useFenrookTournamentStatus'

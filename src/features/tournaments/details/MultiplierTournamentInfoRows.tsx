@@ -5,7 +5,7 @@ import { useLoyaltyRankPromotionalConfiguration } from '@/core/promotions/useLoy
 import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { MultiplierTournamentV2 } from '@/store/records/multiplier-tournaments'
+import type { MultiplierTournamentV2 } from '@/store/operations/multiplier-tournaments'
 import { useMultiplierTournamentStatus } from '../useMultiplierTournamentStatus'
 import { useStartEndRows } from './useStartEndRows'
 

@@ -4,7 +4,7 @@ import { Typography } from '@/design-system/atoms/Typography'
 import { Card } from '@/design-system/components/Card'
 import { GameCardMedia } from '@/features/games/cards/GameCardMedia'
 import { useOpenGameInfo } from '@/features/games/cards/useOpenGameInfo'
-import type { GameV2 } from '@/store/records/games'
+import type { GameV2 } from '@/store/operations/games'
 
 const PICTURE_SIZE = 120
 

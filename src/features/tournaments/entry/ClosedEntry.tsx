@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native-unistyles'
 import { Typography } from '@/design-system/atoms/Typography'
 import { getRefusalText } from '@/i18n/getRefusalText'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { FenrookTournamentUserStatus } from '@/store/records/fenrook-tournaments'
+import type { FenrookTournamentUserStatus } from '@/store/operations/fenrook-tournaments'
 
 /** Stands in the place of the way into a running tournament, and says why there is none. */
 export function ClosedEntry({ status = {} }: { status?: FenrookTournamentUserStatus }) {

@@ -1,7 +1,7 @@
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { Button } from '@/design-system/atoms/Button'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { FenrookTournamentV2 } from '@/store/records/fenrook-tournaments'
+import type { FenrookTournamentV2 } from '@/store/operations/fenrook-tournaments'
 import { useTournamentDetails } from '../useTournamentDetails'
 import { useTournamentPhase } from '../useTournamentPhase'
 import { ClosedEntry } from './ClosedEntry'

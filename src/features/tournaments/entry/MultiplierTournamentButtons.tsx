@@ -4,7 +4,7 @@ import { usePromotionFrozenGuard } from '@/common/promotions/usePromotionFrozenG
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { Button } from '@/design-system/atoms/Button'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { MultiplierTournamentV2 } from '@/store/records/multiplier-tournaments'
+import type { MultiplierTournamentV2 } from '@/store/operations/multiplier-tournaments'
 import { useMultiplierTournamentStatus } from '../useMultiplierTournamentStatus'
 import { useTournamentDetails } from '../useTournamentDetails'
 import { useTournamentPhase } from '../useTournamentPhase'

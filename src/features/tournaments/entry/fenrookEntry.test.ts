@@ -1,4 +1,4 @@
-import type { FenrookTournamentUserStatus, FenrookTournamentV2 } from '@/store/records/fenrook-tournaments'
+import type { FenrookTournamentUserStatus, FenrookTournamentV2 } from '@/store/operations/fenrook-tournaments'
 import { getFenrookStep, getTicketAvailability } from './fenrookEntry'
 
 type Situation = Parameters<typeof getFenrookStep>[0] & { buyIn?: Partial<FenrookTournamentV2> }

@@ -1,4 +1,4 @@
-import type { FenrookTournamentUserStatus, FenrookTournamentV2 } from '@/store/records/fenrook-tournaments'
+import type { FenrookTournamentUserStatus, FenrookTournamentV2 } from '@/store/operations/fenrook-tournaments'
 import { isTicketOnlyStake } from '../stake'
 
 /** What the next entry costs the player and what stands in its way. A player who is in buys a further entry. */

@@ -1,7 +1,7 @@
 import { useUnistyles } from 'react-native-unistyles'
 import { useTranslation } from '@/i18n/useTranslation'
 import { showAlert } from '@/platform/alert'
-import type { MultiplierTournamentV2 } from '@/store/records/multiplier-tournaments'
+import type { MultiplierTournamentV2 } from '@/store/operations/multiplier-tournaments'
 import { useTournamentDetails } from '../useTournamentDetails'
 import { useMultiplierTournamentCancellation } from './useMultiplierTournamentCancellation'
 

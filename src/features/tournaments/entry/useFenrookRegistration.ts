@@ -7,7 +7,7 @@ import { useTranslation } from '@/i18n/useTranslation'
 import { useGetFenrookTournamentUserStatusesV2Hook } from '@/store/api/fenrook-tournaments'
 import { useGetActiveGamingSessionHook } from '@/store/api/gaming-sessions'
 import { useRegisterForFenrookTournamentHook } from '@/store/api/tournament-play'
-import type { FenrookTournamentV2 } from '@/store/records/fenrook-tournaments'
+import type { FenrookTournamentV2 } from '@/store/operations/fenrook-tournaments'
 
 export const FENROOK_TOAST_ID = 'RegisterForFenrookTournamentToast'
 

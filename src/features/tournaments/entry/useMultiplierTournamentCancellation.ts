@@ -5,7 +5,7 @@ import {
   useCancelRegistrationForMultiplierTournamentHook,
   useGetMultiplierTournamentUserStatusesV2Hook,
 } from '@/store/api/multiplier-tournaments'
-import type { MultiplierTournamentV2 } from '@/store/records/multiplier-tournaments'
+import type { MultiplierTournamentV2 } from '@/store/operations/multiplier-tournaments'
 
 export function useMultiplierTournamentCancellation({ id }: Pick<MultiplierTournamentV2, 'id'>) {
   const { t } = useTranslation()

@@ -5,7 +5,7 @@ import {
   useGetMultiplierTournamentUserStatusesV2Hook,
   useRegisterForMultiplierTournamentHook,
 } from '@/store/api/multiplier-tournaments'
-import type { MultiplierTournamentV2 } from '@/store/records/multiplier-tournaments'
+import type { MultiplierTournamentV2 } from '@/store/operations/multiplier-tournaments'
 
 export function useMultiplierTournamentRegistration({ id }: Pick<MultiplierTournamentV2, 'id'>) {
   const { t } = useTranslation()

@@ -1,6 +1,6 @@
 import { useToasts } from '@/design-system/toasts/useToasts'
 import { getRefusalText } from '@/i18n/getRefusalText'
-import type { MultiplierTournamentUserStatus } from '@/store/records/multiplier-tournaments'
+import type { MultiplierTournamentUserStatus } from '@/store/operations/multiplier-tournaments'
 
 /** Whether the player may take part, and the toast that says why not. */
 export function useParticipationEligibility(eligibility: MultiplierTournamentUserStatus['eligibility']) {

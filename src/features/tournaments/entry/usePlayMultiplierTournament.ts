@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { useNavigateToSportHome } from '@/core/links/useNavigateToSportHome'
 import { useIsSports } from '@/core/settings/useIsSports'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { MultiplierTournamentV2 } from '@/store/records/multiplier-tournaments'
+import type { MultiplierTournamentV2 } from '@/store/operations/multiplier-tournaments'
 
 /** Leads to what counts in the tournament: games, or bets on sports. */
 export function usePlayMultiplierTournament({ contentFilter }: MultiplierTournamentV2) {

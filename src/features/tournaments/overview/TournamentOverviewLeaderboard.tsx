@@ -2,7 +2,7 @@ import { ScrollView } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { ResourceType, TournamentAssets } from '@/core/contentful/resourceKeys'
 import { useContentfulResourceByCodename } from '@/core/contentful/useContentfulResourceByCodename'
-import type { MultiplierTournamentV2 } from '@/store/records/multiplier-tournaments'
+import type { MultiplierTournamentV2 } from '@/store/operations/multiplier-tournaments'
 import { TournamentOverviewLeaderboardRank } from './TournamentOverviewLeaderboardRank'
 
 const trophies = [TournamentAssets.FirstPlace, TournamentAssets.SecondPlace, TournamentAssets.ThirdPlace]

@@ -5,7 +5,7 @@ import { useAppLanguage } from '@/core/base/useAppLanguage'
 import { Image } from '@/design-system/atoms/Image'
 import { Typography } from '@/design-system/atoms/Typography'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { MultiplierTournamentV2 } from '@/store/records/multiplier-tournaments'
+import type { MultiplierTournamentV2 } from '@/store/operations/multiplier-tournaments'
 import { getTournamentRankingPrize } from '../getTournamentRankingPrize'
 
 const TROPHY_SIZE = 48

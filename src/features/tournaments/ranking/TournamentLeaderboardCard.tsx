@@ -1,5 +1,5 @@
-import type { FenrookTournamentV2 } from '@/store/records/fenrook-tournaments'
-import type { MultiplierTournamentV2 } from '@/store/records/multiplier-tournaments'
+import type { FenrookTournamentV2 } from '@/store/operations/fenrook-tournaments'
+import type { MultiplierTournamentV2 } from '@/store/operations/multiplier-tournaments'
 import { isFenrookTournament, isMultiplierTournament, type Tournament } from '../tournamentKind'
 import { useMultiplierTournamentStatus } from '../useMultiplierTournamentStatus'
 import { WHILE_SHOWN } from '../useTournamentRankingData'

@@ -1,7 +1,7 @@
 import { useProfile } from '@/core/account/useProfile'
 import { toItems } from '@/core/reading/toItems'
 import { useRefreshOnFocus } from '@/core/reading/useRefreshOnFocus'
-import type { FenrookTournamentV2 } from '@/store/records/fenrook-tournaments'
+import type { FenrookTournamentV2 } from '@/store/operations/fenrook-tournaments'
 import { useFenrookTournamentMyRanking } from '../useFenrookTournamentMyRanking'
 import { useFenrookTournamentRanking } from '../useFenrookTournamentRanking'
 import type { Leaderboard } from './getRankingRows'

@@ -1,6 +1,6 @@
 import { useProfile } from '@/core/account/useProfile'
 import { useRefreshOnFocus } from '@/core/reading/useRefreshOnFocus'
-import type { MultiplierTournamentV2 } from '@/store/records/multiplier-tournaments'
+import type { MultiplierTournamentV2 } from '@/store/operations/multiplier-tournaments'
 import { useMultiplierTournamentRanking } from '../useMultiplierTournamentRanking'
 import type { Leaderboard } from './getRankingRows'
 import { useRefreshLeaderboard } from './useRefreshLeaderboard'

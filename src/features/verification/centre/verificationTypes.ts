@@ -1,7 +1,7 @@
 import type { AppParamList } from '@/core/screens/AppStack'
 import { IconSource } from '@/design-system/icons'
 import type { EVerificationType } from '@/store/enums'
-import type { VerificationStatusItem } from '@/store/records/verifications'
+import type { VerificationStatusItem } from '@/store/operations/verifications'
 
 type Opened = Extract<
   keyof AppParamList,

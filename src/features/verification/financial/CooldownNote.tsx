@@ -2,7 +2,7 @@ import { useFormatMoment } from '@/core/base/useFormatMoment'
 import { Note } from '@/design-system/components/Note'
 import { getRefusalText } from '@/i18n/getRefusalText'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { VerificationFileUploadPermission } from '@/store/records/account'
+import type { VerificationFileUploadPermission } from '@/store/operations/account'
 
 /** Why no new document can be sent yet, and from when on one can. */
 export function CooldownNote({ canNotUploadReason, canUploadAgainDate }: Partial<VerificationFileUploadPermission>) {

@@ -1,5 +1,5 @@
 import type { EVerificationStatus } from '@/store/enums'
-import type { VerificationFileUploadPermission } from '@/store/records/account'
+import type { VerificationFileUploadPermission } from '@/store/operations/account'
 
 /** Whether the player can send a document now. Without an answer to that question, a verified player cannot. */
 export function getUploadState(status?: EVerificationStatus, permission?: VerificationFileUploadPermission) {

@@ -3,7 +3,7 @@ import { useLicence } from '@/core/settings/useLicence'
 import { useWrite } from '@/core/writing/useWrite'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useCanStartCheckinVerification } from '@/store/api/verifications'
-import type { CurrentIdentityVerification } from '@/store/records/verifications'
+import type { CurrentIdentityVerification } from '@/store/operations/verifications'
 import { ScanCard } from './ScanCard'
 
 type CheckinVerificationCardProps = { identityVerification: CurrentIdentityVerification }

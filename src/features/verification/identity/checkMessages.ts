@@ -1,4 +1,4 @@
-import type { SaveCheckinVerificationRequest } from '@/store/records/verifications'
+import type { SaveCheckinVerificationRequest } from '@/store/operations/verifications'
 
 type Fields = Record<string, unknown>
 const toFields = (value: unknown) => (value && typeof value === 'object' ? (value as Fields) : {})

@@ -10,7 +10,7 @@ import { ListItem } from '@/design-system/components/ListItem'
 import { Note } from '@/design-system/components/Note'
 import { useTranslation } from '@/i18n/useTranslation'
 import { isVerified } from '@/store/helpers/isVerified'
-import type { BankAccountOverviewItem } from '@/store/records/bank-accounts'
+import type { BankAccountOverviewItem } from '@/store/operations/bank-accounts'
 
 type BankAccountOptionProps = { bankAccount: BankAccountOverviewItem; isSelected: boolean; onPress: () => void }
 

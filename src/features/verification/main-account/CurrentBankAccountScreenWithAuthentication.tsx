@@ -14,7 +14,7 @@ import { Typography } from '@/design-system/atoms/Typography'
 import { useTranslation } from '@/i18n/useTranslation'
 import { SafeAreaView } from '@/platform/SafeAreaView'
 import { useGetBankAccountOverview } from '@/store/api/bank-accounts'
-import type { BankAccountOverviewItem } from '@/store/records/bank-accounts'
+import type { BankAccountOverviewItem } from '@/store/operations/bank-accounts'
 import { BankAccountOption } from './BankAccountOption'
 
 export const CurrentBankAccountScreenWithAuthentication = () => (

@@ -17,7 +17,7 @@ import { Image } from '@/design-system/atoms/Image'
 import { IconSource } from '@/design-system/icons'
 import type { EPaymentCredentialType } from '@/store/enums'
 import { isVerified } from '@/store/helpers/isVerified'
-import type { PaymentCredentialItem } from '@/store/records/payment-credentials'
+import type { PaymentCredentialItem } from '@/store/operations/payment-credentials'
 
 const logos: Partial<Record<EPaymentCredentialType, { dark: number; light: number }>> = {
   PayPal: { dark: paymentPaypal, light: paymentPaypal },

@@ -5,7 +5,7 @@ import { BankLogo } from '@/common/banks/BankLogo'
 import { format, getBankId } from '@/common/banks/iban'
 import { Image } from '@/design-system/atoms/Image'
 import { Typography } from '@/design-system/atoms/Typography'
-import type { PaymentCredentialItem } from '@/store/records/payment-credentials'
+import type { PaymentCredentialItem } from '@/store/operations/payment-credentials'
 
 /** The credential in the shape of a bank card. */
 export function CredentialPicture({ credentialType, identifier, accountHolderName }: PaymentCredentialItem) {

@@ -1,4 +1,4 @@
-import type { PaymentCredentialItem } from '@/store/records/payment-credentials'
+import type { PaymentCredentialItem } from '@/store/operations/payment-credentials'
 import { countFreeSlots, findIdentifierFault, groupCredentials, listWays } from './credentialRules'
 
 const credential = (credentialType: PaymentCredentialItem['credentialType']): PaymentCredentialItem => ({

@@ -6,7 +6,7 @@ import type {
   EPaymentCredentialType,
   EVerificationStatus,
 } from '@/store/enums'
-import type { PaymentCredentialActionOverview, PaymentCredentialItem } from '@/store/records/payment-credentials'
+import type { PaymentCredentialActionOverview, PaymentCredentialItem } from '@/store/operations/payment-credentials'
 
 /** The types that have a place in the list, in its order. */
 const listedTypes: EPaymentCredentialType[] = ['BankAccount', 'CreditCard', 'PayPal', 'Neteller', 'Skrill']

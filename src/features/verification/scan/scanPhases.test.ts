@@ -1,4 +1,4 @@
-import type { MicroblinkSubmitAnswer } from '@/store/records/microblink'
+import type { MicroblinkSubmitAnswer } from '@/store/operations/microblink'
 import { advanceScan, idleScan, type ScanEvent, type ScanStep } from './scanPhases'
 
 const result = { firstInputImage: 'front' }

@@ -1,5 +1,5 @@
 import type { MicroblinkResult } from '@/platform/documentScanner.types'
-import type { MicroblinkSubmitAnswer } from '@/store/records/microblink'
+import type { MicroblinkSubmitAnswer } from '@/store/operations/microblink'
 
 export type MicroblinkScanPhase = 'scanning' | 'verifying' | 'accepted' | MicroblinkResultPhase
 /** Phases that end an attempt and tell the player why. */

@@ -3,7 +3,7 @@ import { useWrite } from '@/core/writing/useWrite'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { MicroblinkResult } from '@/platform/documentScanner.types'
 import { useSubmitMicroblinkVerificationHook } from '@/store/api/microblink'
-import type { MicroblinkSubmitAnswer } from '@/store/records/microblink'
+import type { MicroblinkSubmitAnswer } from '@/store/operations/microblink'
 import { resolveSubmitOutcome } from './scanPhases'
 
 const toFormDataBlob = (base64?: string | null) =>

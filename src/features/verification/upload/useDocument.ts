@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import type { PickedFile } from '@/common/files/PickedFile'
 import { useUploadVerificationFileHook } from '@/store/api/account'
-import type { VerificationFile } from '@/store/records/account'
+import type { VerificationFile } from '@/store/operations/account'
 import { type UploadOptions, useUpload } from './useUpload'
 
 type DocumentOptions = Omit<UploadOptions, 'changes'> & {

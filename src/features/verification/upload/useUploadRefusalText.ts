@@ -2,7 +2,7 @@ import { useFormatMoment } from '@/core/base/useFormatMoment'
 import { getRefusalText } from '@/i18n/getRefusalText'
 import { useTranslation } from '@/i18n/useTranslation'
 import { getReason } from '@/store/helpers/getReason'
-import type { UploadVerificationFileError } from '@/store/records/account'
+import type { UploadVerificationFileError } from '@/store/operations/account'
 
 export const uploadRefusal = { group: 'profile.verifications.uploadVerificationFileErrorReason' } as const
 

@@ -11,7 +11,7 @@ import { Card } from '@/design-system/components/Card'
 import { ListItem } from '@/design-system/components/ListItem'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { WalletVerificationEntry } from '@/store/records/verifications'
+import type { WalletVerificationEntry } from '@/store/operations/verifications'
 import { RefreshablePage } from '../RefreshablePage'
 import { useVerifications } from '../useVerifications'
 

@@ -1,6 +1,6 @@
 import { PickerInput } from '@/common/PickerInput'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { CasinoLocation } from '@/store/records/casinos'
+import type { CasinoLocation } from '@/store/operations/casinos'
 import type { WithdrawalFormState } from './useWithdrawalForm'
 
 /** The casino where the player collects the money. */

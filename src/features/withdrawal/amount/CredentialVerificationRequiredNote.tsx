@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { findTextKey, useTranslation } from '@/i18n/useTranslation'
 import { isVerified } from '@/store/helpers/isVerified'
-import type { PaymentCredentialItem } from '@/store/records/payment-credentials'
+import type { PaymentCredentialItem } from '@/store/operations/payment-credentials'
 import type { WithdrawalMethod } from '../methods/findMethod'
 import { useWithdrawalMethodTexts } from '../methods/useWithdrawalMethodTexts'
 import { WithdrawalNote } from './WithdrawalNote'

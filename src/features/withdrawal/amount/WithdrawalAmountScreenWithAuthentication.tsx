@@ -8,7 +8,7 @@ import { useConfigurationSettingsRead } from '@/core/settings/useConfigurationSe
 import { Card } from '@/design-system/components/Card'
 import { SafeAreaScrollView } from '@/design-system/components/SafeAreaScrollView'
 import { useGetWithdrawalInfoV2 } from '@/store/api/withdrawals'
-import type { PaymentSettings } from '@/store/records/configuration'
+import type { PaymentSettings } from '@/store/operations/configuration'
 import { findMethod, type WithdrawalMethod } from '../methods/findMethod'
 import { WithdrawableBalance } from '../methods/WithdrawableBalance'
 import { useDestinations } from './useDestinations'

@@ -3,7 +3,7 @@ import type { Read } from '@/core/reading/Read'
 import { useGetBankAccountOverview } from '@/store/api/bank-accounts'
 import { useGetCasinos } from '@/store/api/casinos'
 import { useGetPaymentCredentials } from '@/store/api/payment-credentials'
-import type { PaymentSettings } from '@/store/records/configuration'
+import type { PaymentSettings } from '@/store/operations/configuration'
 import type { WithdrawalMethod } from '../methods/findMethod'
 import { type Destinations, getAskedDestinations } from './withdrawalRules'
 

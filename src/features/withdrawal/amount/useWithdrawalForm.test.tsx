@@ -2,7 +2,7 @@ import { NavigationContext, NavigationRouteContext } from '@react-navigation/nat
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { renderHook } from '@testing-library/react-native'
 import type { PropsWithChildren } from 'react'
-import type { PaymentCredentialItem } from '@/store/records/payment-credentials'
+import type { PaymentCredentialItem } from '@/store/operations/payment-credentials'
 import { useWithdrawalForm } from './useWithdrawalForm'
 import type { Destinations } from './withdrawalRules'
 

@@ -1,5 +1,5 @@
-import type { BankAccountOverviewItem } from '@/store/records/bank-accounts'
-import type { PaymentCredentialItem } from '@/store/records/payment-credentials'
+import type { BankAccountOverviewItem } from '@/store/operations/bank-accounts'
+import type { PaymentCredentialItem } from '@/store/operations/payment-credentials'
 import type { WithdrawalMethod } from '../methods/findMethod'
 import {
   checkWithdrawalAmount,

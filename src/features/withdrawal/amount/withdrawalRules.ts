@@ -1,9 +1,9 @@
 import { isVerified } from '@/store/helpers/isVerified'
-import type { BankAccountOverviewItem } from '@/store/records/bank-accounts'
-import type { CasinoLocation } from '@/store/records/casinos'
-import type { PaymentSettings } from '@/store/records/configuration'
-import type { PaymentCredentialItem } from '@/store/records/payment-credentials'
-import type { StartWithdrawalRequest } from '@/store/records/withdrawals'
+import type { BankAccountOverviewItem } from '@/store/operations/bank-accounts'
+import type { CasinoLocation } from '@/store/operations/casinos'
+import type { PaymentSettings } from '@/store/operations/configuration'
+import type { PaymentCredentialItem } from '@/store/operations/payment-credentials'
+import type { StartWithdrawalRequest } from '@/store/operations/withdrawals'
 import type { WithdrawalMethod } from '../methods/findMethod'
 
 export type WithdrawalFormValues = Partial<Omit<StartWithdrawalRequest, 'paymentMethodId'>>

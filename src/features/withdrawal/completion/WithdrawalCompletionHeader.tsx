@@ -7,7 +7,7 @@ import { Typography } from '@/design-system/atoms/Typography'
 import { Note } from '@/design-system/components/Note'
 import { TaggedText } from '@/i18n/TaggedText'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { PromotionsCancelledOnWithdrawal } from '@/store/records/promotions'
+import type { PromotionsCancelledOnWithdrawal } from '@/store/operations/promotions'
 import { getLossText } from './lostPromotions'
 import { usePotentialLoss } from './usePotentialLoss'
 

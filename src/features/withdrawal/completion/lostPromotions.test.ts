@@ -1,4 +1,4 @@
-import type { CancelledVoucher, PromotionsCancelledOnWithdrawal } from '@/store/records/promotions'
+import type { CancelledVoucher, PromotionsCancelledOnWithdrawal } from '@/store/operations/promotions'
 import { getLossText, groupVouchersByAmount, hasLoss } from './lostPromotions'
 
 const nothing: PromotionsCancelledOnWithdrawal = { boosts: { items: [] }, purchaseKeys: {} }

@@ -1,6 +1,6 @@
-import type { BoostOverviewEntry } from '@/store/records/boosts'
-import type { CashbackOverviewEntry } from '@/store/records/cashbacks'
-import type { FreeSpinsAward } from '@/store/records/free-spins'
+import type { BoostOverviewEntry } from '@/store/operations/boosts'
+import type { CashbackOverviewEntry } from '@/store/operations/cashbacks'
+import type { FreeSpinsAward } from '@/store/operations/free-spins'
 import type {
   CancelledBoosterPackMission,
   CancelledDepositBonus,
@@ -9,7 +9,7 @@ import type {
   CancelledSportsBonus,
   CancelledVoucher,
   PromotionsCancelledOnWithdrawal,
-} from '@/store/records/promotions'
+} from '@/store/operations/promotions'
 
 /** Vouchers of one amount, which share a row. */
 export type VoucherGroup = CancelledVoucher & { count: number }

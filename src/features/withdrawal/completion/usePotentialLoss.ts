@@ -2,7 +2,7 @@ import { format } from '@/core/base/format'
 import { formatNumber } from '@/core/base/number'
 import { useAppLanguage } from '@/core/base/useAppLanguage'
 import { usePromotionNames } from '@/core/promotions/usePromotionNames'
-import type { PromotionsCancelledOnWithdrawal } from '@/store/records/promotions'
+import type { PromotionsCancelledOnWithdrawal } from '@/store/operations/promotions'
 
 /** What the player would lose, in euro and in loyalty points; nothing when neither is at stake. */
 export function usePotentialLoss(record?: PromotionsCancelledOnWithdrawal) {

@@ -10,7 +10,7 @@ import { Typography } from '@/design-system/atoms/Typography'
 import { ListItem } from '@/design-system/components/ListItem'
 import { TaggedText } from '@/i18n/TaggedText'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { PendingWithdrawal } from '@/store/records/withdrawals'
+import type { PendingWithdrawal } from '@/store/operations/withdrawals'
 import { useCancelWithdrawal } from './useCancelWithdrawal'
 
 /** A withdrawal on its way, with what the player needs to collect it and, where the licence allows, the way back. */

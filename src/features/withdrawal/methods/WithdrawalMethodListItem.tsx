@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { PaymentMethodListItem } from '@/common/payments/PaymentMethodListItem'
 import { useToasts } from '@/design-system/toasts/useToasts'
-import type { WithdrawalMethodInfo } from '@/store/records/withdrawals'
+import type { WithdrawalMethodInfo } from '@/store/operations/withdrawals'
 import { useWithdrawalMethodTexts } from './useWithdrawalMethodTexts'
 import { useWithdrawalMethodNotAllowedErrorMessage } from './withdrawalRefusals'
 

@@ -1,4 +1,4 @@
-import type { WithdrawalInfoV2, WithdrawalMethodInfo } from '@/store/records/withdrawals'
+import type { WithdrawalInfoV2, WithdrawalMethodInfo } from '@/store/operations/withdrawals'
 
 /** Nothing of it is known once the operator no longer offers the method. */
 export type WithdrawalMethod = Partial<WithdrawalMethodInfo>

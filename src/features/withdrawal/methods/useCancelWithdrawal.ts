@@ -7,7 +7,7 @@ import { useTranslation } from '@/i18n/useTranslation'
 import { getGetAuthenticatedStartupQueryKey } from '@/store/api/authentication'
 import { useCancelWithdrawalHook } from '@/store/api/transactions'
 import { getGetPendingWithdrawalsInfiniteQueryKey } from '@/store/api/withdrawals'
-import type { PendingWithdrawal, PendingWithdrawalsPage } from '@/store/records/withdrawals'
+import type { PendingWithdrawal, PendingWithdrawalsPage } from '@/store/operations/withdrawals'
 import { getWithdrawalKey } from './useGetPendingWithdrawals'
 import { useReadPendingWithdrawals } from './useReadPendingWithdrawals'
 

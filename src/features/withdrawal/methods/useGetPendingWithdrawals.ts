@@ -2,7 +2,7 @@ import { mapRead } from '@/core/reading/mapRead'
 import { mergePages } from '@/core/reading/mergePages'
 import { PAGE_BY_PAGE } from '@/core/reading/paging'
 import { useGetPendingWithdrawalsInfinite } from '@/store/api/withdrawals'
-import type { PendingWithdrawal, PendingWithdrawalsPage } from '@/store/records/withdrawals'
+import type { PendingWithdrawal, PendingWithdrawalsPage } from '@/store/operations/withdrawals'
 
 /** The newest hundred, more than anybody may have. */
 export const PENDING_PARAMS = { pageSize: 100 }

@@ -1,5 +1,0 @@
-import type { UserLimitV2 } from './deposit-limits'
-
-export type ActiveNetDepositLimits = {
-  monthly?: UserLimitV2
-}

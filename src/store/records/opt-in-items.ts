@@ -1,3 +1,0 @@
-export type OptInItemRequest = {
-  optIn: boolean
-}
