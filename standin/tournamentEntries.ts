@@ -1,4 +1,4 @@
-import { hasRequiredRank } from '@/core/promotions/loyaltyRanks'
+import { hasRequiredRank } from '@/common/loyalty/loyaltyRanks'
 import type { ELoyaltyRank } from '@/store/enums'
 import type { FenrookTournamentUserStatus, FenrookTournamentV2 } from '@/store/operations/fenrook-tournaments'
 import type { MultiplierTournamentUserStatus, MultiplierTournamentV2 } from '@/store/operations/multiplier-tournaments'

@@ -6,15 +6,15 @@ import {
   persistQueryClientSave,
   persistQueryClientSubscribe,
 } from '@tanstack/react-query-persist-client'
+import { AppStorage } from '@/core/base/storage/AppStorage'
 import { getGetUserBalanceQueryKey } from '@/store/api/account'
 import { getGetConfigurationSettingsQueryKey } from '@/store/api/configuration'
 import { getGetRecentGamesV2QueryKey } from '@/store/api/favourite-and-recent-games'
 import { getGetGamesV2InfiniteQueryKey } from '@/store/api/games'
 import { getGetLoyaltyStatusQueryKey } from '@/store/api/loyalty'
-import { isOutage, Outage } from '@/store/outage'
 import type { GamesPage } from '@/store/operations/games'
+import { isOutage, Outage } from '@/store/outage'
 import { version } from '@/store/version'
-import { AppStorage } from './base/AppStorage'
 import { recoverReads } from './reading/recoverReads'
 
 const day = 24 * 60 * 60 * 1000

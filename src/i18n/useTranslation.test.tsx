@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
-import { updateAppLanguage } from '@/core/base/useAppLanguageStore'
+import { updateAppLanguage } from '@/core/base/language/useAppLanguageStore'
 import { config } from '@/platform/config'
 import { i18n, setupI18n } from './setupI18n'
 import { TaggedText } from './TaggedText'

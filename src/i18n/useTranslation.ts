@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react'
-import { uncapitalize } from '@/core/base/uncapitalize'
+import { uncapitalize } from '@/core/base/format/uncapitalize'
 import { i18n } from './setupI18n'
 import type { NeedsValues, TextGroup, TextGroupsOf, TextKey, TextKeysOf, TextTag, TextValues } from './Texts'
 

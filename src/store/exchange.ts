@@ -1,6 +1,6 @@
-import { setClock } from '@/core/base/clock'
 import { STATUS_USER_DEFINED_RESOURCE_ERROR } from '@/core/base/constants'
-import { wait } from '@/core/base/wait'
+import { setClock } from '@/core/base/time/clock'
+import { wait } from '@/core/base/time/wait'
 import { Outage } from './outage'
 
 /** An answer of the back end, read to its end. */

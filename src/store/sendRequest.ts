@@ -4,7 +4,7 @@ import {
   STATUS_UNAUTHORIZED,
   STATUS_USER_DEFINED_RESOURCE_ERROR,
 } from '@/core/base/constants'
-import { useAppLanguageStore } from '@/core/base/useAppLanguageStore'
+import { useAppLanguageStore } from '@/core/base/language/useAppLanguageStore'
 import { getAppearance } from '@/core/device/appearance'
 import { identity } from '@/core/session/identity'
 import { useAuthStore } from '@/core/session/useAuthStore'

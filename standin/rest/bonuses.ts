@@ -1,4 +1,4 @@
-import { capitalize } from '@/core/base/capitalize'
+import { capitalize } from '@/core/base/format/capitalize'
 import type { PlaythroughBonusEntry } from '@/store/operations/bonuses'
 import type { Player } from '../players'
 import { inSeconds } from '../promotions/parts'

@@ -9,7 +9,9 @@ import { useAuth0UnlinkSocialAccount } from './useAuth0UnlinkSocialAccount'
 
 const mockAuthorize = jest.fn()
 const mockRequest = jest.fn()
-jest.mock('@/core/session/useAuth0Authorize', () => ({ useAuth0Authorize: () => ({ authorize: mockAuthorize }) }))
+jest.mock('@/core/session/login-page/useAuth0Authorize', () => ({
+  useAuth0Authorize: () => ({ authorize: mockAuthorize }),
+}))
 jest.mock('@/store/useCustomInstance', () => ({ useCustomInstance: () => mockRequest }))
 
 const client = new QueryClient({ defaultOptions: { mutations: { gcTime: Infinity } } })

@@ -1,4 +1,4 @@
-import { uncapitalize } from '@/core/base/uncapitalize'
+import { uncapitalize } from '@/core/base/format/uncapitalize'
 import { useWrite } from '@/core/writing/useWrite'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useUnlinkSocialConnectionHook } from '@/store/api/auth0'

@@ -1,10 +1,10 @@
 import { getRandomBytes } from 'expo-crypto'
 import { useState } from 'react'
 import { useProfile } from '@/core/account/useProfile'
-import { useCheckinLocale } from '@/core/settings/useCheckinLocale'
 import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
 import { config } from '@/platform/config'
 import { getFlowVariant, getKnownUser } from './checkinSettings'
+import { useCheckinLocale } from './useCheckinLocale'
 
 /** 21 characters that may stand in an address. */
 const createExternalId = () =>

@@ -1,5 +1,5 @@
 import { HAS_ADDED_PASSWORD } from '@/core/base/constants'
-import { useAppStorage } from '@/core/base/useAppStorage'
+import { useAppStorage } from '@/core/base/storage/useAppStorage'
 import { useIdentityStore } from '@/core/session/identity'
 
 /** Whether the player can log in with a password. One just added is not among the identities until the next login. */

@@ -1,6 +1,6 @@
 import { useVideoPlayer, type VideoPlayer } from 'expo-video'
 import { useEffect } from 'react'
-import { FilmView } from '@/common/FilmView'
+import { FilmView } from '@/common/media/FilmView'
 import { config } from '@/platform/config'
 import { viaOrigin } from '@/platform/outside'
 

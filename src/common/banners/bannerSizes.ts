@@ -1,5 +1,5 @@
 import { brands } from '@/brands/brands'
-import { clamp, invlerp, lerp } from '@/core/base/number'
+import { clamp, invlerp, lerp } from '@/core/base/format/number'
 import type { TenantName } from '@/platform/config.types'
 import { breakpoints } from '@/theme/breakpoints'
 

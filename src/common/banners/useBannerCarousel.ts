@@ -3,7 +3,7 @@ import { useCallback, useRef, useState } from 'react'
 import { useSafeAreaFrame } from 'react-native-safe-area-context'
 import { useConfiguration } from '@/core/contentful/useConfiguration'
 import { useContentfulBanners } from '@/core/contentful/useContentfulBanners'
-import { useAppState } from '@/core/session/useAppState'
+import { useAppState } from '@/core/session/presence/useAppState'
 import type { CarouselRef } from './Carousel'
 
 /** A page's banners, moving on by themselves while somebody can see them. */

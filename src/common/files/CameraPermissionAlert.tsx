@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native'
 import type { ReactNode } from 'react'
-import { usePermission } from '@/core/device/usePermission'
 import { useTranslation } from '@/i18n/useTranslation'
 import { openAppSettings } from '@/platform/openAppSettings'
+import { usePermission } from './usePermission'
 
 type CameraPermissionAlertProps = {
   onPermissionGranted: () => unknown

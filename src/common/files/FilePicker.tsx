@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
-import { VerificationBadge } from '@/common/VerificationBadge'
+import { VerificationBadge } from '@/common/account/VerificationBadge'
 import { IconButton } from '@/design-system/atoms/IconButton'
 import { IconSvg } from '@/design-system/atoms/IconSvg'
 import { Pressable, type PressableProps } from '@/design-system/atoms/Pressable'

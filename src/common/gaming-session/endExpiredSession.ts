@@ -1,4 +1,4 @@
-import { getNow } from '@/core/base/clock'
+import { getNow } from '@/core/base/time/clock'
 import type { ActiveDgojGamingSession } from '@/store/operations/gaming-sessions'
 import { getSessionId, isTerminationDue, type Termination } from './gamingSession'
 

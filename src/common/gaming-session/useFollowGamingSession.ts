@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react'
-import { useNow } from '@/core/base/useNow'
-import { showPlayerToast } from '@/core/notifications/showPlayerToast'
+import { useNow } from '@/core/base/time/useNow'
+import { showPlayerToast } from '@/core/session/showPlayerToast'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { getRefusalText } from '@/i18n/getRefusalText'
 import {

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native'
-import { useCheckDepositLimit } from '@/core/limits/useCheckDepositLimit'
-import { useUserLimitPeriodName } from '@/core/limits/useUserLimitPeriodName'
 import { useTranslation } from '@/i18n/useTranslation'
 import { type EUserLimitV2Period, EUserLimitV2UpdateRequestType } from '@/store/enums'
 import { LimitForm } from './LimitForm'
+import { useCheckDepositLimit } from './useCheckDepositLimit'
+import { useUserLimitPeriodName } from './useUserLimitPeriodName'
 
 type ChangeDepositLimitProps = {
   period: EUserLimitV2Period

@@ -1,6 +1,6 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { updateAppLanguage } from '@/core/base/useAppLanguageStore'
+import { updateAppLanguage } from '@/core/base/language/useAppLanguageStore'
 import { getGetConfigurationSettingsQueryKey, getGetLimitConfigurationsQueryKey } from '@/store/api/configuration'
 import type { UserLimitV2 } from '@/store/operations/deposit-limits'
 import { DepositLimitCard } from './DepositLimitCard'

@@ -8,7 +8,7 @@ import { Note } from '@/design-system/components/Note'
 import { useTranslation } from '@/i18n/useTranslation'
 import { EDetailedUserLimitV2Status } from '@/store/enums'
 import type { UserLimitV2 } from '@/store/operations/deposit-limits'
-import { useDetailedUserLimitStatus } from './useDetailedUserLimitStatus'
+import { useDetailedUserLimitStatus } from './overview/useDetailedUserLimitStatus'
 
 /** The support chat in which a player talks about a requested limit. */
 export type LimitsChat = {

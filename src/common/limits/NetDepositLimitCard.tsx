@@ -1,10 +1,9 @@
 import { useNavigation } from '@react-navigation/native'
 import { View } from 'react-native'
 import { StyleSheet, useUnistyles } from 'react-native-unistyles'
-import { capitalize } from '@/core/base/capitalize'
-import { format } from '@/core/base/format'
-import { useAppLanguage } from '@/core/base/useAppLanguage'
-import { useUserLimitPeriodName } from '@/core/limits/useUserLimitPeriodName'
+import { capitalize } from '@/core/base/format/capitalize'
+import { format } from '@/core/base/format/format'
+import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { Button } from '@/design-system/atoms/Button'
 import { IconSvg } from '@/design-system/atoms/IconSvg'
 import { Typography } from '@/design-system/atoms/Typography'
@@ -14,7 +13,8 @@ import { EUserLimitV2Period } from '@/store/enums'
 import type { UserLimitV2 } from '@/store/operations/deposit-limits'
 import { getLimitFigures } from './getLimitCard'
 import { LimitCard } from './LimitCard'
-import { useDetailedUserLimitStatus } from './useDetailedUserLimitStatus'
+import { useDetailedUserLimitStatus } from './overview/useDetailedUserLimitStatus'
+import { useUserLimitPeriodName } from './useUserLimitPeriodName'
 
 /** The limit on deposits less withdrawals; only a financial verification raises it. Don't draw it before the answer is there. */
 export function NetDepositLimitCard({ netDepositLimit }: { netDepositLimit?: UserLimitV2 }) {

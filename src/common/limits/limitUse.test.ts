@@ -2,7 +2,7 @@ import { enGB } from 'date-fns/locale/en-GB'
 import type { UserLimitV2 } from '@/store/operations/deposit-limits'
 import { formatSessionLimit } from './formatSessionLimit'
 import { getLimitActions, getLimitFigures } from './getLimitCard'
-import { getLimitUse } from './getLimitUse'
+import { getLimitUse } from './overview/getLimitUse'
 
 test.each([
   { used: 74, limit: 100, fill: 0.74, type: 'default' },

@@ -1,6 +1,6 @@
 import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
-import { toDuration } from '@/core/base/formatDuration'
-import { useNow } from '@/core/base/useNow'
+import { toDuration } from '@/core/base/format/formatDuration'
+import { useNow } from '@/core/base/time/useNow'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { useLicence } from '@/core/settings/useLicence'
 import type { UnixSeconds } from '@/store/records/common'

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native'
 import { StyleSheet, useUnistyles } from 'react-native-unistyles'
-import { PromotionPicture } from './PromotionPicture'
+import { PromotionPicture } from './cards/PromotionPicture'
 
 type PromotionDetailsImageProps = { image?: string | null; imageStyle?: StyleProp<ViewStyle> }
 

@@ -1,9 +1,9 @@
-import { Alert } from '@/common/Alert'
 import type { AlertParams } from '@/common/sheets/SheetsNavigationStack'
 import { useAction } from '@/core/base/useAction'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useParams } from '@/core/screens/useParams'
 import { FormSheetScrollView } from '@/design-system/components/FormSheetScrollView'
+import { Alert } from './Alert'
 
 /** A message, or a question with its answers. It closes when the chosen answer has run, whatever came of it. */
 export function AlertFormSheet() {

@@ -1,5 +1,5 @@
-import { useAppLanguage } from '@/core/base/useAppLanguage'
-import { isLanguageSupported } from '@/core/base/useAppLanguageStore'
+import { useAppLanguage } from '@/core/base/language/useAppLanguage'
+import { isLanguageSupported } from '@/core/base/language/useAppLanguageStore'
 import type { ELanguage } from '@/store/enums'
 
 /** Picks the entry of the app language from a table that has one for each language, or the one for all others. */

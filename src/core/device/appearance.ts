@@ -1,6 +1,6 @@
 import { brand } from '@/brands/brand'
-import { readStored } from '@/core/base/AppStorage'
 import { THEME_STORAGE_KEY } from '@/core/base/constants'
+import { readStored } from '@/core/base/storage/AppStorage'
 import { device } from '@/platform/device'
 
 const choices = ['system', 'light', 'dark'] as const

@@ -1,6 +1,6 @@
 import { UnistylesRuntime, useUnistyles } from 'react-native-unistyles'
-import { deviceStore } from '@/core/base/AppStorage'
 import { THEME_STORAGE_KEY } from '@/core/base/constants'
+import { deviceStore } from '@/core/base/storage/AppStorage'
 import { readThemeChoice, type ThemeChoice } from './appearance'
 
 function applyTheme(choice: ThemeChoice) {

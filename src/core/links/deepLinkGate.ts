@@ -1,6 +1,6 @@
 import { createLogger } from '@/core/base/createLogger'
-import { storeAffiliateParams } from '@/core/session/affiliate'
-import { Auth0ScreenHint } from '@/core/session/Auth0ScreenHint'
+import { storeAffiliateParams } from '@/core/session/login-page/affiliate'
+import { Auth0ScreenHint } from '@/core/session/login-page/Auth0ScreenHint'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { getDeepLinkPath } from './addresses'
 import { isForgotPassword, isLoginMandatory, isSignupMandatory } from './gateRules'

@@ -1,6 +1,6 @@
 import { useNavigations } from '@/core/contentful/useNavigations'
-import { Auth0ScreenHint } from '@/core/session/Auth0ScreenHint'
-import { useAuth0Authorize } from '@/core/session/useAuth0Authorize'
+import { Auth0ScreenHint } from '@/core/session/login-page/Auth0ScreenHint'
+import { useAuth0Authorize } from '@/core/session/login-page/useAuth0Authorize'
 import { config } from '@/platform/config'
 import { getHostnameLinkPath, isPortalHubLink } from './addresses'
 import { getPassage } from './deepLinkGate'

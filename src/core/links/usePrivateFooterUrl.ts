@@ -1,5 +1,5 @@
 import { useUnistyles } from 'react-native-unistyles'
-import { useAppLanguage } from '@/core/base/useAppLanguage'
+import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { config } from '@/platform/config'
 
 /** The brand's footer page as it looks inside the app. */

@@ -1,5 +1,5 @@
 import { BONUS_STORE } from '@/core/base/constants'
-import { createPreferenceStore } from '@/core/base/createPreferenceStore'
+import { createPreferenceStore } from '@/core/base/storage/createPreferenceStore'
 
 type Data = { selectedDepositBonusId?: number }
 

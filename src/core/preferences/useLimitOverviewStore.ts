@@ -1,6 +1,6 @@
 import { LIMIT_OVERVIEW_STORE } from '@/core/base/constants'
-import { createPreferenceStore } from '@/core/base/createPreferenceStore'
 import type { NavigationContextKind } from '@/core/base/NavigationContextKind'
+import { createPreferenceStore } from '@/core/base/storage/createPreferenceStore'
 
 type Data = { lastShownContext?: NavigationContextKind }
 

@@ -1,5 +1,5 @@
 import { LOW_BALANCE_PROMPT_STORE } from '@/core/base/constants'
-import { createPreferenceStore } from '@/core/base/createPreferenceStore'
+import { createPreferenceStore } from '@/core/base/storage/createPreferenceStore'
 
 type Marks = Record<string, true>
 

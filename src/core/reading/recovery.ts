@@ -1,5 +1,5 @@
 import { focusManager, onlineManager } from '@tanstack/react-query'
-import { waitAtMost } from '@/core/base/waitAtMost'
+import { waitAtMost } from '@/core/base/time/waitAtMost'
 
 const FIRST_PAUSE_MS = 2000
 const LONGEST_PAUSE_MS = 60_000

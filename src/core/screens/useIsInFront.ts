@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useAppState } from '@/core/session/useAppState'
+import { useAppState } from '@/core/session/presence/useAppState'
 
 /** Whether the player can see this screen: nothing lies over it, and the app is not hidden. */
 export function useIsInFront() {

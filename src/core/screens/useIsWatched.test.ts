@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native'
-import { reportActivity } from '@/core/session/playerActivity'
+import { reportActivity } from '@/core/session/presence/playerActivity'
 import { useIsWatched } from './useIsWatched'
 
 let mockIsInFront = true

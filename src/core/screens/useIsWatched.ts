@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { onActivity } from '@/core/session/playerActivity'
+import { onActivity } from '@/core/session/presence/playerActivity'
 import { useIsInFront } from './useIsInFront'
 
 /** So long after a touch somebody still looks. */

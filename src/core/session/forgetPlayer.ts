@@ -1,6 +1,6 @@
 import type { QueryKey } from '@tanstack/react-query'
-import { deviceStore } from '@/core/base/AppStorage'
 import { HAS_ADDED_PASSWORD } from '@/core/base/constants'
+import { deviceStore } from '@/core/base/storage/AppStorage'
 import { removeRoutes } from '@/core/links/navigationRef'
 import { useBonusStore } from '@/core/preferences/useBonusStore'
 import { useLimitOverviewStore } from '@/core/preferences/useLimitOverviewStore'

@@ -1,10 +1,10 @@
 import { create } from 'zustand'
-import { deviceStore, readStored } from '@/core/base/AppStorage'
 import { readTokenClaims } from '@/core/base/readTokenClaims'
+import { deviceStore, readStored } from '@/core/base/storage/AppStorage'
 import { config } from '@/platform/config'
 import { identityProvider } from '@/platform/identityProvider'
 import type { Credentials } from '@/platform/identityProvider.types'
-import { getDeviceParameters } from './getDeviceParameters'
+import { getDeviceParameters } from './login-page/getDeviceParameters'
 import { useAuthStore } from './useAuthStore'
 
 /** What the identity provider tells of the player. */

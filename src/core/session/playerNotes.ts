@@ -1,4 +1,4 @@
-import { deviceStore, readStored } from '@/core/base/AppStorage'
+import { deviceStore, readStored } from '@/core/base/storage/AppStorage'
 import { useIdentityStore } from './identity'
 
 type Note<Value> = { value: Value; writtenAt: number }

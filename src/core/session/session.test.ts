@@ -1,18 +1,18 @@
 import { act, renderHook } from '@testing-library/react-native'
-import { deviceStore } from '@/core/base/AppStorage'
+import { deviceStore } from '@/core/base/storage/AppStorage'
 import { useBonusStore } from '@/core/preferences/useBonusStore'
 import { useLimitOverviewStore } from '@/core/preferences/useLimitOverviewStore'
 import { client } from '@/core/queryClient'
 import { identityProvider } from '@/platform/identityProvider'
 import { endSession } from '@/store/endSession'
+import { identity } from './identity'
 import {
   getAffiliateParams,
   getAffiliateParamsFromUrl,
   readStoredAffiliateParams,
   storeAffiliateParams,
-} from './affiliate'
-import { getIdleTimeouts } from './getIdleTimeouts'
-import { identity } from './identity'
+} from './login-page/affiliate'
+import { getIdleTimeouts } from './presence/getIdleTimeouts'
 import { useAuthStore } from './useAuthStore'
 import { logout, useLogout } from './useLogout'
 

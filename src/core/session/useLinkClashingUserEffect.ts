@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 import { AUTH_NAVIGATION_TIMEOUT } from '@/core/base/constants'
 import { navigationRef } from '@/core/links/navigationRef'
-import { CLASH_DETECTED_REGEX } from './showAuth0Error'
+import { CLASH_DETECTED_REGEX } from './login-page/showAuth0Error'
 
 /** Offers to link the accounts when a login clashes with an existing one. */
 export function useLinkClashingUserEffect(error?: Error) {

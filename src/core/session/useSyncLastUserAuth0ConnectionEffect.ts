@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
-import { deviceStore } from '@/core/base/AppStorage'
 import { LAST_USED_AUTH0_CONNECTION } from '@/core/base/constants'
+import { deviceStore } from '@/core/base/storage/AppStorage'
 import { useIdentityStore } from './identity'
 import { useAuthStore } from './useAuthStore'
 

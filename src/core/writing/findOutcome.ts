@@ -1,6 +1,6 @@
 import { onlineManager } from '@tanstack/react-query'
-import { wait } from '@/core/base/wait'
-import { waitAtMost } from '@/core/base/waitAtMost'
+import { wait } from '@/core/base/time/wait'
+import { waitAtMost } from '@/core/base/time/waitAtMost'
 import { isAnswerLost } from '@/store/helpers/getReason'
 
 /** How to find out whether a change was made although its answer got lost. */

@@ -1,6 +1,6 @@
 import { Keyboard, Platform } from 'react-native'
-import { formatDate } from '@/core/base/formatDate'
-import { useLocale } from '@/core/base/useLocale'
+import { formatDate } from '@/core/base/format/formatDate'
+import { useLocale } from '@/core/base/format/useLocale'
 import { getDateFieldEvents, openDateDialog } from '@/platform/date-picker'
 import { IosDatePickerOverlay } from './IosDatePickerOverlay'
 import { TextInput, type TextInputProps } from './TextInput'

@@ -1,7 +1,7 @@
 import { formatDuration } from 'date-fns/formatDuration'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { StyleSheet, useUnistyles } from 'react-native-unistyles'
-import { useLocale } from '@/core/base/useLocale'
+import { useLocale } from '@/core/base/format/useLocale'
 import { Digits } from '@/design-system/atoms/Digits'
 import { IconSvg } from '@/design-system/atoms/IconSvg'
 import { Typography } from '@/design-system/atoms/Typography'

@@ -1,5 +1,3 @@
-import { useIsUsernameAvailable } from '@/core/account/useIsUsernameAvailable'
-import { useUpdateUsername } from '@/core/account/useUpdateUsername'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { Button } from '@/design-system/atoms/Button'
 import { Card } from '@/design-system/components/Card'
@@ -9,6 +7,8 @@ import { useToasts } from '@/design-system/toasts/useToasts'
 import { getRefusalText } from '@/i18n/getRefusalText'
 import { useTranslation } from '@/i18n/useTranslation'
 import { ProfileFormPage } from './ProfileFormPage'
+import { useIsUsernameAvailable } from './useIsUsernameAvailable'
+import { useUpdateUsername } from './useUpdateUsername'
 
 export const ChangeUsernameScreenWithAuthentication = () => (
   <ProfileFormPage>{({ username }) => <ChangeUsernameForm username={username} />}</ProfileFormPage>

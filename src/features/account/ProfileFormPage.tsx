@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { AccountPage } from '@/common/account/AccountPage'
-import { ReadContent } from '@/common/ReadContent'
+import { ReadContent } from '@/common/reads/ReadContent'
 import { joinReads } from '@/core/reading/joinReads'
 import { useConfigurationSettingsRead } from '@/core/settings/useConfigurationSettings'
 import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'

@@ -1,4 +1,4 @@
-import { validationRules } from '@/core/base/validationRules'
+import { validationRules } from '@/core/base/forms/validationRules'
 import type { LicenceRules } from '@/core/settings/licenceRules'
 import type { ESpanishTaxRegime } from '@/store/enums'
 import type { UserDomicile } from '@/store/operations/account'

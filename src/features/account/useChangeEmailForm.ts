@@ -1,5 +1,5 @@
-import { useAccountForm } from '@/core/account/useAccountForm'
-import { validationRules } from '@/core/base/validationRules'
+import { useAccountForm } from '@/common/account/useAccountForm'
+import { validationRules } from '@/core/base/forms/validationRules'
 import { refreshVerifications } from '@/core/reading/refreshes'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useChangeEmail } from '@/store/api/account'

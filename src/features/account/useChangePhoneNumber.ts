@@ -1,5 +1,5 @@
 import { isValidPhoneNumber } from 'libphonenumber-js/min'
-import { useAccountForm } from '@/core/account/useAccountForm'
+import { useAccountForm } from '@/common/account/useAccountForm'
 import { refreshVerifications } from '@/core/reading/refreshes'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useUpdatePhoneNumber } from '@/store/api/account'

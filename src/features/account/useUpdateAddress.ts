@@ -1,4 +1,4 @@
-import { useAccountForm } from '@/core/account/useAccountForm'
+import { useAccountForm } from '@/common/account/useAccountForm'
 import { refreshVerifications } from '@/core/reading/refreshes'
 import { useLicence } from '@/core/settings/useLicence'
 import { useTranslation } from '@/i18n/useTranslation'

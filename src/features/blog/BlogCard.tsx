@@ -1,7 +1,7 @@
 import { StackActions, useNavigation, useRoute } from '@react-navigation/native'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
-import { useLocale } from '@/core/base/useLocale'
+import { useLocale } from '@/core/base/format/useLocale'
 import type { NewsContentFragment } from '@/core/contentful/documents/news'
 import { Image } from '@/design-system/atoms/Image'
 import { Text } from '@/design-system/atoms/Text'

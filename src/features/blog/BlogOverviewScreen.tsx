@@ -1,4 +1,4 @@
-import { ReadList } from '@/common/ReadList'
+import { ReadList } from '@/common/reads/ReadList'
 import { useParams } from '@/core/screens/useParams'
 import { BlogCard } from './BlogCard'
 import { BlogCardContentLoader } from './BlogCardContentLoader'

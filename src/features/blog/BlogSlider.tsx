@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { HorizontalListHeader } from '@/common/layout/HorizontalListHeader'
 import type { SectionItemFragment } from '@/core/contentful/documents/sections'
 import type { BlogSliderFragment } from '@/core/contentful/documents/sliders'
 import { useThemedIcon } from '@/core/contentful/useThemedIcon'
 import { toItems } from '@/core/reading/toItems'
-import { HorizontalListHeader } from '@/features/games/sliders/HorizontalListHeader'
 import { HorizontalBlogList } from './HorizontalBlogList'
 import { useBlogs } from './useBlogs'
 

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native-unistyles'
+import { HorizontalCardsList } from '@/common/layout/HorizontalCardsList'
 import type { NewsContentFragment } from '@/core/contentful/documents/news'
-import { HorizontalCardsList } from '@/features/games/sliders/HorizontalCardsList'
 import { BlogCard } from './BlogCard'
 import { BlogCardContentLoader } from './BlogCardContentLoader'
 import { BlogCardSize } from './blogCardLook'

@@ -1,6 +1,6 @@
 import type { StyleProp, TextStyle } from 'react-native'
-import { ErrorState } from '@/common/ErrorState'
-import { usePromotionNames } from '@/core/promotions/usePromotionNames'
+import { usePromotionNames } from '@/common/promotions/usePromotionNames'
+import { ErrorState } from '@/common/reads/ErrorState'
 import { getRefusalText } from '@/i18n/getRefusalText'
 import { findTextKey, useTranslation } from '@/i18n/useTranslation'
 import { getReason } from '@/store/helpers/getReason'

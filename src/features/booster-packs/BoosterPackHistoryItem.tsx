@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native-unistyles'
-import { useAppLanguage } from '@/core/base/useAppLanguage'
-import { useFormatMoment } from '@/core/base/useFormatMoment'
+import { useFormatMoment } from '@/core/base/format/useFormatMoment'
+import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { Typography } from '@/design-system/atoms/Typography'
 import { ListItem } from '@/design-system/components/ListItem'
 import type { BoosterPackEntry } from '@/store/booster-pack-client/operations'

@@ -1,6 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react'
 import { StyleSheet } from 'react-native-unistyles'
-import { ModalFrame } from '@/common/ModalFrame'
+import { ModalFrame } from '@/common/sheets/ModalFrame'
 import { FormSheetToastHost } from '@/design-system/toasts/FormSheetToastHost'
 import type { BoosterPackEntry } from '@/store/booster-pack-client/operations'
 import { BoosterPackAnimation } from './BoosterPackAnimation'

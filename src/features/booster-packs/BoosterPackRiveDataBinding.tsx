@@ -6,7 +6,7 @@ import {
   setRiveNumberProperty,
   setRiveProperties,
   toRiveLanguage,
-} from '@/common/rive'
+} from '@/common/media/rive'
 import type { RiveHandle } from '@/platform/RiveView.types'
 import { BoosterPackRive, type BoosterPackRiveProps, type PackAnimation } from './BoosterPackRive'
 

@@ -1,4 +1,4 @@
-import { addRiveEventListener, getLanguageIndex, setRiveInput, triggerRiveInput } from '@/common/rive'
+import { addRiveEventListener, getLanguageIndex, setRiveInput, triggerRiveInput } from '@/common/media/rive'
 import type { RiveHandle } from '@/platform/RiveView.types'
 import { BoosterPackRive, type BoosterPackRiveProps, type PackAnimation } from './BoosterPackRive'
 

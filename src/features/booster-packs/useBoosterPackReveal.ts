@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { usePromotionFreeze } from '@/common/promotions/usePromotionFreeze'
-import { usePromotionFrozenGuard } from '@/common/promotions/usePromotionFrozenGuard'
+import { usePromotionFreeze } from '@/common/promotions/freeze/usePromotionFreeze'
+import { usePromotionFrozenGuard } from '@/common/promotions/freeze/usePromotionFrozenGuard'
 import { useRunningWrite } from '@/core/writing/runningWrites'
 import type { BoosterPackServiceId } from '@/store/booster-pack-client/operations'
 import { getPackResult } from './boosterPackRules'

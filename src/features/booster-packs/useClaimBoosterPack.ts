@@ -1,5 +1,5 @@
 import { skipToken, useQuery, useQueryClient } from '@tanstack/react-query'
-import { usePromotionNames } from '@/core/promotions/usePromotionNames'
+import { usePromotionNames } from '@/common/promotions/usePromotionNames'
 import { refreshMoney, refreshPromotions } from '@/core/reading/refreshes'
 import { useWrite, type Write } from '@/core/writing/useWrite'
 import {

@@ -1,5 +1,5 @@
-import { EmptyState } from '@/common/EmptyState'
-import { RowsCard } from '@/common/RowsCard'
+import { RowsCard } from '@/common/layout/RowsCard'
+import { EmptyState } from '@/common/reads/EmptyState'
 import { Card } from '@/design-system/components/Card'
 import type { HelpArticle } from './articles'
 import { HelpArticleItem } from './HelpArticleItem'

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native-unistyles'
-import { RichText } from '@/common/rich-text/RichText'
+import { RichText } from '@/common/content/RichText'
 import { useHelpPage } from '@/core/contentful/useHelpPage'
 import { mapRead } from '@/core/reading/mapRead'
 import { useParams } from '@/core/screens/useParams'

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { StyleSheet } from 'react-native-unistyles'
-import { PickerInput } from '@/common/PickerInput'
+import { PickerInput } from '@/common/forms/PickerInput'
 import { useHelpPage } from '@/core/contentful/useHelpPage'
 import { mapRead } from '@/core/reading/mapRead'
 import { useParams } from '@/core/screens/useParams'

@@ -2,7 +2,7 @@ import { addYears } from 'date-fns/addYears'
 import { subYears } from 'date-fns/subYears'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
-import { DatePickerInput } from '@/common/DatePickerInput'
+import { DatePickerInput } from '@/common/forms/DatePickerInput'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { HistoryRange } from './period'
 

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native-unistyles'
-import { formatDate } from '@/core/base/formatDate'
-import { useLocale } from '@/core/base/useLocale'
+import { formatDate } from '@/core/base/format/formatDate'
+import { useLocale } from '@/core/base/format/useLocale'
 import { Pressable } from '@/design-system/atoms/Pressable'
 import { Typography } from '@/design-system/atoms/Typography'
 import type { HistoryRange } from './period'

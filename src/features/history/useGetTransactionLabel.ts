@@ -1,5 +1,5 @@
-import { capitalize } from '@/core/base/capitalize'
-import { usePromotionNames } from '@/core/promotions/usePromotionNames'
+import { usePromotionNames } from '@/common/promotions/usePromotionNames'
+import { capitalize } from '@/core/base/format/capitalize'
 import { findTextKey, useTranslation } from '@/i18n/useTranslation'
 import type { ETxType } from '@/store/enums'
 

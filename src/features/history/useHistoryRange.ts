@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { useNow } from '@/core/base/useNow'
+import { useNow } from '@/core/base/time/useNow'
 import { getInitialRange } from './period'
 
 /** The days that a history covers, as long as its screen is open. */

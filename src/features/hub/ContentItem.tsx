@@ -1,7 +1,6 @@
-import { AssetReference } from '@/common/rich-text/AssetReference'
-import { CallToAction } from '@/common/rich-text/CallToAction'
-import { CustomRichText } from '@/common/rich-text/CustomRichText'
-import { HelpAccordion } from '@/common/rich-text/HelpAccordion'
+import { AssetReference } from '@/common/content/AssetReference'
+import { CallToAction } from '@/common/content/CallToAction'
+import { HelpAccordion } from '@/common/content/HelpAccordion'
 import type { ColumnItemFragment, RichContentFragment } from '@/core/contentful/documents/richContent'
 import {
   isAssetReference,
@@ -13,8 +12,9 @@ import {
   isPromotionFeatureInfoItem,
 } from '@/core/contentful/guards'
 import { GamesStackGamesSlider } from '@/features/games/home/GamesStackGamesSlider'
-import { PromotionFeatureInfoCard } from '@/features/promotions/cards/PromotionFeatureInfoCard'
+import { CustomRichText } from './CustomRichText'
 import { ItemTextPair } from './ItemTextPair'
+import { PromotionFeatureInfoCard } from './PromotionFeatureInfoCard'
 
 type Collection = NonNullable<RichContentFragment['itemsCollection']>
 export type RichContentItem = NonNullable<Collection['items'][number]>

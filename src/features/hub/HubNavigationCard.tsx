@@ -1,13 +1,13 @@
 import { Image } from 'expo-image'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
+import { useContentfulLink } from '@/common/content/useContentfulLink'
 import { isCallToAction } from '@/core/contentful/guards'
 import {
   PortalHubHeroSectionResourceItem as Hero,
   PortalHubNavigationCardsResourceItem as Cards,
 } from '@/core/contentful/resourceKeys'
 import type { useContentfulResourceByCodename } from '@/core/contentful/useContentfulResourceByCodename'
-import { useContentfulLink } from '@/core/links/useContentfulLink'
 import { Button } from '@/design-system/atoms/Button'
 import { viaOrigin } from '@/platform/outside'
 

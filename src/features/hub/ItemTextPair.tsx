@@ -1,12 +1,12 @@
 import { View, type ViewStyle } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
-import { AssetReference } from '@/common/rich-text/AssetReference'
-import { ContentBlock } from '@/common/rich-text/ContentBlock'
-import { CustomRichText } from '@/common/rich-text/CustomRichText'
+import { AssetReference } from '@/common/content/AssetReference'
+import { ContentBlock } from '@/common/content/ContentBlock'
 import type { ItemTextPairFragment } from '@/core/contentful/documents/richContentBlocks'
 import { isAssetReference, isSectionItem } from '@/core/contentful/guards'
 import { Text } from '@/design-system/atoms/Text'
 import { SectionItem } from '@/features/games/sliders/SectionItem'
+import { CustomRichText } from './CustomRichText'
 
 const directions: Record<string, ViewStyle['flexDirection']> = {
   'item-right-text-left': 'row-reverse',

@@ -1,7 +1,7 @@
 import { Fragment, type ReactNode } from 'react'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
-import { Footer } from '@/common/Footer'
+import { Footer } from '@/common/web-pages/Footer'
 import { isColumns, isLimitsSection } from '@/core/contentful/guards'
 import { SafeAreaScrollView } from '@/design-system/components/SafeAreaScrollView'
 import { Columns } from './Columns'

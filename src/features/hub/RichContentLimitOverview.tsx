@@ -1,6 +1,6 @@
-import { LimitOverviewCard } from '@/common/limits/LimitOverviewCard'
+import { ContentBlock } from '@/common/content/ContentBlock'
+import { LimitOverviewCard } from '@/common/limits/overview/LimitOverviewCard'
 import { SessionDetails } from '@/common/login-session/SessionDetails'
-import { ContentBlock } from '@/common/rich-text/ContentBlock'
 import { useAuthStore } from '@/core/session/useAuthStore'
 
 /** How the player stands: limits and login session, where the licence asks for them. */

@@ -1,8 +1,8 @@
 import { useEffect } from 'react'
 import type { StyleProp, TextStyle } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
-import { format } from '@/core/base/format'
-import { useAppLanguage } from '@/core/base/useAppLanguage'
+import { format } from '@/core/base/format/format'
+import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { Typography } from '@/design-system/atoms/Typography'
 import { useGameJackpotsStore } from './useGameJackpotsStore'
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
+import { useOptInPreferences } from '@/common/permissions/useOptInPreferences'
 import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
-import { useOptInPreferences } from '@/core/promotions/useOptInPreferences'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { JackpotSectionLockedCard } from './JackpotSectionLockedCard'
 

@@ -1,5 +1,5 @@
-import { format } from '@/core/base/format'
-import { formatDuration, toDuration } from '@/core/base/formatDuration'
+import { format } from '@/core/base/format/format'
+import { formatDuration, toDuration } from '@/core/base/format/formatDuration'
 import type { OperatorJackpotInstance } from '@/store/operations/operator-jackpots'
 
 /** From here on cents only take room. */

@@ -1,5 +1,5 @@
-import { format } from '@/core/base/format'
-import { useAppLanguage } from '@/core/base/useAppLanguage'
+import { format } from '@/core/base/format/format'
+import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { useConfiguration } from '@/core/contentful/useConfiguration'
 import { findTextGroup, useTranslation } from '@/i18n/useTranslation'
 import { getTranslation } from '@/store/helpers/getTranslation'

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { ReadContent } from '@/common/ReadContent'
+import { ReadContent } from '@/common/reads/ReadContent'
 import { useGamblingHalls } from '@/core/contentful/useGamblingHalls'
 import { mapRead } from '@/core/reading/mapRead'
 import { goBackOrHome } from '@/core/screens/goBackOrHome'

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { ReadList } from '@/common/ReadList'
+import { ReadList } from '@/common/reads/ReadList'
 import { useGamblingHalls } from '@/core/contentful/useGamblingHalls'
 import { goBackOrHome } from '@/core/screens/goBackOrHome'
 import { useTranslation } from '@/i18n/useTranslation'

@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native'
-import { usePromotionFreeze } from '@/common/promotions/usePromotionFreeze'
-import { usePromotionNames } from '@/core/promotions/usePromotionNames'
+import { usePromotionFreeze } from '@/common/promotions/freeze/usePromotionFreeze'
+import { usePromotionNames } from '@/common/promotions/usePromotionNames'
 import { Note } from '@/design-system/components/Note'
 import { useTranslation } from '@/i18n/useTranslation'
 

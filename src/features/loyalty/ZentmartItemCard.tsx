@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
-import { ZentilsItem } from '@/common/ZentilsItem'
+import { ZentilsItem } from '@/common/loyalty/ZentilsItem'
 import { IconSvg } from '@/design-system/atoms/IconSvg'
 import { Image } from '@/design-system/atoms/Image'
 import { Stamp } from '@/design-system/atoms/Stamp'

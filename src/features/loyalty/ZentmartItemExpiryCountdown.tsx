@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native-unistyles'
-import { isTimeUp } from '@/common/promotions/countdown'
+import { isTimeUp } from '@/common/promotions/countdown/countdown'
 import { Stamp } from '@/design-system/atoms/Stamp'
 import { useTimer } from '@/design-system/hooks/useTimer'
 import { useTranslation } from '@/i18n/useTranslation'

@@ -3,7 +3,11 @@ import {
   EBoosterPackMissionStatus,
   EMissionCritieriaType,
 } from '@/store/booster-pack-client/enums'
-import type { BoosterPackMedia, BoosterPackMissionEntry, MissionCriterion } from '@/store/booster-pack-client/operations'
+import type {
+  BoosterPackMedia,
+  BoosterPackMissionEntry,
+  MissionCriterion,
+} from '@/store/booster-pack-client/operations'
 import { isMember } from '@/store/enums/members'
 
 /** Everything but logging in, buying from the shop and depositing is about play. */

@@ -1,4 +1,4 @@
-import { getNow } from '@/core/base/clock'
+import { getNow } from '@/core/base/time/clock'
 import type { Read } from '@/core/reading/Read'
 import { useRefreshOnFocus } from '@/core/reading/useRefreshOnFocus'
 import { useBoosterPackToken } from '@/features/booster-packs/useBoosterPackToken'

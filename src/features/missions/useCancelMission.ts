@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
-import { useAppLanguage } from '@/core/base/useAppLanguage'
-import { usePromotionNames } from '@/core/promotions/usePromotionNames'
+import { usePromotionNames } from '@/common/promotions/usePromotionNames'
+import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { BoosterPackMissionEntry } from '@/store/booster-pack-client/operations'
 import { getTranslation } from '@/store/helpers/getTranslation'

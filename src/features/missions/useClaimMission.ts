@@ -1,5 +1,5 @@
-import { usePromotionFrozenGuard } from '@/common/promotions/usePromotionFrozenGuard'
-import { usePromotionNames } from '@/core/promotions/usePromotionNames'
+import { usePromotionFrozenGuard } from '@/common/promotions/freeze/usePromotionFrozenGuard'
+import { usePromotionNames } from '@/common/promotions/usePromotionNames'
 import type { Write } from '@/core/writing/useWrite'
 import type { BoosterPackEntry, BoosterPackMissionEntry } from '@/store/booster-pack-client/operations'
 import { refreshPrizes } from './refreshMissions'

@@ -1,4 +1,4 @@
-import { usePromotionFrozenGuard } from '@/common/promotions/usePromotionFrozenGuard'
+import { usePromotionFrozenGuard } from '@/common/promotions/freeze/usePromotionFrozenGuard'
 import type { Write } from '@/core/writing/useWrite'
 import type { BoosterPackMissionEntry } from '@/store/booster-pack-client/operations'
 import { isTakingPart } from './missionRules'

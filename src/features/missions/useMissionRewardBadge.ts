@@ -1,5 +1,5 @@
-import { useAppLanguage } from '@/core/base/useAppLanguage'
-import { useLoyaltyCurrencyImage } from '@/core/promotions/useLoyaltyCurrencyImage'
+import { useLoyaltyCurrencyImage } from '@/common/loyalty/useLoyaltyCurrencyImage'
+import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { IconSource } from '@/design-system/icons'
 import type { EBoosterPackMissionRewardIcon } from '@/store/booster-pack-client/enums'
 import type { BoosterPackMissionEntry } from '@/store/booster-pack-client/operations'

@@ -1,4 +1,4 @@
-import { usePromotionNames } from '@/core/promotions/usePromotionNames'
+import { usePromotionNames } from '@/common/promotions/usePromotionNames'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { EMissionRewardType } from '@/store/booster-pack-client/enums'
 import type { PromotionNameKey } from '@/store/helpers/getPromotionNames'

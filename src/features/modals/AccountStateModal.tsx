@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { Modal } from '@/common/Modal'
+import { Modal } from '@/common/sheets/Modal'
 import { useWebsiteAssets } from '@/core/contentful/useWebsiteAssets'
 import { goBackOrHome } from '@/core/screens/goBackOrHome'
 import { useTranslation } from '@/i18n/useTranslation'

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { lottieNeedsConsents } from '@/common/assets'
-import { Modal } from '@/common/Modal'
+import { Modal } from '@/common/sheets/Modal'
 import { useConfiguration } from '@/core/contentful/useConfiguration'
 import { useBlockAndroidHardwareBackPress } from '@/core/screens/useBlockAndroidHardwareBackPress'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'

@@ -1,6 +1,6 @@
-import { Modal } from '@/common/Modal'
+import { useReasonsNotAllowedToPlay } from '@/common/play/useReasonsNotAllowedToPlay'
+import { Modal } from '@/common/sheets/Modal'
 import { useWebsiteAssets } from '@/core/contentful/useWebsiteAssets'
-import { useReasonsNotAllowedToPlay } from '@/core/prompts/useReasonsNotAllowedToPlay'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { Button } from '@/design-system/atoms/Button'
 import { useTranslation } from '@/i18n/useTranslation'

@@ -2,8 +2,8 @@ import { differenceInDays } from 'date-fns/differenceInDays'
 import { format } from 'date-fns/format'
 import { isSameDay } from 'date-fns/isSameDay'
 import type { Locale } from 'date-fns/locale'
-import { formatDateTime } from '@/core/base/formatDateTime'
-import { formatTime } from '@/core/base/formatTime'
+import { formatDateTime } from '@/core/base/format/formatDateTime'
+import { formatTime } from '@/core/base/format/formatTime'
 
 /** The time today, the weekday within a week, then the date. */
 export function formatNotificationDate(timestamp: number, now: number, locale: Locale) {

@@ -1,5 +1,5 @@
-import type { MediaReference } from '@/store/records/common'
 import type { UserNotification } from '@/store/operations/notifications'
+import type { MediaReference } from '@/store/records/common'
 
 type Argument = (MediaReference & { imageItems?: MediaReference[] }) | null
 

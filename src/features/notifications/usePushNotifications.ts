@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { createLogger } from '@/core/base/createLogger'
-import { useAppState } from '@/core/session/useAppState'
+import { useAppState } from '@/core/session/presence/useAppState'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { useTranslation } from '@/i18n/useTranslation'
 import { device } from '@/platform/device'

@@ -1,4 +1,4 @@
-import { useAppLanguage } from '@/core/base/useAppLanguage'
+import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { getLaunchBoosterPackQueryKey, useLaunchBoosterPackHook } from '@/store/api/booster-packs'
 import { getPlatform } from '@/store/helpers/getDeviceType'
 import { LaunchedPage } from './LaunchedPage'

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet } from 'react-native-unistyles'
-import { ErrorStateActions } from '@/common/ErrorStateActions'
+import { ErrorStateActions } from '@/common/reads/ErrorStateActions'
 import { IconButton } from '@/design-system/atoms/IconButton'
 import { Typography } from '@/design-system/atoms/Typography'
 import { SafeAreaScrollView } from '@/design-system/components/SafeAreaScrollView'

@@ -1,8 +1,8 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { StyleSheet } from 'react-native-unistyles'
-import { Footer } from '@/common/Footer'
-import { FeatureLocked } from '@/common/promotions/FeatureLocked'
-import type { PermissionPreferenceProps } from '@/common/promotions/PermissionPreferenceCardContent'
+import { FeatureLocked } from '@/common/permissions/FeatureLocked'
+import type { PermissionPreferenceProps } from '@/common/permissions/PermissionPreferenceCardContent'
+import { Footer } from '@/common/web-pages/Footer'
 import { SafeAreaScrollView } from '@/design-system/components/SafeAreaScrollView'
 
 /** Takes the place of a whole feature until the player has opted in to it. */

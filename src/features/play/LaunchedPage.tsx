@@ -3,7 +3,7 @@ import { type QueryClient, type QueryKey, useQueryClient } from '@tanstack/react
 import { useCallback } from 'react'
 import type { ColorValue } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
-import { WebView } from '@/common/WebView'
+import { WebView } from '@/common/web-pages/WebView'
 import { useSystemBarsStyle } from '@/design-system/hooks/useSystemBarsStyle'
 import { SafeAreaView } from '@/platform/SafeAreaView'
 import { CloseWebViewIconButton } from './CloseWebViewIconButton'

@@ -1,5 +1,5 @@
-import { ErrorStateActions } from '@/common/ErrorStateActions'
-import { useGetReasonsNotAllowedToPlayLabel } from '@/core/prompts/useGetReasonsNotAllowedToPlayLabel'
+import { useGetReasonsNotAllowedToPlayLabel } from '@/common/play/useGetReasonsNotAllowedToPlayLabel'
+import { ErrorStateActions } from '@/common/reads/ErrorStateActions'
 import { useTranslation } from '@/i18n/useTranslation'
 import { CannotUseBalancesForGameErrorScreen } from './CannotUseBalancesForGameErrorScreen'
 import { FullScreen } from './FullScreen'

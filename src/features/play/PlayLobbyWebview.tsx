@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native-unistyles'
-import { WebView } from '@/common/WebView'
-import { useAppLanguage } from '@/core/base/useAppLanguage'
+import { WebView } from '@/common/web-pages/WebView'
+import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { useSystemBarsStyle } from '@/design-system/hooks/useSystemBarsStyle'
 import { SafeAreaView } from '@/platform/SafeAreaView'
 import { getLaunchGameLobbyQueryKey, useLaunchGameLobbyHook } from '@/store/api/game-lobby-launch'

@@ -1,4 +1,4 @@
-import { UserAuthenticationWrapper } from '@/common/UserAuthenticationWrapper'
+import { UserAuthenticationWrapper } from '@/common/account/UserAuthenticationWrapper'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useParams } from '@/core/screens/useParams'
 import { BoosterPackWebview } from './BoosterPackWebview'

@@ -1,4 +1,4 @@
-import { useAppLanguage } from '@/core/base/useAppLanguage'
+import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import {
   getLaunchPromotionalCalendarQueryKey,
   useLaunchPromotionalCalendarHook,

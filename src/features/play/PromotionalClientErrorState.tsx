@@ -1,4 +1,4 @@
-import { ErrorStateActions } from '@/common/ErrorStateActions'
+import { ErrorStateActions } from '@/common/reads/ErrorStateActions'
 import { getRefusalText } from '@/i18n/getRefusalText'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { PromotionalClientLaunchError } from '@/store/operations/promotions'

@@ -1,5 +1,5 @@
-import { ErrorStateActions } from '@/common/ErrorStateActions'
-import { usePromotionNames } from '@/core/promotions/usePromotionNames'
+import { usePromotionNames } from '@/common/promotions/usePromotionNames'
+import { ErrorStateActions } from '@/common/reads/ErrorStateActions'
 import { useTranslation } from '@/i18n/useTranslation'
 import { FullScreen } from './FullScreen'
 

@@ -1,6 +1,6 @@
 import { type QueryKey, useQuery, type UseQueryOptions } from '@tanstack/react-query'
 import { useState } from 'react'
-import { waitAtMost } from '@/core/base/waitAtMost'
+import { waitAtMost } from '@/core/base/time/waitAtMost'
 import { LAUNCH_OPTIONS } from '@/store/helpers/launchOptions'
 
 /** A launch that takes longer counts as failed; its late answer is ignored. */

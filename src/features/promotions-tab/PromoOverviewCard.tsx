@@ -1,12 +1,12 @@
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
+import { usePromotionCounts } from '@/common/promotions/usePromotionCounts'
 import { useBalance } from '@/core/account/useBalance'
 import type { PromotionItemFragment } from '@/core/contentful/documents/pages'
-import { usePromotionCounts } from '@/core/promotions/usePromotionCounts'
 import { useAuthStore } from '@/core/session/useAuthStore'
-import { LoyaltyCard } from '@/features/promotions/cards/LoyaltyCard'
-import { PromotionCard } from '@/features/promotions/cards/PromotionCard'
-import { PromotionCardBadge } from '@/features/promotions/cards/PromotionCardBadge'
+import { LoyaltyCard } from './LoyaltyCard'
+import { PromotionCard } from './PromotionCard'
+import { PromotionCardBadge } from './PromotionCardBadge'
 import { isClubItem } from './promotionItems'
 
 /** A promotion with what waits for the player behind it. */

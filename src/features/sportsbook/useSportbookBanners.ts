@@ -1,9 +1,9 @@
 import { useWindowDimensions } from 'react-native'
 import { useUnistyles } from 'react-native-unistyles'
+import { useOptInPreferences } from '@/common/permissions/useOptInPreferences'
 import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
-import { useAppLanguage } from '@/core/base/useAppLanguage'
+import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { useSportbookBanners as useBannerPlacements } from '@/core/contentful/useSportbookBanners'
-import { useOptInPreferences } from '@/core/promotions/useOptInPreferences'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { type BannerSituation, getBanners, getBannerStyles, getBannerVariants } from './sportbookBanners'
 

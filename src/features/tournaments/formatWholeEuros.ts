@@ -1,4 +1,4 @@
-import { format } from '@/core/base/format'
+import { format } from '@/core/base/format/format'
 
 /** Prizes are written without cents. */
 export const formatWholeEuros = (amount: number, language: string) =>

@@ -1,4 +1,4 @@
-import { format } from '@/core/base/format'
+import { format } from '@/core/base/format/format'
 import type { ELanguage } from '@/store/enums'
 import { getTranslation } from '@/store/helpers/getTranslation'
 import type { TournamentRankingEntry } from '@/store/records/tournaments'

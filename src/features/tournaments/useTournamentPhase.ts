@@ -1,4 +1,4 @@
-import { useNow } from '@/core/base/useNow'
+import { useNow } from '@/core/base/time/useNow'
 import type { ETournamentRegistrationStatusFilter } from '@/store/enums'
 import type { UnixSeconds } from '@/store/records/common'
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
-import { VerificationBadge } from '@/common/VerificationBadge'
+import { VerificationBadge } from '@/common/account/VerificationBadge'
 import { Typography } from '@/design-system/atoms/Typography'
 import { Card } from '@/design-system/components/Card'
 import type { EVerificationStatus } from '@/store/enums'

@@ -1,6 +1,6 @@
 import type { ReactNode, Ref } from 'react'
 import type { ScrollView } from 'react-native'
-import { ContentColumn } from '@/common/ContentColumn'
+import { ContentColumn } from '@/common/layout/ContentColumn'
 import { useRefreshByUser } from '@/core/reading/useRefreshByUser'
 import { useRefreshOnFocus } from '@/core/reading/useRefreshOnFocus'
 import { RefreshControl } from '@/design-system/atoms/RefreshControl'

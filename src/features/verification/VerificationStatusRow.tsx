@@ -1,6 +1,6 @@
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
-import { VerificationBadge } from '@/common/VerificationBadge'
+import { VerificationBadge } from '@/common/account/VerificationBadge'
 import { Typography } from '@/design-system/atoms/Typography'
 import type { EVerificationStatus } from '@/store/enums'
 

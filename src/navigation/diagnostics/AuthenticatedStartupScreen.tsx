@@ -1,6 +1,6 @@
 import { isValid } from 'date-fns/isValid'
 import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
-import { formatDateTime } from '@/core/base/formatDateTime'
+import { formatDateTime } from '@/core/base/format/formatDateTime'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { DiagnosticsCard, DiagnosticsPage } from './DiagnosticsPage'
 import { KeyValue, MISSING, NULL } from './KeyValue'

@@ -1,6 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query'
 import { reloadAppAsync } from 'expo'
-import { clearAllStorage } from '@/core/base/AppStorage'
+import { clearAllStorage } from '@/core/base/storage/AppStorage'
 import { identity } from '@/core/session/identity'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { config } from '@/platform/config'

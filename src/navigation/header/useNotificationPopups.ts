@@ -1,5 +1,5 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native'
-import { getNow } from '@/core/base/clock'
+import { getNow } from '@/core/base/time/clock'
 import { usePrompt } from '@/core/prompts/usePrompt'
 import { useShowToastNotifications } from '@/features/notifications/popups/useShowToastNotifications'
 import { useGetPopupAndToastNotifications } from '@/features/notifications/useGetPopupAndToastNotifications'

@@ -1,4 +1,4 @@
-import { MissingPage } from '@/common/MissingPage'
+import { MissingPage } from '@/common/reads/MissingPage'
 import { SafeAreaScrollView } from '@/design-system/components/SafeAreaScrollView'
 
 /** Where a link or a tab leads to a page that isn't there. */

@@ -1,4 +1,4 @@
-import { clamp, invlerp, lerp } from '@/core/base/number'
+import { clamp, invlerp, lerp } from '@/core/base/format/number'
 
 const SMALLEST_PHONE = 330
 const TABLET = 800

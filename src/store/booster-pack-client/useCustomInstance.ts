@@ -1,5 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query'
-import { useAppLanguageStore } from '@/core/base/useAppLanguageStore'
+import { useAppLanguageStore } from '@/core/base/language/useAppLanguageStore'
 import { config } from '@/platform/config'
 import type { RequestFunction } from '@/store/call'
 import { exchange, parseAnswer, toRejection } from '@/store/exchange'

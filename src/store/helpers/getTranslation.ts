@@ -1,4 +1,4 @@
-import { defaultLanguage } from '@/core/base/useAppLanguageStore'
+import { defaultLanguage } from '@/core/base/language/useAppLanguageStore'
 import type { ELanguage } from '@/store/enums'
 import type { Translation } from '@/store/records/common'
 

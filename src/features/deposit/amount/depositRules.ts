@@ -1,4 +1,4 @@
-import { getStrictestLimit } from '@/core/limits/useStrictestLimit'
+import { getStrictestLimit } from '@/common/limits/useStrictestLimit'
 import type { ERequiredField, EUserLimitV2Period } from '@/store/enums'
 import type { UserLimitOverview } from '@/store/operations/account'
 import type { DepositPaymentMethod, LastDepositInfo } from '@/store/operations/deposits'

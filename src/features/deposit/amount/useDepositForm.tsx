@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react'
 import { Keyboard } from 'react-native'
-import { useForm } from '@/core/base/useForm'
+import { useForm } from '@/core/base/forms/useForm'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { StartMoneyDepositRequest } from '@/store/operations/deposits'
 import { useDepositMethods } from '../methods/useDepositMethods'

@@ -1,4 +1,4 @@
-import { useLimits } from '@/core/limits/useLimits'
+import { useLimits } from '@/common/limits/useLimits'
 import { getStrictestUserLimits } from './depositRules'
 
 /** The player's limits as they are now: each form reads them anew. */

@@ -1,6 +1,6 @@
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
-import { usePromotionFrozenGuard } from '@/common/promotions/usePromotionFrozenGuard'
+import { usePromotionFrozenGuard } from '@/common/promotions/freeze/usePromotionFrozenGuard'
 import { useOpenLink } from '@/core/links/useOpenLink'
 import { useBonusStore } from '@/core/preferences/useBonusStore'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'

@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { usePromotionFreeze } from '@/common/promotions/usePromotionFreeze'
+import { usePromotionFreeze } from '@/common/promotions/freeze/usePromotionFreeze'
 import { useAuthenticatedStartupRead } from '@/core/account/useAuthenticatedStartup'
 import { useBonusStore } from '@/core/preferences/useBonusStore'
 import { useClaimableDepositBonuses } from './useClaimableDepositBonuses'

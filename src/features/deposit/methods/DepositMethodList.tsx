@@ -1,7 +1,7 @@
 import { Fragment } from 'react'
 import { StyleSheet } from 'react-native-unistyles'
 import { PaymentMethodListItemContentLoader } from '@/common/payments/PaymentMethodListItemContentLoader'
-import { ReadContent } from '@/common/ReadContent'
+import { ReadContent } from '@/common/reads/ReadContent'
 import { Divider } from '@/design-system/atoms/Divider'
 import { Card } from '@/design-system/components/Card'
 import { useTranslation } from '@/i18n/useTranslation'

@@ -1,4 +1,4 @@
-import { useZendeskMessaging } from '@/core/support/useZendeskMessaging'
+import { useZendeskMessaging } from '@/common/support/useZendeskMessaging'
 import { useTranslation } from '@/i18n/useTranslation'
 import { DepositNote } from './DepositNote'
 

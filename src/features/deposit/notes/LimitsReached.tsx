@@ -1,4 +1,4 @@
-import { useBalanceLimitBlocksPlay } from '@/core/prompts/useBalanceLimitBlocksPlay'
+import { useBalanceLimitBlocksPlay } from '@/common/play/useBalanceLimitBlocksPlay'
 import { useTranslation } from '@/i18n/useTranslation'
 import { leaveDepositFor } from '../leaveDepositFor'
 import { DepositLimitReachedNote } from './DepositLimitReachedNote'

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
-import { ReadContent } from '@/common/ReadContent'
+import { ReadContent } from '@/common/reads/ReadContent'
 import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
 import { useParams } from '@/core/screens/useParams'
 import { useTenantName } from '@/core/settings/useTenantName'

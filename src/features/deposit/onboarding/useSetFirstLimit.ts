@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { useChangeDepositLimit } from '@/core/limits/useChangeDepositLimit'
+import { useChangeDepositLimit } from '@/common/limits/useChangeDepositLimit'
 
 /** Sets the weekly limit of a new player, then goes on. A limit that was refused keeps the player where it can be changed. */
 export function useSetFirstLimit(goOn: () => void) {

@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { useActiveDepositLimits } from '@/core/limits/useActiveDepositLimits'
+import { useActiveDepositLimits } from '@/common/limits/useActiveDepositLimits'
 import { navigationRef } from '@/core/links/navigationRef'
 import { usePrevious } from '@/design-system/hooks/usePrevious'
 import { getDepositLimitWarning } from './depositStatus'

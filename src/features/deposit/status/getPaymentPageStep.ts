@@ -1,4 +1,4 @@
-import { getPageRequestOutcome } from '@/common/getPageRequestOutcome'
+import { getPageRequestOutcome } from '@/common/web-pages/getPageRequestOutcome'
 import { isHostnameLink } from '@/core/links/addresses'
 import { config } from '@/platform/config'
 import type { WebViewRequest, WebViewSource } from '@/platform/WebView.types'

@@ -1,4 +1,4 @@
-import { wait } from '@/core/base/wait'
+import { wait } from '@/core/base/time/wait'
 import { navigationRef } from '@/core/links/navigationRef'
 import { hasRouteOf } from '@/core/screens/routeNames'
 import { useAuthStore } from '@/core/session/useAuthStore'

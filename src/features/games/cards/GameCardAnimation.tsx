@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native-unistyles'
-import { pauseRive, playRive } from '@/common/rive'
+import { pauseRive, playRive } from '@/common/media/rive'
 import { RiveView } from '@/platform/RiveView'
 import type { RiveHandle } from '@/platform/RiveView.types'
 

@@ -1,5 +1,5 @@
 import { Keyboard } from 'react-native'
-import { ReadList, type ReadListProps } from '@/common/ReadList'
+import { ReadList, type ReadListProps } from '@/common/reads/ReadList'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { GameV2 } from '@/store/operations/games'
 import { GameCell, renderGameCard } from './gameCardList'

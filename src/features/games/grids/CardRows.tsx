@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { StyleSheet } from 'react-native-unistyles'
-import { type ListRows, useListRows } from '@/common/useListRows'
+import { type ListRows, useListRows } from '@/common/reads/useListRows'
 import { useGradualCount } from './useGradualCount'
 
 /** Fills the window of a phone and most of a tablet's. */

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native'
 import { useConfiguration } from '@/core/contentful'
-import { useCategories } from '@/core/games/useCategories'
 import type { GameCategory, GetGameGroupsParams } from '@/store/operations/games'
 import { CategoryImageCard } from './CategoryImageCard'
 import { getSearchText } from './getSearchText'
 import { ImageCardList } from './ImageCardList'
+import { useCategories } from './useCategories'
 
 type CategoriesListProps = {
   params?: GetGameGroupsParams

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native'
 import { useConfiguration } from '@/core/contentful'
-import { useGameStudios } from '@/core/games/useGameStudios'
 import type { GameStudio, GetGameGroupsParams } from '@/store/operations/games'
 import { ImageCardList } from './ImageCardList'
 import { ProviderImageCard } from './ProviderImageCard'
+import { useGameStudios } from './useGameStudios'
 
 type ProvidersListProps = { params?: GetGameGroupsParams; variant?: string | null; isEmbedded?: boolean }
 

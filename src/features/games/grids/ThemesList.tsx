@@ -1,11 +1,11 @@
-import { useAppLanguageStore } from '@/core/base/useAppLanguageStore'
+import { useAppLanguageStore } from '@/core/base/language/useAppLanguageStore'
 import { useConfiguration } from '@/core/contentful'
-import { useGameThemes } from '@/core/games/useGameThemes'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { GameTheme, GetGamesThemesV2Params } from '@/store/operations/games'
 import { getSearchText } from './getSearchText'
 import { ImageCardList } from './ImageCardList'
 import { ThemeImageCard } from './ThemeImageCard'
+import { useGameThemes } from './useGameThemes'
 
 type ThemesListProps = {
   params?: GetGamesThemesV2Params

@@ -1,8 +1,8 @@
-import { useAppLanguage } from '@/core/base/useAppLanguage'
+import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { ELanguage } from '@/store/enums'
 import { getDefaultLanguage } from '@/store/helpers/getTranslation'
-import type { MediaReference } from '@/store/records/common'
 import type { GameCategory } from '@/store/operations/games'
+import type { MediaReference } from '@/store/records/common'
 
 type Pictures = Pick<GameCategory, 'image' | 'imageMetadataList'>
 

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native'
 import { type CategoriesSliderFragment, useCategoriesParams } from '@/core/contentful'
-import { useCategories } from '@/core/games/useCategories'
 import { CategoryImageCard } from '@/features/games/grids/CategoryImageCard'
 import type { GameCategory } from '@/store/operations/games'
+import { useCategories } from '../grids/useCategories'
 import { ImageCardsSlider, SLIDER_READ } from './ImageCardsSlider'
 import type { SliderProps } from './SliderProps'
 

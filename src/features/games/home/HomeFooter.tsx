@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { Footer } from '@/common/Footer'
+import { Footer } from '@/common/web-pages/Footer'
 
 const DELAY_MS = 1500
 

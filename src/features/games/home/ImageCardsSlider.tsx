@@ -1,11 +1,11 @@
 import type { ReactElement } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
+import { HorizontalCardsList } from '@/common/layout/HorizontalCardsList'
+import { HorizontalListHeader } from '@/common/layout/HorizontalListHeader'
 import { type AssetFragment, useThemedIcon } from '@/core/contentful'
 import type { ImageCardLook } from '@/features/games/grids/ImageCard'
 import { ImageCardContentLoader } from '@/features/games/grids/ImageCardContentLoader'
-import { HorizontalCardsList } from '@/features/games/sliders/HorizontalCardsList'
-import { HorizontalListHeader } from '@/features/games/sliders/HorizontalListHeader'
 
 const WIDTH = 130
 /** These lists change rarely. */

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native'
 import { type ProvidersSliderFragment, useProvidersParams } from '@/core/contentful'
-import { useGameStudios } from '@/core/games/useGameStudios'
 import { ProviderImageCard } from '@/features/games/grids/ProviderImageCard'
 import type { GameStudio } from '@/store/operations/games'
+import { useGameStudios } from '../grids/useGameStudios'
 import { ImageCardsSlider, SLIDER_READ } from './ImageCardsSlider'
 import type { SliderProps } from './SliderProps'
 

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native'
 import { type ThemesSliderFragment, useThemesParams } from '@/core/contentful'
-import { useGameThemes } from '@/core/games/useGameThemes'
 import { ThemeImageCard } from '@/features/games/grids/ThemeImageCard'
 import type { GameTheme } from '@/store/operations/games'
+import { useGameThemes } from '../grids/useGameThemes'
 import { ImageCardsSlider, SLIDER_READ } from './ImageCardsSlider'
 import type { SliderProps } from './SliderProps'
 

@@ -1,6 +1,6 @@
 import { useUnistyles } from 'react-native-unistyles'
-import { formatPercentage } from '@/core/base/number'
-import { useAppLanguage } from '@/core/base/useAppLanguage'
+import { formatPercentage } from '@/core/base/format/number'
+import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { Typography } from '@/design-system/atoms/Typography'
 import { TaggedText } from '@/i18n/TaggedText'
 import { GameInfoItem } from './GameInfoItem'

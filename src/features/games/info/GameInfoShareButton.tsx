@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native-unistyles'
-import { useShareGame } from '@/core/games/useShareGame'
 import { FormSheetSafeAreaView } from '@/design-system/atoms/FormSheetSafeAreaView'
 import { IconButton } from '@/design-system/atoms/IconButton'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { GameV2 } from '@/store'
 import { RIGHT_EDGE } from './gameInfoLayout'
+import { useShareGame } from './useShareGame'
 
 /** Sends the game to friends. Without both names in its address the link would lead nowhere. */
 export function GameInfoShareButton({ game: { name = '', urlName, gameStudio } }: { game: GameV2 }) {

@@ -1,7 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query'
 import { useEffect } from 'react'
+import { usePromotionCounts } from '@/common/promotions/usePromotionCounts'
 import { useBalance } from '@/core/account/useBalance'
-import { usePromotionCounts } from '@/core/promotions/usePromotionCounts'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
 import { getGetPromotionCountsQueryKey, useGetGamePromotionInfo } from '@/store'

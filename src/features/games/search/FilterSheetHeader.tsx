@@ -1,4 +1,4 @@
-import { FormSheetHeader } from '@/common/FormSheetHeader'
+import { FormSheetHeader } from '@/common/sheets/FormSheetHeader'
 import { Button } from '@/design-system/atoms/Button'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'

@@ -1,7 +1,7 @@
-import { useAppLanguage } from '@/core/base/useAppLanguage'
-import { useCategories } from '@/core/games/useCategories'
+import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { mapRead } from '@/core/reading/mapRead'
 import { useTranslation } from '@/i18n/useTranslation'
+import { useCategories } from '../grids/useCategories'
 import { FilterPickSheet } from './FilterPickSheet'
 import { toGroupOption } from './toGroupOption'
 

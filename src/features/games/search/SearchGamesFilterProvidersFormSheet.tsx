@@ -1,6 +1,6 @@
-import { useGameStudios } from '@/core/games/useGameStudios'
 import { mapRead } from '@/core/reading/mapRead'
 import { useTranslation } from '@/i18n/useTranslation'
+import { useGameStudios } from '../grids/useGameStudios'
 import { FilterPickSheet } from './FilterPickSheet'
 
 export function SearchGamesFilterProvidersFormSheet() {

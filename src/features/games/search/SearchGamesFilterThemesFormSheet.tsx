@@ -1,7 +1,7 @@
-import { useAppLanguage } from '@/core/base/useAppLanguage'
-import { useGameThemes } from '@/core/games/useGameThemes'
+import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { mapRead } from '@/core/reading/mapRead'
 import { useTranslation } from '@/i18n/useTranslation'
+import { useGameThemes } from '../grids/useGameThemes'
 import { FilterPickSheet } from './FilterPickSheet'
 import { toGroupOption } from './toGroupOption'
 

@@ -1,12 +1,12 @@
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { AndroidHeaderBackButton } from '@/core/screens/AndroidHeaderBackButton'
-import { useSearchBarColors } from '@/core/screens/useSearchBarColors'
 import { Header } from '@/design-system/atoms/Header'
 import { Typography } from '@/design-system/atoms/Typography'
 import { SearchBar } from '@/design-system/components/SearchBar'
 import { useTranslation } from '@/i18n/useTranslation'
 import { SearchGamesHeaderRight, type SearchGamesHeaderRightProps } from './SearchGamesHeaderRight'
+import { useSearchBarColors } from './useSearchBarColors'
 
 type Props = Omit<SearchGamesHeaderRightProps, 'tintColor'> & {
   text: string

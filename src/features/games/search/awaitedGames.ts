@@ -1,4 +1,4 @@
-import { PAGE_SIZE } from '@/core/games/useGames'
+import { PAGE_SIZE } from '@/common/games/useGames'
 import type { ListRead } from '@/core/reading/ListRead'
 
 /** Stands for results that are about to be asked for. */

@@ -1,4 +1,4 @@
-import { uncapitalize } from '@/core/base/uncapitalize'
+import { uncapitalize } from '@/core/base/format/uncapitalize'
 import type { EGameSortingType } from '@/store'
 
 /** The text that names an order of games. */

@@ -4,6 +4,7 @@ import { useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { StyleSheet } from 'react-native-unistyles'
 import { isPhoneWidth } from '@/common/banners/bannerSizes'
+import { usePromotionNames } from '@/common/promotions/usePromotionNames'
 import {
   ResourceType,
   SPLASH_BANNER_DESKTOP_ASPECT_RATIO,
@@ -11,9 +12,8 @@ import {
   SplashQuizAssets,
 } from '@/core/contentful/resourceKeys'
 import { useContentfulResourceByCodename } from '@/core/contentful/useContentfulResourceByCodename'
-import { usePromotionNames } from '@/core/promotions/usePromotionNames'
-import { Auth0ScreenHint } from '@/core/session/Auth0ScreenHint'
-import { useAuth0Authorize } from '@/core/session/useAuth0Authorize'
+import { Auth0ScreenHint } from '@/core/session/login-page/Auth0ScreenHint'
+import { useAuth0Authorize } from '@/core/session/login-page/useAuth0Authorize'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { Pressable } from '@/design-system/atoms/Pressable'
 import { RiveView } from '@/platform/RiveView'

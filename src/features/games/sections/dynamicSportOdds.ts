@@ -1,4 +1,4 @@
-import { setRiveStringProperty } from '@/common/rive'
+import { setRiveStringProperty } from '@/common/media/rive'
 import type { RiveInstance } from '@/platform/RiveView.types'
 import type { BannerSportInfo } from './resolveBannerSportInfo'
 

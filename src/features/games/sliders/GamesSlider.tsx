@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native'
+import { useGames } from '@/common/games/useGames'
 import type { GamesSliderFragment } from '@/core/contentful/documents/sliders'
 import { isSupportedGamesTemplate } from '@/core/contentful/guards'
-import { useGames } from '@/core/games/useGames'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import type { GetGamesV2Params } from '@/store/operations/games'
 import { GamesSliderList } from './GamesSliderList'

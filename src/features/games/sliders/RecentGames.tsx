@@ -1,8 +1,8 @@
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
+import { HorizontalCardsList } from '@/common/layout/HorizontalCardsList'
 import { isGame } from '@/features/games/cards/isGame'
 import type { GameV2 } from '@/store/operations/games'
-import { HorizontalCardsList } from './HorizontalCardsList'
 import { RecentGameCard, RecentGameCardContentLoader } from './RecentGameCard'
 import { useRecentGames } from './useRecentGames'
 

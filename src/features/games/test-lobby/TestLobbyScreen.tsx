@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native-unistyles'
-import { UserAuthenticationWrapper } from '@/common/UserAuthenticationWrapper'
+import { UserAuthenticationWrapper } from '@/common/account/UserAuthenticationWrapper'
 import { useConfiguration } from '@/core/contentful/useConfiguration'
 import { PAGE_BY_PAGE } from '@/core/reading/paging'
 import { usePagedList } from '@/core/reading/usePagedList'

@@ -1,7 +1,7 @@
 import { formatDistance } from 'date-fns/formatDistance'
 import type { StyleProp, TextStyle } from 'react-native'
-import { useLocale } from '@/core/base/useLocale'
-import { useNow } from '@/core/base/useNow'
+import { useLocale } from '@/core/base/format/useLocale'
+import { useNow } from '@/core/base/time/useNow'
 import { Typography } from '@/design-system/atoms/Typography'
 
 /** How long ago a win was, in words; a phone whose clock is behind gives no wins in the future. */

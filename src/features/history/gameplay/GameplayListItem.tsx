@@ -1,7 +1,7 @@
 import { memo } from 'react'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
-import { useFormatMoment } from '@/core/base/useFormatMoment'
+import { useFormatMoment } from '@/core/base/format/useFormatMoment'
 import { Button } from '@/design-system/atoms/Button'
 import { Pressable } from '@/design-system/atoms/Pressable'
 import { Typography } from '@/design-system/atoms/Typography'

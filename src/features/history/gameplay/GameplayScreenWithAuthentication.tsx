@@ -1,7 +1,7 @@
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
+import { UserAuthenticationWrapper } from '@/common/account/UserAuthenticationWrapper'
 import { SessionDetails } from '@/common/login-session/SessionDetails'
-import { UserAuthenticationWrapper } from '@/common/UserAuthenticationWrapper'
 import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
 import { Typography } from '@/design-system/atoms/Typography'
 import { useTranslation } from '@/i18n/useTranslation'

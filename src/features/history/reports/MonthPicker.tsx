@@ -1,6 +1,6 @@
-import { PickerInput } from '@/common/PickerInput'
-import { useLocale } from '@/core/base/useLocale'
-import { useNow } from '@/core/base/useNow'
+import { PickerInput } from '@/common/forms/PickerInput'
+import { useLocale } from '@/core/base/format/useLocale'
+import { useNow } from '@/core/base/time/useNow'
 import { useTranslation } from '@/i18n/useTranslation'
 import { getLastMonth, getMonthName } from '../period'
 

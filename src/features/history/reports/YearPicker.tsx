@@ -1,5 +1,5 @@
-import { PickerInput } from '@/common/PickerInput'
-import { useNow } from '@/core/base/useNow'
+import { PickerInput } from '@/common/forms/PickerInput'
+import { useNow } from '@/core/base/time/useNow'
 import { useTranslation } from '@/i18n/useTranslation'
 
 type YearPickerProps = {

@@ -1,7 +1,7 @@
 import { memo } from 'react'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
-import { useFormatMoment } from '@/core/base/useFormatMoment'
+import { useFormatMoment } from '@/core/base/format/useFormatMoment'
 import { Typography } from '@/design-system/atoms/Typography'
 import type { TransactionHistoryItem } from '@/store/operations/transactions'
 import { BalanceLines } from '../BalanceLines'

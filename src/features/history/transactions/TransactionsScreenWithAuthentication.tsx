@@ -1,6 +1,6 @@
 import { useState } from 'react'
-import { PickerInput } from '@/common/PickerInput'
-import { UserAuthenticationWrapper } from '@/common/UserAuthenticationWrapper'
+import { UserAuthenticationWrapper } from '@/common/account/UserAuthenticationWrapper'
+import { PickerInput } from '@/common/forms/PickerInput'
 import { useParams } from '@/core/screens/useParams'
 import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
 import { useLicence } from '@/core/settings/useLicence'

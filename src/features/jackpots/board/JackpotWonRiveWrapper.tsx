@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { addRiveEventListener, setRiveTextRun } from '@/common/rive'
+import { addRiveEventListener, setRiveTextRun } from '@/common/media/rive'
 import { RiveView } from '@/platform/RiveView'
 import type { RiveHandle } from '@/platform/RiveView.types'
 

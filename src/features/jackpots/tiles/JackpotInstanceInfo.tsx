@@ -1,8 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
-import { capitalize } from '@/core/base/capitalize'
-import { useJackpotTypeName } from '@/core/promotions/useJackpotTypeName'
+import { capitalize } from '@/core/base/format/capitalize'
 import { Text } from '@/design-system/atoms/Text'
 import { Link } from '@/design-system/components/Link'
 import { useTranslation } from '@/i18n/useTranslation'
@@ -10,6 +9,7 @@ import type { OperatorJackpotInstance } from '@/store/operations/operator-jackpo
 import { useJackpotsInfoPage } from '../useJackpotsInfoPage'
 import { useJackpotTexts } from '../useJackpotTexts'
 import { useJackpotFont } from './useJackpotFont'
+import { useJackpotTypeName } from './useJackpotTypeName'
 
 /** How a jackpot works, with the way to the page about all of them. */
 export function JackpotInstanceInfo({ jackpot }: { jackpot: OperatorJackpotInstance }) {

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { ContentBlock } from '@/common/rich-text/ContentBlock'
+import { ContentBlock } from '@/common/content/ContentBlock'
 import { ResourceType } from '@/core/contentful/resourceKeys'
 import { useContentfulResourceByCodename } from '@/core/contentful/useContentfulResourceByCodename'
 import type { OperatorJackpotInstance } from '@/store/operations/operator-jackpots'

@@ -1,5 +1,5 @@
-import { ButtonColumn } from '@/common/ButtonColumn'
-import { PromotionTimer } from '@/common/promotions/PromotionTimer'
+import { ButtonColumn } from '@/common/layout/ButtonColumn'
+import { PromotionTimer } from '@/common/promotions/countdown/PromotionTimer'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { BoosterPackMissionEntry } from '@/store/booster-pack-client/operations'
 import { MissionCompletedStamp } from '../MissionCompletedStamp'

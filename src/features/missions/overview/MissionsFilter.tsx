@@ -1,4 +1,4 @@
-import { usePromotionNames } from '@/core/promotions/usePromotionNames'
+import { usePromotionNames } from '@/common/promotions/usePromotionNames'
 import { TagGroup } from '@/design-system/components/TagGroup'
 import { useTranslation } from '@/i18n/useTranslation'
 

@@ -1,5 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query'
-import { EmptyState } from '@/common/EmptyState'
+import { EmptyState } from '@/common/reads/EmptyState'
 import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
 import { useRefreshByUser } from '@/core/reading/useRefreshByUser'
 import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'

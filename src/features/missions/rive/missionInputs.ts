@@ -1,4 +1,4 @@
-import { getLanguageIndex, Rank } from '@/common/rive'
+import { getLanguageIndex, Rank } from '@/common/media/rive'
 import type { BoosterPackMissionEntry, MissionCriterion } from '@/store/booster-pack-client/operations'
 import type { ELanguage } from '@/store/enums'
 import { calculateMissionProgressPercentage, MAX_PERCENTAGE } from '../missionProgress'

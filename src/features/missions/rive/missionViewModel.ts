@@ -1,5 +1,5 @@
-import { clamp } from '@/core/base/number'
-import { getRankIndex } from '@/core/promotions/loyaltyRanks'
+import { getRankIndex } from '@/common/loyalty/loyaltyRanks'
+import { clamp } from '@/core/base/format/number'
 import type { BoosterPackMissionEntry, MissionCriterion } from '@/store/booster-pack-client/operations'
 import { MAX_PERCENTAGE } from '../missionProgress'
 import { isTakingPart } from '../missionRules'

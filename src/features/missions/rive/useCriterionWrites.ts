@@ -1,4 +1,4 @@
-import { usePromotionFrozenGuard } from '@/common/promotions/usePromotionFrozenGuard'
+import { usePromotionFrozenGuard } from '@/common/promotions/freeze/usePromotionFrozenGuard'
 import { useTranslation } from '@/i18n/useTranslation'
 import type {
   BoosterPackEntry,

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { useRef, useState } from 'react'
 import { closeFormSheets } from '@/core/links/closeFormSheets'
 import { useOpenLink } from '@/core/links/useOpenLink'
-import { showPlayerToast } from '@/core/notifications/showPlayerToast'
+import { showPlayerToast } from '@/core/session/showPlayerToast'
 import { useClaimBoosterPack } from '@/features/booster-packs/useClaimBoosterPack'
 import { useTranslation } from '@/i18n/useTranslation'
 import type {

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { addRiveTriggerListener, playRiveIfNeeded, setRiveBooleanProperty } from '@/common/rive'
+import { addRiveTriggerListener, playRiveIfNeeded, setRiveBooleanProperty } from '@/common/media/rive'
 import type { RiveHandle } from '@/platform/RiveView.types'
 import type { BoosterPackMissionEntry, MissionCriterion } from '@/store/booster-pack-client/operations'
 import { MissionViewModel } from './missionViewModel'

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
-import { addRiveEventListener, setRiveInput } from '@/common/rive'
+import { addRiveEventListener, setRiveInput } from '@/common/media/rive'
 import type { RiveEvent, RiveHandle } from '@/platform/RiveView.types'
 import type { BoosterPackMissionEntry, MissionCriterion } from '@/store/booster-pack-client/operations'
 import { calculateTierAndCriteriaFromRiveEvent, COLLECTED, criterionInputs, MissionConstants } from './missionInputs'

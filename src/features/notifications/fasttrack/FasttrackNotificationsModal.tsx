@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { Modal } from '@/common/Modal'
+import { Modal } from '@/common/sheets/Modal'
 import { useOpenLink } from '@/core/links/useOpenLink'
 import { useBlockAndroidHardwareBackPress } from '@/core/screens/useBlockAndroidHardwareBackPress'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { StyleSheet } from 'react-native-unistyles'
-import { ModalFrame } from '@/common/ModalFrame'
+import { ModalFrame } from '@/common/sheets/ModalFrame'
 import { Image } from '@/design-system/atoms/Image'
 import { Pressable } from '@/design-system/atoms/Pressable'
 

@@ -1,4 +1,4 @@
-import { ModalFrame } from '@/common/ModalFrame'
+import { ModalFrame } from '@/common/sheets/ModalFrame'
 import { JackpotWonRiveWrapper } from '@/features/jackpots/board/JackpotWonRiveWrapper'
 
 type JackpotWonModalProps = {

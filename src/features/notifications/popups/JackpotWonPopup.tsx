@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react'
-import { format } from '@/core/base/format'
-import { useAppLanguage } from '@/core/base/useAppLanguage'
+import { format } from '@/core/base/format/format'
+import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { ResourceType } from '@/core/contentful/resourceKeys'
 import { useContentfulResourceByCodename } from '@/core/contentful/useContentfulResourceByCodename'
 import { getTranslation } from '@/store/helpers/getTranslation'

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent } from 'react'
-import { useAppLanguage } from '@/core/base/useAppLanguage'
-import { showPlayerToast } from '@/core/notifications/showPlayerToast'
-import { useGetNotificationTranslations } from '@/core/notifications/useNotificationTranslations'
-import { usePromotionConfigurations } from '@/core/promotions/usePromotionConfigurations'
+import { usePromotionConfigurations } from '@/common/promotions/usePromotionConfigurations'
+import { useAppLanguage } from '@/core/base/language/useAppLanguage'
+import { showPlayerToast } from '@/core/session/showPlayerToast'
 import { useToasts } from '@/design-system/toasts/useToasts'
 import type { UserNotification } from '@/store/operations/notifications'
 import { getNotificationImage } from '../getNotificationImage'
+import { useGetNotificationTranslations } from '../texts/useNotificationTranslations'
 import { useMarkNotificationsAsRead } from '../useMarkNotificationsAsRead'
 
 /** Marking them as read may fail, which offers them again at once; each comes only once while the app runs. */

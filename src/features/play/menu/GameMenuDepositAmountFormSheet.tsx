@@ -1,4 +1,4 @@
-import { FormSheetHeader } from '@/common/FormSheetHeader'
+import { FormSheetHeader } from '@/common/sheets/FormSheetHeader'
 import { useParams } from '@/core/screens/useParams'
 import { FormSheetScrollView } from '@/design-system/components/FormSheetScrollView'
 import { DepositAmountSelection } from '@/features/deposit/amount/DepositAmountSelection'

@@ -1,6 +1,6 @@
 import { StackActions, useNavigation, useNavigationState } from '@react-navigation/native'
+import { usePlayGame } from '@/common/play/usePlayGame'
 import { resetTo } from '@/core/links/navigationRef'
-import { usePlayGame } from '@/core/prompts/usePlayGame'
 import type { AppParamList } from '@/core/screens/AppStack'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { openGame } from '@/features/games/info/openGame'

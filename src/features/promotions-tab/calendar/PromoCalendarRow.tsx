@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
-import { HorizontalCardsList } from '@/features/games/sliders/HorizontalCardsList'
+import { HorizontalCardsList } from '@/common/layout/HorizontalCardsList'
 import type { ResolvedPromo } from './promoCalendar'
 
 type PromoCalendarRowProps = {

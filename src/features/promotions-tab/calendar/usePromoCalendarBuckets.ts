@@ -1,5 +1,5 @@
-import { useLocale } from '@/core/base/useLocale'
-import { useNow } from '@/core/base/useNow'
+import { useLocale } from '@/core/base/format/useLocale'
+import { useNow } from '@/core/base/time/useNow'
 import { PromoSection } from '@/core/contentful/contentKinds'
 import type { PromotionItemFragment } from '@/core/contentful/documents/pages'
 import { isForPlatform } from '@/core/contentful/isForPlatform'

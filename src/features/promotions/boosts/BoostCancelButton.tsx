@@ -1,5 +1,5 @@
 import { brand } from '@/brands/brand'
-import { usePromotionNames } from '@/core/promotions/usePromotionNames'
+import { usePromotionNames } from '@/common/promotions/usePromotionNames'
 import { useTranslation } from '@/i18n/useTranslation'
 import { BoostGiveUpButton } from './BoostGiveUpButton'
 import { useBoostCancellation } from './useBoostCancellation'

@@ -1,15 +1,15 @@
 import { useNavigation } from '@react-navigation/native'
 import { PromotionDetails } from '@/common/promotions/PromotionDetails'
-import type { BoostInformation } from '@/core/promotions/useBoostInformation'
-import { useOpenEligibleContent } from '@/core/promotions/useOpenEligibleContent'
-import { usePayoutTypeLabel } from '@/core/promotions/usePayoutTypeLabel'
-import { usePromotionNames } from '@/core/promotions/usePromotionNames'
+import type { BoostInformation } from '@/common/promotions/useBoostInformation'
+import { useOpenEligibleContent } from '@/common/promotions/useOpenEligibleContent'
+import { usePromotionNames } from '@/common/promotions/usePromotionNames'
 import { Button } from '@/design-system/atoms/Button'
 import { Stamp } from '@/design-system/atoms/Stamp'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { EBoostStatus } from '@/store/enums'
 import type { BoostOverviewEntry } from '@/store/operations/boosts'
+import { usePayoutTypeLabel } from '../details/usePayoutTypeLabel'
 
 export type BoostDetailsProps = {
   boost: BoostOverviewEntry

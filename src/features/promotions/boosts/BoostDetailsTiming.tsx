@@ -1,8 +1,8 @@
 import { useUnistyles } from 'react-native-unistyles'
-import { PromotionTiming } from '@/common/promotions/PromotionTiming'
 import { IconSvg } from '@/design-system/atoms/IconSvg'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
+import { PromotionTiming } from '../details/PromotionTiming'
 import type { BoostDetailsProps } from './BoostDetailsInfoFields'
 
 /** When a boost starts, must be activated and ends. */

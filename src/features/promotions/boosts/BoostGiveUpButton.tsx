@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react'
-import { PromotionCancelButton } from '@/common/promotions/PromotionCancelButton'
-import { usePromotionNames } from '@/core/promotions/usePromotionNames'
+import { usePromotionNames } from '@/common/promotions/usePromotionNames'
 import { useTranslation } from '@/i18n/useTranslation'
+import { PromotionCancelButton } from '../details/PromotionCancelButton'
 
 type BoostGiveUpButtonProps = Omit<ComponentProps<typeof PromotionCancelButton>, 'question'> & { confirmButton: string }
 

@@ -1,4 +1,4 @@
-import { usePromotionNames } from '@/core/promotions/usePromotionNames'
+import { usePromotionNames } from '@/common/promotions/usePromotionNames'
 import { Accordion } from '@/design-system/components/Accordion'
 import { useTranslation } from '@/i18n/useTranslation'
 import { BoostIconsExplanation } from './BoostIconsExplanation'

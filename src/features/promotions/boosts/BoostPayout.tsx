@@ -1,6 +1,6 @@
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
-import { PromotionStamp } from '@/common/promotions/PromotionStamp'
+import { PromotionStamp } from '@/common/promotions/cards/PromotionStamp'
 import { IconButton } from '@/design-system/atoms/IconButton'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'

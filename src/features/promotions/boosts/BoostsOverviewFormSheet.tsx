@@ -1,8 +1,8 @@
-import { PromotionFormSheetLayout } from '@/common/promotions/PromotionFormSheetLayout'
-import { capitalize } from '@/core/base/capitalize'
-import { usePromotionNames } from '@/core/promotions/usePromotionNames'
+import { usePromotionNames } from '@/common/promotions/usePromotionNames'
+import { capitalize } from '@/core/base/format/capitalize'
 import { useTranslation } from '@/i18n/useTranslation'
 import { getGetBoostsOverviewV2QueryKey } from '@/store/api/boosts'
+import { PromotionFormSheetLayout } from '../overview/PromotionFormSheetLayout'
 import { BoostsSection } from './BoostsSection'
 
 /** The boosts for games, over a running one. */

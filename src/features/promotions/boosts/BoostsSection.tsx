@@ -1,8 +1,8 @@
-import { LastUpdated } from '@/common/promotions/LastUpdated'
-import { PromotionGroups } from '@/common/promotions/PromotionGroups'
-import { usePromotionNames } from '@/core/promotions/usePromotionNames'
+import { usePromotionNames } from '@/common/promotions/usePromotionNames'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { EContentType } from '@/store/enums'
+import { LastUpdated } from '../overview/LastUpdated'
+import { PromotionGroups } from '../overview/PromotionGroups'
 import { BoostCard } from './BoostCard'
 import { useBoostsSectionState } from './useBoostsSectionState'
 

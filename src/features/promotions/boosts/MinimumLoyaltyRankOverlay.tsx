@@ -1,6 +1,6 @@
-import { PromotionLockOverlay } from '@/common/promotions/PromotionLockOverlay'
 import { Image } from '@/design-system/atoms/Image'
 import { useTranslation } from '@/i18n/useTranslation'
+import { PromotionLockOverlay } from '../details/PromotionLockOverlay'
 
 type MinimumLoyaltyRankOverlayProps = { loyaltyRankName: string; rankIcon: { uri?: string } }
 

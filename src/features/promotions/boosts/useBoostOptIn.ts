@@ -1,5 +1,5 @@
-import { usePromotionFrozenGuard } from '@/common/promotions/usePromotionFrozenGuard'
-import { usePromotionNames } from '@/core/promotions/usePromotionNames'
+import { usePromotionFrozenGuard } from '@/common/promotions/freeze/usePromotionFrozenGuard'
+import { usePromotionNames } from '@/common/promotions/usePromotionNames'
 import { refreshPromotions } from '@/core/reading/refreshes'
 import { useWrite } from '@/core/writing/useWrite'
 import { useOptInOutForOptInItemHook } from '@/store/api/opt-in-items'

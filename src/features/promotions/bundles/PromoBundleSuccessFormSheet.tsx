@@ -1,4 +1,4 @@
-import { usePromotionNames } from '@/core/promotions/usePromotionNames'
+import { usePromotionNames } from '@/common/promotions/usePromotionNames'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useParams } from '@/core/screens/useParams'
 import { Button } from '@/design-system/atoms/Button'

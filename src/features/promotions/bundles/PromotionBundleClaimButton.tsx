@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { usePromotionFrozenGuard } from '@/common/promotions/usePromotionFrozenGuard'
+import { usePromotionFrozenGuard } from '@/common/promotions/freeze/usePromotionFrozenGuard'
 import { Button } from '@/design-system/atoms/Button'
 import { useToasts } from '@/design-system/toasts/useToasts'
 import { useTranslation } from '@/i18n/useTranslation'

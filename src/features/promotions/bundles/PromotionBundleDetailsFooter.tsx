@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { StyleSheet } from 'react-native-unistyles'
-import { ButtonColumn } from '@/common/ButtonColumn'
+import { ButtonColumn } from '@/common/layout/ButtonColumn'
 import { Button } from '@/design-system/atoms/Button'
 import { useTranslation } from '@/i18n/useTranslation'
 import { SafeAreaView } from '@/platform/SafeAreaView'

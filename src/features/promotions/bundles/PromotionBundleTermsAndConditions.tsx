@@ -1,4 +1,4 @@
-import { useAppLanguage } from '@/core/base/useAppLanguage'
+import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { useOpenLink } from '@/core/links/useOpenLink'
 import { Typography } from '@/design-system/atoms/Typography'
 import { Accordion } from '@/design-system/components/Accordion'

@@ -1,4 +1,4 @@
-import { usePromotionNames } from '@/core/promotions/usePromotionNames'
+import { usePromotionNames } from '@/common/promotions/usePromotionNames'
 import { findTextKey, useTranslation } from '@/i18n/useTranslation'
 import type { EActionSubType } from '@/store/enums'
 import type { PromotionNameKey } from '@/store/helpers/getPromotionNames'

@@ -1,4 +1,4 @@
-import { usePromotionFrozenGuard } from '@/common/promotions/usePromotionFrozenGuard'
+import { usePromotionFrozenGuard } from '@/common/promotions/freeze/usePromotionFrozenGuard'
 import { navigationRef } from '@/core/links/navigationRef'
 import { refreshMoney, refreshPromotions } from '@/core/reading/refreshes'
 import { useWrite } from '@/core/writing/useWrite'

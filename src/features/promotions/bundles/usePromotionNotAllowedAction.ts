@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { useReasonNotAllowedToPlayAction } from '@/core/prompts/useReasonNotAllowedToPlayAction'
+import { useReasonNotAllowedToPlayAction } from '@/common/play/useReasonNotAllowedToPlayAction'
 import { useTranslation } from '@/i18n/useTranslation'
 import { EReasonNotAllowedToPlay } from '@/store/enums'
 import type { PromotionNotAllowedReasonEntry } from './usePromotionNotAllowedReason'

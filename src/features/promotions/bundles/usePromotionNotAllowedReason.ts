@@ -1,5 +1,5 @@
+import { useGetReasonsNotAllowedToPlayLabel } from '@/common/play/useGetReasonsNotAllowedToPlayLabel'
 import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
-import { useGetReasonsNotAllowedToPlayLabel } from '@/core/prompts/useGetReasonsNotAllowedToPlayLabel'
 import { getRefusalText } from '@/i18n/getRefusalText'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { EReasonNotAllowedToPlay, EReasonNotAllowedToReceivePromotions } from '@/store/enums'

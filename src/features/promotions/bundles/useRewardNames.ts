@@ -1,5 +1,5 @@
-import { joinWithAnd } from '@/core/base/joinWithAnd'
-import { useAppLanguage } from '@/core/base/useAppLanguage'
+import { joinWithAnd } from '@/core/base/format/joinWithAnd'
+import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { getTranslation } from '@/store/helpers/getTranslation'
 import type { ActionBundleAction } from '@/store/operations/action-bundles'
 import { useActionSubTypeLabel } from './useActionSubTypeLabel'

@@ -1,5 +1,5 @@
-import { PromotionLockOverlay } from '@/common/promotions/PromotionLockOverlay'
 import { useTranslation } from '@/i18n/useTranslation'
+import { PromotionLockOverlay } from '../details/PromotionLockOverlay'
 
 /** Tells that a win releases the cashback. */
 export function CashbackAwaitingWinOverlay() {

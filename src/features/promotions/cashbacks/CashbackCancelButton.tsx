@@ -1,6 +1,6 @@
-import { PromotionCancelButton } from '@/common/promotions/PromotionCancelButton'
-import { usePromotionNames } from '@/core/promotions/usePromotionNames'
+import { usePromotionNames } from '@/common/promotions/usePromotionNames'
 import { useTranslation } from '@/i18n/useTranslation'
+import { PromotionCancelButton } from '../details/PromotionCancelButton'
 import { useCancelCashback } from './useCancelCashback'
 
 type CashbackCancelButtonProps = { cashbackUserStateId: number; onCancelled: () => unknown }

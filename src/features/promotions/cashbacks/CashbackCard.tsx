@@ -1,11 +1,10 @@
 import { useNavigation } from '@react-navigation/native'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
-import { PromotionCard } from '@/common/promotions/PromotionCard'
-import { usePromotionFreeze } from '@/common/promotions/usePromotionFreeze'
-import { formatPercentage } from '@/core/base/number'
-import { useAppLanguage } from '@/core/base/useAppLanguage'
-import { useCashbackTypeName } from '@/core/promotions/useCashbackTypeName'
+import { PromotionCard } from '@/common/promotions/cards/PromotionCard'
+import { usePromotionFreeze } from '@/common/promotions/freeze/usePromotionFreeze'
+import { formatPercentage } from '@/core/base/format/number'
+import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { Stamp } from '@/design-system/atoms/Stamp'
 import type { ECashbackStatus } from '@/store/enums'
 import { getTranslation } from '@/store/helpers/getTranslation'
@@ -15,6 +14,7 @@ import { CashbackAwaitingWinOverlay } from './CashbackAwaitingWinOverlay'
 import { getCashbackBanner, getCashbackRate, isUnderWay } from './cashbackRules'
 import { CashbackStamp } from './CashbackStamp'
 import { CashbackTimer } from './CashbackTimer'
+import { useCashbackTypeName } from './useCashbackTypeName'
 
 /** A cashback in the list of those that a player has or can have. */
 export function CashbackCard({ cashback, status }: { cashback: CashbackOverviewEntry; status: ECashbackStatus }) {

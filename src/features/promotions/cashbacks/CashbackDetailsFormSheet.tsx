@@ -1,10 +1,9 @@
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
+import { PromotionFrozenNote } from '@/common/promotions/freeze/PromotionFrozenNote'
 import { PromotionDetailsSheet } from '@/common/promotions/PromotionDetailsSheet'
-import { PromotionFrozenNote } from '@/common/promotions/PromotionFrozenNote'
-import { useAppLanguage } from '@/core/base/useAppLanguage'
-import { useCashbackTypeName } from '@/core/promotions/useCashbackTypeName'
-import { usePromotionNames } from '@/core/promotions/usePromotionNames'
+import { usePromotionNames } from '@/common/promotions/usePromotionNames'
+import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useParams } from '@/core/screens/useParams'
 import { Note } from '@/design-system/components/Note'
@@ -16,6 +15,7 @@ import { CashbackDetailsInfoFields } from './CashbackDetailsInfoFields'
 import { CashbackDetailsTiming } from './CashbackDetailsTiming'
 import { getCashbackBanner, isUnderWay } from './cashbackRules'
 import { CashbackStamp } from './CashbackStamp'
+import { useCashbackTypeName } from './useCashbackTypeName'
 
 /** Everything about one cashback. */
 export function CashbackDetailsFormSheet() {

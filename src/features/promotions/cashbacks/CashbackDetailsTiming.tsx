@@ -1,4 +1,4 @@
-import { PromotionTiming } from '@/common/promotions/PromotionTiming'
+import { PromotionTiming } from '../details/PromotionTiming'
 import type { CashbackDetailsProps } from './CashbackDetailsInfoFields'
 import { isUnderWay } from './cashbackRules'
 import { useCashbackDuration } from './useCashbackDuration'

@@ -1,7 +1,7 @@
-import { PromotionFormSheetLayout } from '@/common/promotions/PromotionFormSheetLayout'
-import { capitalize } from '@/core/base/capitalize'
-import { usePromotionNames } from '@/core/promotions/usePromotionNames'
+import { usePromotionNames } from '@/common/promotions/usePromotionNames'
+import { capitalize } from '@/core/base/format/capitalize'
 import { getGetCashbacksOverviewQueryKey } from '@/store/api/cashbacks'
+import { PromotionFormSheetLayout } from '../overview/PromotionFormSheetLayout'
 import { CashbackSection } from './CashbackSection'
 
 /** The cashbacks for games, over a running one. */

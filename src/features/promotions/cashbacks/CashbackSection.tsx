@@ -1,9 +1,9 @@
-import { LastUpdated } from '@/common/promotions/LastUpdated'
-import { PromotionGroups } from '@/common/promotions/PromotionGroups'
-import { usePromotionNames } from '@/core/promotions/usePromotionNames'
+import { usePromotionNames } from '@/common/promotions/usePromotionNames'
 import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { EContentType } from '@/store/enums'
+import { LastUpdated } from '../overview/LastUpdated'
+import { PromotionGroups } from '../overview/PromotionGroups'
 import { CashbackCard } from './CashbackCard'
 import { useCashbackSectionState } from './useCashbackSectionState'
 

@@ -1,5 +1,5 @@
-import { PromotionStamp } from '@/common/promotions/PromotionStamp'
-import { useLoyaltyCurrencyImage } from '@/core/promotions/useLoyaltyCurrencyImage'
+import { useLoyaltyCurrencyImage } from '@/common/loyalty/useLoyaltyCurrencyImage'
+import { PromotionStamp } from '@/common/promotions/cards/PromotionStamp'
 import { IconSource } from '@/design-system/icons'
 import type { CashbackOverviewEntry } from '@/store/operations/cashbacks'
 import { useAccruedCashbackLabel } from './useAccruedCashbackLabel'

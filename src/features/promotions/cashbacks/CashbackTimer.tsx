@@ -1,4 +1,4 @@
-import { PromotionTimer } from '@/common/promotions/PromotionTimer'
+import { PromotionTimer } from '@/common/promotions/countdown/PromotionTimer'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { ECashbackStatus } from '@/store/enums'
 import type { CashbackOverviewEntry } from '@/store/operations/cashbacks'

@@ -1,10 +1,10 @@
 import type { Locale } from 'date-fns/locale'
-import { formatLength } from '@/core/promotions/promotionPeriods'
+import { formatLength } from '@/common/promotions/promotionPeriods'
 import type { ECashbackStatus, ELanguage, EMediaGalleryEntryType } from '@/store/enums'
 import { getTranslation } from '@/store/helpers/getTranslation'
 import type { CashbackOverviewEntry } from '@/store/operations/cashbacks'
 
-export { formatPeriod as formatCashbackDuration } from '@/core/promotions/promotionPeriods'
+export { formatPeriod as formatCashbackDuration } from '@/common/promotions/promotionPeriods'
 
 type Images = CashbackOverviewEntry['images']
 

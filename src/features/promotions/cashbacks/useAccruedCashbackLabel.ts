@@ -1,4 +1,4 @@
-import { useFormatCashbackAmount } from '@/core/promotions/useFormatCashbackAmount'
+import { useFormatCashbackAmount } from '@/common/promotions/useFormatCashbackAmount'
 import type { CashbackOverviewEntry } from '@/store/operations/cashbacks'
 
 /** What a cashback has earned so far. */

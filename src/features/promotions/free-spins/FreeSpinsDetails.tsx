@@ -1,6 +1,6 @@
+import { PromotionFrozenNote } from '@/common/promotions/freeze/PromotionFrozenNote'
 import { PromotionDetails } from '@/common/promotions/PromotionDetails'
 import { PromotionDetailsSheet } from '@/common/promotions/PromotionDetailsSheet'
-import { PromotionFrozenNote } from '@/common/promotions/PromotionFrozenNote'
 import { Stamp } from '@/design-system/atoms/Stamp'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'

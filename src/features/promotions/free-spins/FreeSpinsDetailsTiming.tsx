@@ -1,9 +1,9 @@
 import { PromotionDetails } from '@/common/promotions/PromotionDetails'
-import { PromotionDetailsTimer } from '@/common/promotions/PromotionDetailsTimer'
-import { useLocale } from '@/core/base/useLocale'
+import { useLocale } from '@/core/base/format/useLocale'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { FreeSpinsAward } from '@/store/operations/free-spins'
+import { PromotionDetailsTimer } from '../details/PromotionDetailsTimer'
 import { formatPlayingTime } from './freeSpinsRules'
 
 /** When an award ends, and how long one lasts that counts time. */

@@ -1,6 +1,6 @@
 import { PromotionDetailsSheet } from '@/common/promotions/PromotionDetailsSheet'
-import { ReadContent } from '@/common/ReadContent'
-import { usePromotionNames } from '@/core/promotions/usePromotionNames'
+import { usePromotionNames } from '@/common/promotions/usePromotionNames'
+import { ReadContent } from '@/common/reads/ReadContent'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useParams } from '@/core/screens/useParams'
 import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'

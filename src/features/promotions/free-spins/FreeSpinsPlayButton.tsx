@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
-import { usePromotionFrozenGuard } from '@/common/promotions/usePromotionFrozenGuard'
-import { usePlayGame } from '@/core/prompts/usePlayGame'
+import { usePlayGame } from '@/common/play/usePlayGame'
+import { usePromotionFrozenGuard } from '@/common/promotions/freeze/usePromotionFrozenGuard'
 import { Button } from '@/design-system/atoms/Button'
 import { openGame } from '@/features/games/info/openGame'
 import { useTranslation } from '@/i18n/useTranslation'

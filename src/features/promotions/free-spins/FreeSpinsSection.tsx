@@ -1,9 +1,9 @@
 import { brand } from '@/brands/brand'
-import { PromotionGroups } from '@/common/promotions/PromotionGroups'
-import { usePromotionNames } from '@/core/promotions/usePromotionNames'
+import { usePromotionNames } from '@/common/promotions/usePromotionNames'
 import { mapRead } from '@/core/reading/mapRead'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useGetFreeSpins } from '@/store/api/free-spins'
+import { PromotionGroups } from '../overview/PromotionGroups'
 import { FreeSpinsCard } from './FreeSpinsCard'
 
 /** The free spins that a player has or can take. */

@@ -1,6 +1,6 @@
 import { formatDuration } from 'date-fns/formatDuration'
 import type { Locale } from 'date-fns/locale'
-import { getFreeSpinsDisplayType } from '@/core/promotions/freeSpins'
+import { getFreeSpinsDisplayType } from '@/common/promotions/freeSpins'
 import type { FreeSpinsAward } from '@/store/operations/free-spins'
 
 type Kind = Parameters<typeof getFreeSpinsDisplayType>[0]

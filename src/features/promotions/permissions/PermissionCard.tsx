@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react'
 import { StyleSheet } from 'react-native-unistyles'
-import { PermissionPreferenceCardContent } from '@/common/promotions/PermissionPreferenceCardContent'
+import { PermissionPreferenceCardContent } from '@/common/permissions/PermissionPreferenceCardContent'
 import { Card } from '@/design-system/components/Card'
 
 /** One feature with the player's opt-in; cards of a row are equally high. */

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react'
-import { EmptyState } from '@/common/EmptyState'
-import { UserAuthenticationWrapper } from '@/common/UserAuthenticationWrapper'
+import { UserAuthenticationWrapper } from '@/common/account/UserAuthenticationWrapper'
+import { EmptyState } from '@/common/reads/EmptyState'
 import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useLicence } from '@/core/settings/useLicence'

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
-import { usePromotionFreeze } from '@/common/promotions/usePromotionFreeze'
-import { usePromotionFrozenGuard } from '@/common/promotions/usePromotionFrozenGuard'
+import { usePromotionFreeze } from '@/common/promotions/freeze/usePromotionFreeze'
+import { usePromotionFrozenGuard } from '@/common/promotions/freeze/usePromotionFrozenGuard'
 import { Button } from '@/design-system/atoms/Button'
 import { Note } from '@/design-system/components/Note'
 import { findTextGroup, useTranslation } from '@/i18n/useTranslation'

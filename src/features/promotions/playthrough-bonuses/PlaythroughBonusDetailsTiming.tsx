@@ -1,9 +1,9 @@
 import { PromotionDetails } from '@/common/promotions/PromotionDetails'
-import { PromotionDetailsTimer } from '@/common/promotions/PromotionDetailsTimer'
-import { useFormatMoment } from '@/core/base/useFormatMoment'
+import { useFormatMoment } from '@/core/base/format/useFormatMoment'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { PlaythroughBonusEntry } from '@/store/operations/bonuses'
+import { PromotionDetailsTimer } from '../details/PromotionDetailsTimer'
 
 /** When a bonus has started and when it ends. */
 export function PlaythroughBonusDetailsTiming({ bonus }: { bonus: PlaythroughBonusEntry }) {

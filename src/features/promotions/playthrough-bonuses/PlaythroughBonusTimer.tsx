@@ -1,4 +1,4 @@
-import { PromotionTimer } from '@/common/promotions/PromotionTimer'
+import { PromotionTimer } from '@/common/promotions/countdown/PromotionTimer'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { PlaythroughBonusEntry } from '@/store/operations/bonuses'
 

@@ -1,6 +1,6 @@
-import { PromotionFormSheetLayout } from '@/common/promotions/PromotionFormSheetLayout'
 import { useTranslation } from '@/i18n/useTranslation'
 import { getGetPlaythroughBonusOverviewQueryKey } from '@/store/api/bonuses'
+import { PromotionFormSheetLayout } from '../overview/PromotionFormSheetLayout'
 import { PlaythroughBonusesSection } from './PlaythroughBonusesSection'
 
 /** The player's bonuses, over a running game. */

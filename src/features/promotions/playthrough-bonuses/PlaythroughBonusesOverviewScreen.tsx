@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { EmptyState } from '@/common/EmptyState'
-import { PromotionScreen } from '@/common/promotions/PromotionScreen'
+import { EmptyState } from '@/common/reads/EmptyState'
 import { useConfiguration } from '@/core/contentful/useConfiguration'
 import { PAGE_BY_PAGE } from '@/core/reading/paging'
 import { goBackOrHome } from '@/core/screens/goBackOrHome'
@@ -12,6 +11,7 @@ import {
   getGetPlaythroughBonusOverviewQueryKey,
   useGetPlaythroughBonusHistoryInfiniteQueryOptions,
 } from '@/store/api/bonuses'
+import { PromotionScreen } from '../overview/PromotionScreen'
 import { PlaythroughBonusesSection } from './PlaythroughBonusesSection'
 import { PlaythroughBonusHistoryListItem } from './PlaythroughBonusHistoryListItem'
 

@@ -1,6 +1,6 @@
-import { PromotionGroups } from '@/common/promotions/PromotionGroups'
 import { mapRead } from '@/core/reading/mapRead'
 import { useTranslation } from '@/i18n/useTranslation'
+import { PromotionGroups } from '../overview/PromotionGroups'
 import { PlaythroughBonusCard } from './PlaythroughBonusCard'
 import { usePlaythroughBonuses } from './usePlaythroughBonuses'
 

@@ -1,6 +1,6 @@
-import { format } from '@/core/base/format'
-import { formatPercentage } from '@/core/base/number'
-import { useAppLanguage } from '@/core/base/useAppLanguage'
+import { format } from '@/core/base/format/format'
+import { formatPercentage } from '@/core/base/format/number'
+import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import type { PlaythroughBonusEntry } from '@/store/operations/bonuses'
 
 /** What a player reads of a bonus, in the words of the app language. */

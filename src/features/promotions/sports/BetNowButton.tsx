@@ -1,4 +1,4 @@
-import { usePromotionFrozenGuard } from '@/common/promotions/usePromotionFrozenGuard'
+import { usePromotionFrozenGuard } from '@/common/promotions/freeze/usePromotionFrozenGuard'
 import { useNavigateToSportHome } from '@/core/links/useNavigateToSportHome'
 import { Button } from '@/design-system/atoms/Button'
 

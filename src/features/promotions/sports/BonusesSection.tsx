@@ -1,6 +1,6 @@
-import { PromotionGroups } from '@/common/promotions/PromotionGroups'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { SportsBonusAccount } from '@/store/operations/sports-bonus'
+import { PromotionGroups } from '../overview/PromotionGroups'
 import { SportBonusCard } from './SportBonusCard'
 import { bonusGroups, toGroups } from './sportPromotionGroups'
 import { useSportBonuses } from './useSportBonuses'

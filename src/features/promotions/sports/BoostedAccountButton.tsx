@@ -1,5 +1,5 @@
-import { PromotionTimer } from '@/common/promotions/PromotionTimer'
-import { usePromotionNames } from '@/core/promotions/usePromotionNames'
+import { PromotionTimer } from '@/common/promotions/countdown/PromotionTimer'
+import { usePromotionNames } from '@/common/promotions/usePromotionNames'
 import { Button } from '@/design-system/atoms/Button'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { SportsBoostedAccountEntry } from '@/store/operations/sports-boosted-account'

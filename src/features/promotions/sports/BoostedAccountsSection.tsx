@@ -1,8 +1,8 @@
-import { PromotionGroups } from '@/common/promotions/PromotionGroups'
-import { usePromotionNames } from '@/core/promotions/usePromotionNames'
+import { usePromotionNames } from '@/common/promotions/usePromotionNames'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useGetSportsBoostedAccountOverview } from '@/store/api/sports-boosted-account'
 import type { SportsBoostedAccountEntry } from '@/store/operations/sports-boosted-account'
+import { PromotionGroups } from '../overview/PromotionGroups'
 import { BoostedAccountCard } from './BoostedAccountCard'
 import { boostedAccountGroups, toGroups } from './sportPromotionGroups'
 

@@ -1,7 +1,7 @@
 import { brand } from '@/brands/brand'
-import { PromotionGroups } from '@/common/promotions/PromotionGroups'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { SportsBonusAccount } from '@/store/operations/sports-bonus'
+import { PromotionGroups } from '../overview/PromotionGroups'
 import { SportBonusCard } from './SportBonusCard'
 import { freeBetGroups, toGroups } from './sportPromotionGroups'
 import { useSportBonuses } from './useSportBonuses'

@@ -1,4 +1,4 @@
-import { PromotionTimer } from '@/common/promotions/PromotionTimer'
+import { PromotionTimer } from '@/common/promotions/countdown/PromotionTimer'
 import { Button } from '@/design-system/atoms/Button'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { SportsBonusAccount } from '@/store/operations/sports-bonus'

@@ -1,5 +1,5 @@
-import { PromotionCancelButton } from '@/common/promotions/PromotionCancelButton'
 import { useTranslation } from '@/i18n/useTranslation'
+import { PromotionCancelButton } from '../details/PromotionCancelButton'
 import { useCancelSportsBonus } from './useCancelSportsBonus'
 
 export function SportBonusCancelButton({ bonusAccountId }: { bonusAccountId: number }) {

@@ -1,10 +1,10 @@
-import { PromotionScreen } from '@/common/promotions/PromotionScreen'
 import { useConfiguration } from '@/core/contentful/useConfiguration'
 import { useTranslation } from '@/i18n/useTranslation'
 import { getGetBoostsOverviewV2QueryKey } from '@/store/api/boosts'
 import { getGetCashbacksOverviewQueryKey } from '@/store/api/cashbacks'
 import { getGetSportsBonusOverviewQueryKey } from '@/store/api/sports-bonus'
 import { getGetSportsBoostedAccountOverviewQueryKey } from '@/store/api/sports-boosted-account'
+import { PromotionScreen } from '../overview/PromotionScreen'
 import { useSportPromotionTabs } from './useSportPromotionTabs'
 
 /** All that a player has for sports bets. */

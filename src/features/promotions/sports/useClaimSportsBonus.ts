@@ -1,4 +1,4 @@
-import { usePromotionFrozenGuard } from '@/common/promotions/usePromotionFrozenGuard'
+import { usePromotionFrozenGuard } from '@/common/promotions/freeze/usePromotionFrozenGuard'
 import { refreshPromotions } from '@/core/reading/refreshes'
 import { useWrite } from '@/core/writing/useWrite'
 import { useTranslation } from '@/i18n/useTranslation'

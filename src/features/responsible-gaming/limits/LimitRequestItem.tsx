@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
-import { useFormatMoment } from '@/core/base/useFormatMoment'
+import { useFormatMoment } from '@/core/base/format/useFormatMoment'
 import { Stamp } from '@/design-system/atoms/Stamp'
 import { ListItem } from '@/design-system/components/ListItem'
 import { findTextKey, useTranslation } from '@/i18n/useTranslation'

@@ -1,5 +1,5 @@
 import { getLimitActions } from '@/common/limits/getLimitCard'
-import { getDepositLimitForPeriod } from '@/core/limits/useActiveDepositLimits'
+import { getDepositLimitForPeriod } from '@/common/limits/useActiveDepositLimits'
 import type { DepositLimitConfigurations } from '@/store/operations/configuration'
 import type { ActiveDepositLimits } from '@/store/operations/deposit-limits'
 

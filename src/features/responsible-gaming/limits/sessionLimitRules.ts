@@ -1,4 +1,4 @@
-import { type Bounds, getLimitBounds } from '@/core/limits/limitRules'
+import { type Bounds, getLimitBounds } from '@/common/limits/limitRules'
 import type { EUserLimitV2Period } from '@/store/enums'
 import type { LoginSessionLimitConfigurations } from '@/store/operations/configuration'
 

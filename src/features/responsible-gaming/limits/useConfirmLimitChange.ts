@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { useChangeLimit } from '@/core/limits/useChangeLimit'
+import { useChangeLimit } from '@/common/limits/useChangeLimit'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { UserLimitV2UpdateRequestBody } from '@/store/operations/deposit-limits'
 

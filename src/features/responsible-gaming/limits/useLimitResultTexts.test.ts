@@ -1,5 +1,5 @@
 import { renderHook } from '@testing-library/react-native'
-import { updateAppLanguage } from '@/core/base/useAppLanguageStore'
+import { updateAppLanguage } from '@/core/base/language/useAppLanguageStore'
 import type { EUserLimitV2Period } from '@/store/enums'
 import type { UserLimitV2UpdateResult } from '@/store/operations/deposit-limits'
 import { useLimitResultTexts } from './useLimitResultTexts'

@@ -1,7 +1,7 @@
-import { formatDateTime } from '@/core/base/formatDateTime'
-import { joinWithAnd } from '@/core/base/joinWithAnd'
-import { uncapitalize } from '@/core/base/uncapitalize'
-import { useLocale } from '@/core/base/useLocale'
+import { formatDateTime } from '@/core/base/format/formatDateTime'
+import { joinWithAnd } from '@/core/base/format/joinWithAnd'
+import { uncapitalize } from '@/core/base/format/uncapitalize'
+import { useLocale } from '@/core/base/format/useLocale'
 import { getRefusalText } from '@/i18n/getRefusalText'
 import { useTranslation } from '@/i18n/useTranslation'
 import {

@@ -1,6 +1,6 @@
 import { useRef } from 'react'
 import type { ScrollView } from 'react-native'
-import { UserAuthenticationWrapper } from '@/common/UserAuthenticationWrapper'
+import { UserAuthenticationWrapper } from '@/common/account/UserAuthenticationWrapper'
 import { Button } from '@/design-system/atoms/Button'
 import { Divider } from '@/design-system/atoms/Divider'
 import { Typography } from '@/design-system/atoms/Typography'

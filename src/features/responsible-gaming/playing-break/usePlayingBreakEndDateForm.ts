@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
-import { getNow } from '@/core/base/clock'
-import { useForm } from '@/core/base/useForm'
+import { useForm } from '@/core/base/forms/useForm'
+import { getNow } from '@/core/base/time/clock'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useGetPlayingBreakConfigurations } from '@/store/api/configuration'
 import { CUSTOM_END_DATE_DURATION } from './playingBreakRules'

@@ -1,4 +1,4 @@
-import { useForm } from '@/core/base/useForm'
+import { useForm } from '@/core/base/forms/useForm'
 import { refreshLimits } from '@/core/reading/refreshes'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useParams } from '@/core/screens/useParams'

@@ -1,10 +1,9 @@
 import { StyleSheet } from 'react-native-unistyles'
-import { ButtonColumn } from '@/common/ButtonColumn'
 import { GAMING_SESSION_REFUSAL } from '@/common/gaming-session/gamingSession'
 import { useGamingSession } from '@/common/gaming-session/useGamingSession'
 import { usePollCurrentGamingSession } from '@/common/gaming-session/usePollCurrentGamingSession'
+import { ButtonColumn } from '@/common/layout/ButtonColumn'
 import { resetTo } from '@/core/links/navigationRef'
-import { useCloseWhen } from '@/core/screens/useCloseWhen'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useParams } from '@/core/screens/useParams'
 import { useAuthStore } from '@/core/session/useAuthStore'
@@ -15,6 +14,7 @@ import { FormSheetScrollView } from '@/design-system/components/FormSheetScrollV
 import { useSystemBarsStyle } from '@/design-system/hooks/useSystemBarsStyle'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useGetActiveGamingSessionHook, useTerminateGamingSession } from '@/store/api/gaming-sessions'
+import { useCloseWhen } from '../useCloseWhen'
 import { GamingSessionDetails } from './GamingSessionDetails'
 
 /** How the running gaming session stands, with the way to end it. It may run on another device. */

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { useEffect } from 'react'
-import { Alert } from '@/common/Alert'
+import { Alert } from '@/common/sheets/Alert'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useParams } from '@/core/screens/useParams'
 import { useStartLogout } from '@/core/session/useStartLogout'

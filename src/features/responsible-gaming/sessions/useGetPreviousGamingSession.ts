@@ -1,5 +1,5 @@
 import { useGamingSession } from '@/common/gaming-session/useGamingSession'
-import { useNow } from '@/core/base/useNow'
+import { useNow } from '@/core/base/time/useNow'
 import { isBlockedBySession, isRecentSession } from './gamingSessionRules'
 
 /** The gaming session that ended last, and what it means for the next one. */

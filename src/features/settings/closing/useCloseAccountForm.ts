@@ -1,4 +1,4 @@
-import { useAccountForm } from '@/core/account/useAccountForm'
+import { useAccountForm } from '@/common/account/useAccountForm'
 import { CLIENT_ID } from '@/core/base/constants'
 import { logout } from '@/core/session/useLogout'
 import { useToasts } from '@/design-system/toasts/useToasts'

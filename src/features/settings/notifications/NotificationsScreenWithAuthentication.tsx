@@ -1,6 +1,6 @@
 import { AccountPage } from '@/common/account/AccountPage'
-import { LanguagePicker } from '@/common/LanguagePicker'
-import { ReadContent } from '@/common/ReadContent'
+import { LanguagePicker } from '@/common/forms/LanguagePicker'
+import { ReadContent } from '@/common/reads/ReadContent'
 import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
 import { useProfile } from '@/core/account/useProfile'
 import { Note } from '@/design-system/components/Note'

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { useAppState } from '@/core/session/useAppState'
+import { useAppState } from '@/core/session/presence/useAppState'
 import { openAppSettings } from '@/platform/openAppSettings'
 import type { PermissionStatus } from '@/platform/permissions'
 import { pushPermission } from '@/platform/pushPermission'

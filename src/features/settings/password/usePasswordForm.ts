@@ -1,5 +1,5 @@
+import { useAccountForm } from '@/common/account/useAccountForm'
 import { useHasPassword } from '@/common/account/useHasPassword'
-import { useAccountForm } from '@/core/account/useAccountForm'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useChangePassword } from '@/store/api/account'
 import { useAddPasswordToSocialConnection } from '@/store/api/auth0'

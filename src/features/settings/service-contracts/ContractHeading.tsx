@@ -1,7 +1,7 @@
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
-import { formatDateTime } from '@/core/base/formatDateTime'
-import { useLocale } from '@/core/base/useLocale'
+import { formatDateTime } from '@/core/base/format/formatDateTime'
+import { useLocale } from '@/core/base/format/useLocale'
 import { Typography } from '@/design-system/atoms/Typography'
 
 /** A contract's name, and when it was last signed. */

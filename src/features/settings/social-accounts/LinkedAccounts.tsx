@@ -1,6 +1,6 @@
-import { uncapitalize } from '@/core/base/uncapitalize'
-import { toIdentityProviderType } from '@/core/session/connections'
+import { uncapitalize } from '@/core/base/format/uncapitalize'
 import { useIdentityStore } from '@/core/session/identity'
+import { toIdentityProviderType } from '@/core/session/login-page/connections'
 import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
 import { Stamp } from '@/design-system/atoms/Stamp'
 import { Card } from '@/design-system/components/Card'

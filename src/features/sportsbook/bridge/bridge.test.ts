@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { createContext, runInContext } from 'node:vm'
-import type { WebViewHandle } from '@/common/WebView'
+import type { WebViewHandle } from '@/common/web-pages/WebView'
 import { type AltenarSelection, useAltenarBridgeStore } from '../useAltenarBridgeStore'
 import type { AltenarLayout } from '../useAltenarLayout'
 import { useAltenarLayoutSync } from './useAltenarLayoutSync'

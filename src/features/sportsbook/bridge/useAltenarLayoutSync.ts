@@ -1,5 +1,5 @@
 import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react'
-import type { WebViewHandle } from '@/common/WebView'
+import type { WebViewHandle } from '@/common/web-pages/WebView'
 import { toScriptValue } from '@/core/base/pageValues'
 import type { AltenarLayout } from '../useAltenarLayout'
 import { APPLY_LAYOUT_FUNCTION } from './PostEvent'

@@ -8,9 +8,11 @@ const mockAuthorize = jest.fn()
 const mockOpenLink = jest.fn()
 const mockOpenExternal = jest.fn()
 jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ navigate: jest.fn() }) }))
-jest.mock('@/core/session/useAuth0Authorize', () => ({ useAuth0Authorize: () => ({ authorize: mockAuthorize }) }))
+jest.mock('@/core/session/login-page/useAuth0Authorize', () => ({
+  useAuth0Authorize: () => ({ authorize: mockAuthorize }),
+}))
 jest.mock('@/core/links/useOpenLink', () => ({ useOpenLink: () => mockOpenLink }))
-jest.mock('@/core/links/useContentfulLink', () => ({ useContentfulLink: () => jest.fn() }))
+jest.mock('@/common/content/useContentfulLink', () => ({ useContentfulLink: () => jest.fn() }))
 jest.mock('@/core/links/openExternal', () => ({ openExternal: (...args: unknown[]) => mockOpenExternal(...args) }))
 
 const ownPage = `https://${config.HOSTNAME}/`

@@ -1,5 +1,5 @@
 import { type RefObject, useEffect, useState } from 'react'
-import type { WebViewHandle } from '@/common/WebView'
+import type { WebViewHandle } from '@/common/web-pages/WebView'
 import { toScriptValue } from '@/core/base/pageValues'
 import { type AltenarPendingEvent, useAltenarBridgeStore } from '../useAltenarBridgeStore'
 import { PostEvent } from './PostEvent'

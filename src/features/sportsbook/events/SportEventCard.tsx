@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native-unistyles'
-import { formatTime } from '@/core/base/formatTime'
-import { useLocale } from '@/core/base/useLocale'
+import { formatTime } from '@/core/base/format/formatTime'
+import { useLocale } from '@/core/base/format/useLocale'
 import { Stamp } from '@/design-system/atoms/Stamp'
 import { Typography } from '@/design-system/atoms/Typography'
 import type { SportEvent } from '@/store/operations/sports'

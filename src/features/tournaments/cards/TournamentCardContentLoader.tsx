@@ -1,7 +1,7 @@
 import { memo } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
-import { PromotionPicture } from '@/common/promotions/PromotionPicture'
+import { PromotionPicture } from '@/common/promotions/cards/PromotionPicture'
 import { BUTTON_HEIGHT_GRIDSIZE } from '@/design-system/atoms/Button'
 import { Card } from '@/design-system/components/Card'
 

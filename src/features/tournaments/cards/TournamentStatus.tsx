@@ -1,4 +1,4 @@
-import { useFormatMoment } from '@/core/base/useFormatMoment'
+import { useFormatMoment } from '@/core/base/format/useFormatMoment'
 import { Note } from '@/design-system/components/Note'
 import { TextTimer } from '@/design-system/components/TextTimer'
 import { useTranslation } from '@/i18n/useTranslation'

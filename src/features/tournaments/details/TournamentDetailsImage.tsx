@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native'
 import { StyleSheet, useUnistyles } from 'react-native-unistyles'
-import { PromotionPicture } from '@/common/promotions/PromotionPicture'
+import { PromotionPicture } from '@/common/promotions/cards/PromotionPicture'
 
 type TournamentDetailsImageProps = { image?: string | null; style?: StyleProp<ViewStyle> }
 

@@ -1,7 +1,7 @@
 import { useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { StyleSheet } from 'react-native-unistyles'
-import { ReadContent } from '@/common/ReadContent'
+import { ReadContent } from '@/common/reads/ReadContent'
 import { FormSheetSafeAreaView } from '@/design-system/atoms/FormSheetSafeAreaView'
 import { FormSheetScrollView } from '@/design-system/components/FormSheetScrollView'
 import { TournamentButtons } from '../entry/TournamentButtons'

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native-unistyles'
-import { useAppLanguage } from '@/core/base/useAppLanguage'
+import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { Typography } from '@/design-system/atoms/Typography'
 import type { Tournament } from '../tournamentKind'
 import { useTournamentDetails } from '../useTournamentDetails'

@@ -1,5 +1,5 @@
-import { formatDateTime } from '@/core/base/formatDateTime'
-import { useLocale } from '@/core/base/useLocale'
+import { formatDateTime } from '@/core/base/format/formatDateTime'
+import { useLocale } from '@/core/base/format/useLocale'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { UnixSeconds } from '@/store/records/common'

@@ -1,5 +1,5 @@
-import { Auth0ScreenHint } from '@/core/session/Auth0ScreenHint'
-import { useAuth0Authorize } from '@/core/session/useAuth0Authorize'
+import { Auth0ScreenHint } from '@/core/session/login-page/Auth0ScreenHint'
+import { useAuth0Authorize } from '@/core/session/login-page/useAuth0Authorize'
 import { Button } from '@/design-system/atoms/Button'
 import { useTranslation } from '@/i18n/useTranslation'
 

@@ -1,4 +1,4 @@
-import { ReadContent } from '@/common/ReadContent'
+import { ReadContent } from '@/common/reads/ReadContent'
 import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useTournaments } from '../useTournaments'

@@ -1,5 +1,5 @@
-import { PromotionFrozenNote } from '@/common/promotions/PromotionFrozenNote'
-import { ReadContent } from '@/common/ReadContent'
+import { PromotionFrozenNote } from '@/common/promotions/freeze/PromotionFrozenNote'
+import { ReadContent } from '@/common/reads/ReadContent'
 import { mapRead } from '@/core/reading/mapRead'
 import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
 import { useTranslation } from '@/i18n/useTranslation'

@@ -1,7 +1,7 @@
 import { memo } from 'react'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
-import { PromotionCardImage } from '@/common/promotions/PromotionCardImage'
+import { PromotionCardImage } from '@/common/promotions/cards/PromotionCardImage'
 import { Pressable } from '@/design-system/atoms/Pressable'
 import { TournamentPlayerCountStamp } from '../cards/TournamentPlayerCountStamp'
 import { TournamentStakeRow } from '../cards/TournamentStakeRow'

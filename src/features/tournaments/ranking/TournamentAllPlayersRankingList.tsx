@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
-import { useListRows } from '@/common/useListRows'
+import { useListRows } from '@/common/reads/useListRows'
 import { toItems } from '@/core/reading/toItems'
 import { FormSheetFlatList } from '@/design-system/components/FormSheetFlatList'
 import { useTranslation } from '@/i18n/useTranslation'

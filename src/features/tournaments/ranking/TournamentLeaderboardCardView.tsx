@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
-import { ReadContent } from '@/common/ReadContent'
+import { ReadContent } from '@/common/reads/ReadContent'
 import { Button } from '@/design-system/atoms/Button'
 import { Divider } from '@/design-system/atoms/Divider'
 import { Stamp } from '@/design-system/atoms/Stamp'

@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react'
-import { FormSheetHeader } from '@/common/FormSheetHeader'
-import { ReadContent } from '@/common/ReadContent'
+import { ReadContent } from '@/common/reads/ReadContent'
+import { FormSheetHeader } from '@/common/sheets/FormSheetHeader'
 import { useRefreshByUser } from '@/core/reading/useRefreshByUser'
 import { useParams } from '@/core/screens/useParams'
 import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native-unistyles'
-import { formatNumber } from '@/core/base/number'
-import { useAppLanguage } from '@/core/base/useAppLanguage'
+import { formatNumber } from '@/core/base/format/number'
+import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { Pressable } from '@/design-system/atoms/Pressable'
 import { Typography } from '@/design-system/atoms/Typography'
 import { GameCardMedia } from '@/features/games/cards/GameCardMedia'

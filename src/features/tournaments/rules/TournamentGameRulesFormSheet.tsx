@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native-unistyles'
-import { ReadContent } from '@/common/ReadContent'
+import { ReadContent } from '@/common/reads/ReadContent'
 import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
 import { Typography } from '@/design-system/atoms/Typography'
 import { Card } from '@/design-system/components/Card'

@@ -1,5 +1,5 @@
-import { format } from '@/core/base/format'
-import { useAppLanguage } from '@/core/base/useAppLanguage'
+import { format } from '@/core/base/format/format'
+import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { Card } from '@/design-system/components/Card'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'

@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { AppState } from 'react-native'
-import { beginOutsideCheck } from '@/common/account/outsideChecks'
 import { openExternal } from '@/core/links/openExternal'
 import { refreshVerifications } from '@/core/reading/refreshes'
 import { useWrite } from '@/core/writing/useWrite'
 import { config } from '@/platform/config'
 import { useTryVerifyAddressCddnHook } from '@/store/api/verifications'
+import { beginOutsideCheck } from '../outsideChecks'
 
 /** Where the bank's page hands the player back to this app. */
 const idinCallbackUrl = `https://${config.HOSTNAME}/account/verifications/address?isIdinReturn=true`

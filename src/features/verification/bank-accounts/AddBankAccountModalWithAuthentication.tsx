@@ -1,11 +1,11 @@
 import { AddBankAccountForm } from '@/common/account/AddBankAccountForm'
 import { bankAccountRefusal, validateBankAccount } from '@/common/account/bankAccountRules'
-import { useFindBankAccount } from '@/common/account/useFindBankAccount'
-import { UserAuthenticationWrapper } from '@/common/UserAuthenticationWrapper'
-import { useAccountForm } from '@/core/account/useAccountForm'
+import { useAccountForm } from '@/common/account/useAccountForm'
+import { UserAuthenticationWrapper } from '@/common/account/UserAuthenticationWrapper'
 import { refreshAccounts } from '@/core/reading/refreshes'
 import { useAddBankAccount } from '@/store/api/bank-accounts'
 import { useDropBeneath } from '../useDropBeneath'
+import { useFindBankAccount } from './useFindBankAccount'
 
 export const AddBankAccountModalWithAuthentication = () => (
   <UserAuthenticationWrapper>

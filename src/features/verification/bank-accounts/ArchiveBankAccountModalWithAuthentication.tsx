@@ -2,9 +2,8 @@ import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { AccountPage } from '@/common/account/AccountPage'
 import { bankAccountRefusal } from '@/common/account/bankAccountRules'
-import { useFindBankAccount } from '@/common/account/useFindBankAccount'
+import { useAccountForm } from '@/common/account/useAccountForm'
 import { format } from '@/common/banks/iban'
-import { useAccountForm } from '@/core/account/useAccountForm'
 import { refreshAccounts } from '@/core/reading/refreshes'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useParams } from '@/core/screens/useParams'
@@ -16,6 +15,7 @@ import { TextInput } from '@/design-system/components/TextInput'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useArchiveBankAccount } from '@/store/api/bank-accounts'
 import { useDropBeneath } from '../useDropBeneath'
+import { useFindBankAccount } from './useFindBankAccount'
 
 export const ArchiveBankAccountModalWithAuthentication = () => (
   <AccountPage>

@@ -1,6 +1,6 @@
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
-import { Modal } from '@/common/Modal'
+import { Modal } from '@/common/sheets/Modal'
 import { useWebsiteAssets } from '@/core/contentful/useWebsiteAssets'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useParams } from '@/core/screens/useParams'

@@ -2,9 +2,9 @@ import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { render, screen } from '@testing-library/react-native'
 import { StrictMode } from 'react'
 import { Text } from 'react-native'
-import { beginOutsideCheck } from '@/common/account/outsideChecks'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { getGetDepositMoneyQueryKey } from '@/store/api/deposits'
+import { beginOutsideCheck } from '../outsideChecks'
 import { useVerifyWithBank } from './useVerifyWithBank'
 
 const mockRequest = jest.fn()

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import { endOutsideCheck } from '@/common/account/outsideChecks'
 import { refreshAccounts } from '@/core/reading/refreshes'
 import { useWrite } from '@/core/writing/useWrite'
 import { useVerifyBankAccountsHook } from '@/store/api/bank-accounts'
+import { endOutsideCheck } from '../outsideChecks'
 
 /** What became of a consent: the bank gave none, the back end refused it, or the accounts are verified. */
 type Outcome = 'checking' | 'noConsent' | 'refused' | 'verified'

@@ -1,4 +1,4 @@
-import { useFormatMoment } from '@/core/base/useFormatMoment'
+import { useFormatMoment } from '@/core/base/format/useFormatMoment'
 import { Note } from '@/design-system/components/Note'
 import { getRefusalText } from '@/i18n/getRefusalText'
 import { useTranslation } from '@/i18n/useTranslation'

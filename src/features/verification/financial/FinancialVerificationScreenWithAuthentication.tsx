@@ -1,7 +1,7 @@
 import { useRef } from 'react'
 import { type ScrollView, View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
-import { UserAuthenticationWrapper } from '@/common/UserAuthenticationWrapper'
+import { UserAuthenticationWrapper } from '@/common/account/UserAuthenticationWrapper'
 import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
 import { Pressable } from '@/design-system/atoms/Pressable'
 import { Text } from '@/design-system/atoms/Text'

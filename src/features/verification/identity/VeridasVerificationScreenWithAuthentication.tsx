@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react'
-import { ErrorStateActions } from '@/common/ErrorStateActions'
-import { UserAuthenticationWrapper } from '@/common/UserAuthenticationWrapper'
+import { UserAuthenticationWrapper } from '@/common/account/UserAuthenticationWrapper'
+import { ErrorStateActions } from '@/common/reads/ErrorStateActions'
 import { useProfile } from '@/core/account/useProfile'
 import { createLogger } from '@/core/base/createLogger'
 import { toScriptValue } from '@/core/base/pageValues'

@@ -1,7 +1,7 @@
 import type { LicenceRules } from '@/core/settings/licenceRules'
 import type { EIdVerificationProvider, ERegulator } from '@/store/enums'
-import type { UnixSeconds } from '@/store/records/common'
 import type { UserIdentityByRegulator } from '@/store/operations/verifications'
+import type { UnixSeconds } from '@/store/records/common'
 
 type IdentityDocument = { number?: string; expirationDate?: UnixSeconds }
 

@@ -1,5 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query'
-import { wait } from '@/core/base/wait'
+import { wait } from '@/core/base/time/wait'
 import { refreshVerifications } from '@/core/reading/refreshes'
 import { useWrite, type Write } from '@/core/writing/useWrite'
 

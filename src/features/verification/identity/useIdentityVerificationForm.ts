@@ -1,7 +1,7 @@
 import { format } from 'date-fns/format'
 import { useRef } from 'react'
 import type { PickedFile } from '@/common/files/PickedFile'
-import { useForm } from '@/core/base/useForm'
+import { useForm } from '@/core/base/forms/useForm'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useUpdateIdentityExpirationDateHook, useUploadVerificationFileHook } from '@/store/api/account'
 import type { UnixSeconds } from '@/store/records/common'

@@ -1,6 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
-import { useAppLanguage } from '@/core/base/useAppLanguage'
+import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { isHttpsLink } from '@/core/links/addresses'
 import { useRefetchOnWindowFocus } from '@/core/reading/useRefetchOnWindowFocus'
 import { useCreateVeridasAccessTokenForVerification } from '@/store/api/verifications'

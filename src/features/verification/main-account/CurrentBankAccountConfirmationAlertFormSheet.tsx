@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native-unistyles'
-import { Alert } from '@/common/Alert'
 import { format } from '@/common/banks/iban'
+import { Alert } from '@/common/sheets/Alert'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useParams } from '@/core/screens/useParams'
 import { Typography } from '@/design-system/atoms/Typography'

@@ -1,9 +1,9 @@
 import { type BankAccountValues, bankAccountRefusal } from '@/common/account/bankAccountRules'
-import { useFindBankAccount } from '@/common/account/useFindBankAccount'
 import { refreshAccounts } from '@/core/reading/refreshes'
 import { useWrite } from '@/core/writing/useWrite'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useAddBankAccountHook, useSetMainBankAccountHook } from '@/store/api/bank-accounts'
+import { useFindBankAccount } from '../bank-accounts/useFindBankAccount'
 
 const shared = {
   toastId: 'ChangeMainBankAccountToast',

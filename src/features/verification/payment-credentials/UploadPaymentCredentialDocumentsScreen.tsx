@@ -1,5 +1,5 @@
-import { ReadContent } from '@/common/ReadContent'
-import { UserAuthenticationWrapper } from '@/common/UserAuthenticationWrapper'
+import { UserAuthenticationWrapper } from '@/common/account/UserAuthenticationWrapper'
+import { ReadContent } from '@/common/reads/ReadContent'
 import { joinReads } from '@/core/reading/joinReads'
 import { useParams } from '@/core/screens/useParams'
 import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'

@@ -1,5 +1,5 @@
 import { findIbanFault } from '@/common/account/bankAccountRules'
-import { validationRules } from '@/core/base/validationRules'
+import { validationRules } from '@/core/base/forms/validationRules'
 import type {
   EPaymentCredentialActions,
   EPaymentCredentialIdentifierType,

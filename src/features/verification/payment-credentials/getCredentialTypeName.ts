@@ -1,4 +1,4 @@
-import { uncapitalize } from '@/core/base/uncapitalize'
+import { uncapitalize } from '@/core/base/format/uncapitalize'
 import { translate } from '@/i18n/useTranslation'
 import type { EPaymentCredentialType } from '@/store/enums'
 

@@ -1,4 +1,4 @@
-import { useAccountForm } from '@/core/account/useAccountForm'
+import { useAccountForm } from '@/common/account/useAccountForm'
 import { refreshAccounts } from '@/core/reading/refreshes'
 import { useParams } from '@/core/screens/useParams'
 import { useTranslation } from '@/i18n/useTranslation'

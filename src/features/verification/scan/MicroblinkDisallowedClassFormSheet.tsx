@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native-unistyles'
-import { ButtonColumn } from '@/common/ButtonColumn'
+import { ButtonColumn } from '@/common/layout/ButtonColumn'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useParams } from '@/core/screens/useParams'
 import { Button } from '@/design-system/atoms/Button'

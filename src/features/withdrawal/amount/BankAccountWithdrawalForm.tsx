@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { StyleSheet, useUnistyles } from 'react-native-unistyles'
 import { getAccountOption } from '@/common/banks/getAccountOption'
-import { PickerInput } from '@/common/PickerInput'
+import { PickerInput } from '@/common/forms/PickerInput'
 import { Button } from '@/design-system/atoms/Button'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'

@@ -1,4 +1,4 @@
-import { PickerInput } from '@/common/PickerInput'
+import { PickerInput } from '@/common/forms/PickerInput'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { CasinoLocation } from '@/store/operations/casinos'
 import type { WithdrawalFormState } from './useWithdrawalForm'

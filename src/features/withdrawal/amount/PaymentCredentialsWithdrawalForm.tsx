@@ -1,6 +1,6 @@
 import { useUnistyles } from 'react-native-unistyles'
 import { getAccountOption } from '@/common/banks/getAccountOption'
-import { PickerInput } from '@/common/PickerInput'
+import { PickerInput } from '@/common/forms/PickerInput'
 import { useTranslation } from '@/i18n/useTranslation'
 import { isVerified } from '@/store/helpers/isVerified'
 import type { PaymentCredentialItem } from '@/store/operations/payment-credentials'

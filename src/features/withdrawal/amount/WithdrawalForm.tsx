@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native-unistyles'
-import { AmountInput } from '@/common/AmountInput'
+import { AmountInput } from '@/common/forms/AmountInput'
 import { Button } from '@/design-system/atoms/Button'
 import { Card } from '@/design-system/components/Card'
 import { FormError } from '@/design-system/components/FormError'

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native-unistyles'
-import { ButtonColumn } from '@/common/ButtonColumn'
-import { usePromotionNames } from '@/core/promotions/usePromotionNames'
+import { ButtonColumn } from '@/common/layout/ButtonColumn'
+import { usePromotionNames } from '@/common/promotions/usePromotionNames'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { Button } from '@/design-system/atoms/Button'
 import { Typography } from '@/design-system/atoms/Typography'

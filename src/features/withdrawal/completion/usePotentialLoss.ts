@@ -1,7 +1,7 @@
-import { format } from '@/core/base/format'
-import { formatNumber } from '@/core/base/number'
-import { useAppLanguage } from '@/core/base/useAppLanguage'
-import { usePromotionNames } from '@/core/promotions/usePromotionNames'
+import { usePromotionNames } from '@/common/promotions/usePromotionNames'
+import { format } from '@/core/base/format/format'
+import { formatNumber } from '@/core/base/format/number'
+import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import type { PromotionsCancelledOnWithdrawal } from '@/store/operations/promotions'
 
 /** What the player would lose, in euro and in loyalty points; nothing when neither is at stake. */

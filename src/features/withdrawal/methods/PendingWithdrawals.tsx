@@ -1,6 +1,6 @@
 import { Fragment } from 'react'
 import { StyleSheet } from 'react-native-unistyles'
-import { ReadContent } from '@/common/ReadContent'
+import { ReadContent } from '@/common/reads/ReadContent'
 import { Divider } from '@/design-system/atoms/Divider'
 import { Card } from '@/design-system/components/Card'
 import { useTranslation } from '@/i18n/useTranslation'

@@ -1,5 +1,5 @@
-import { format } from '@/core/base/format'
-import { useAppLanguage } from '@/core/base/useAppLanguage'
+import { format } from '@/core/base/format/format'
+import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { findTextGroup, useTranslation } from '@/i18n/useTranslation'
 import type { WithdrawalMethod } from './findMethod'
 

@@ -8,7 +8,7 @@ import expo.modules.kotlin.modules.ModuleDefinition
 import zendesk.android.Zendesk
 import zendesk.messaging.android.DefaultMessagingFactory
 
-/** The support service's chat. The app's side of it is src/core/support. */
+/** The support service's chat. The app's side of it is src/common/support. */
 class ZendeskMessagingModule : Module() {
   override fun definition() = ModuleDefinition {
     Name("ZendeskMessaging")

@@ -1,0 +1,73 @@
+import { useState } from 'react'
+import { Keyboard } from 'react-native'
+import { useForm } from '@/core/base/forms/useForm'
+import { useOwnScreen } from '@/core/screens/useOwnScreen'
+import { useWrite, type Write } from '@/core/writing/useWrite'
+import { getReason } from '@/store/helpers/getReason'
+
+type Texts<Values> = Partial<Record<keyof Values, string>>
+type Submission<Values> = { values: Values; markFields: (texts: Texts<Values>) => void }
+
+type AccountForm<Values, Answer> = Pick<
+  Write<Submission<Values>, Answer>,
+  'changes' | 'lookUp' | 'toastId' | 'refusal' | 'getReason' | 'refresh' | 'isPublic'
+> & {
+  initialValues: Values
+  validate: (values: Values) => Texts<Values>
+  send: (values: Values) => Promise<Answer>
+  success: string | ((answer: Answer) => string)
+  /** The field that a refusal is about; without one its text stands below the fields. */
+  findField?: (reason: unknown) => keyof Values | undefined
+  /** What the device has to do by then, also when the form has closed. */
+  onSuccess?: () => unknown
+}
+
+/**
+ * A form that changes the player's account, and closes its screen when that is done. Refusals stand on the form; once
+ * it has closed, a toast tells them.
+ */
+export function useAccountForm<Values extends object, Answer>({
+  initialValues,
+  validate,
+  send,
+  success,
+  findField,
+  onSuccess,
+  ...write
+}: AccountForm<Values, Answer>) {
+  const { close } = useOwnScreen()
+  const [errorMessage, setErrorMessage] = useState<string>()
+
+  const { run, isRunning } = useWrite<Answer, Submission<Values>>({
+    ...write,
+    run: ({ values }) => send(values),
+    success: answer => (typeof success === 'function' ? success(answer) : success),
+    showRefusal(text, error, { markFields }) {
+      const field = findField?.((write.getReason ?? getReason)(error))
+      if (field) markFields({ [field]: text } as Texts<Values>)
+      else setErrorMessage(text)
+    },
+    async onSuccess() {
+      await onSuccess?.()
+      close()
+    },
+  })
+
+  const formState = useForm({
+    initialValues,
+    validate,
+    async onSubmit(values) {
+      Keyboard.dismiss()
+      setErrorMessage(undefined)
+      let texts: Texts<Values> | undefined
+      await run({
+        values,
+        markFields: marked => {
+          texts = marked
+        },
+      })
+      return texts
+    },
+  })
+  return { formState: { ...formState, isSubmitting: isRunning }, errorMessage }
+}

@@ -1,0 +1,51 @@
+import { StackActions } from '@react-navigation/native'
+import { usePlayGame } from '@/common/play/usePlayGame'
+import type { LinkItemFragment } from '@/core/contentful/documents/shared'
+import { getLinkedPage } from '@/core/contentful/guards'
+import { useConfiguration } from '@/core/contentful/useConfiguration'
+import { useNavigations } from '@/core/contentful/useNavigations'
+import { closeFormSheets } from '@/core/links/closeFormSheets'
+import { getLinkAction, type LinkAction } from '@/core/links/linkAction'
+import { navigationRef, pushPlace } from '@/core/links/navigationRef'
+import { findTabPage } from '@/core/links/pagePlace'
+import { useOpenLink } from '@/core/links/useOpenLink'
+import { Auth0ScreenHint } from '@/core/session/login-page/Auth0ScreenHint'
+import { useAuth0Authorize } from '@/core/session/login-page/useAuth0Authorize'
+import { useAuthStore } from '@/core/session/useAuthStore'
+
+/** Follows a link of the CMS: asks for the login that it needs, closes open sheets, then opens its place. */
+export function useContentfulLink() {
+  const { data: configuration } = useConfiguration()
+  const { data: menus = [] } = useNavigations()
+  const { authorize } = useAuth0Authorize()
+  const { playGame } = usePlayGame()
+  const openLink = useOpenLink()
+
+  function run(action: Exclude<LinkAction, { kind: 'logIn' }>) {
+    switch (action.kind) {
+      case 'navigate':
+        return navigationRef.navigate(action.place.name as 'Root', action.place.params)
+      case 'push':
+        return pushPlace(action.place.name, action.place.params)
+      case 'replace':
+        return navigationRef.dispatch(StackActions.replace(action.place.name, action.place.params))
+      case 'play':
+        return playGame(() => pushPlace('PlayGame', action.game))
+      case 'open':
+        return openLink(action.address)
+      case 'signUp':
+        return authorize({ screenHint: Auth0ScreenHint.Signup })
+    }
+  }
+
+  return function open(link: LinkItemFragment) {
+    if (!link.linkType) return
+    const action = getLinkAction(link, {
+      isTab: !!findTabPage(menus, getLinkedPage(link)?.urlIdentifier),
+      isLoggedIn: useAuthStore.getState().auth.isLoggedIn,
+      sportHistory: configuration?.sportHistory?.urlIdentifier,
+    })
+    if (action.kind === 'logIn') void authorize({ screenHint: Auth0ScreenHint.Login }, { onSuccess: () => open(link) })
+    else setTimeout(() => void run(action), closeFormSheets())
+  }
+}

@@ -1,0 +1,29 @@
+import { useEffect } from 'react'
+import { getFlagEmoji } from '@/core/base/format/text'
+import { useLocale } from '@/core/base/format/useLocale'
+import { useTranslation } from '@/i18n/useTranslation'
+import { getRegionNames } from '@/platform/regionNames'
+import { PickerInput, type PickerInputProps } from './PickerInput'
+import { useCountries } from './useCountries'
+
+/** The countries in which players may live; the one where the player is comes preselected. */
+export function CountryPickerInput(props: Omit<PickerInputProps, 'options' | 'searchPlaceholder'>) {
+  const { selectedValue, onValueChange } = props
+  const { t } = useTranslation()
+  const { code: locale } = useLocale()
+  const countries = useCountries()?.filter(country => !country.isBlockedFromRegistration && !country.isGloballyBlocked)
+
+  const getName = getRegionNames(locale)
+  const options = countries
+    ?.map(({ code, name }) => ({ label: getName(code) ?? name, value: code, emoji: getFlagEmoji(code) }))
+    .sort((one, other) => one.label.localeCompare(other.label, locale))
+
+  const currentCode = countries?.find(({ isCurrent }) => isCurrent)?.code
+  const current = options?.findIndex(({ value }) => value === currentCode) ?? -1
+  const preselected = typeof selectedValue === 'string' ? -1 : current
+  useEffect(() => {
+    if (currentCode && preselected >= 0) onValueChange?.(currentCode, preselected)
+  }, [currentCode, preselected, onValueChange])
+
+  return <PickerInput {...props} options={options} searchPlaceholder={t('common.searchCountriesPlaceholder')} />
+}

@@ -1,0 +1,31 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
+import { act, render, screen } from '@testing-library/react-native'
+import { updateAppLanguage } from '@/core/base/language/useAppLanguageStore'
+import { getGetUserLimitOverviewQueryKey } from '@/store/api/account'
+import { getGetLimitConfigurationsQueryKey } from '@/store/api/configuration'
+import { LimitOverview } from './LimitOverview'
+
+jest.mock('@/store/useCustomInstance', () => ({ useCustomInstance: () => () => new Promise(() => {}) }))
+
+beforeAll(() => updateAppLanguage('EN'))
+
+test('the strictest limit of each kind shows, and nobody reads that there is none while the limits load', async () => {
+  const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } })
+  client.setQueryData(getGetLimitConfigurationsQueryKey({}), { enabledLimitTypes: ['BalanceLimit', 'DepositLimit'] })
+  render(
+    <QueryClientProvider client={client}>
+      <LimitOverview />
+    </QueryClientProvider>,
+  )
+  expect(screen.getByText('Balance limit')).toBeOnTheScreen()
+  expect(screen.queryByText('No active limit')).toBeNull()
+
+  await act(async () => {
+    client.setQueryData(getGetUserLimitOverviewQueryKey(), {
+      currentDailyDepositLimit: { limitValue: 100, currentValue: 80 },
+      currentWeeklyDepositLimit: { limitValue: 500, currentValue: 100 },
+      currentBalanceLimit: null,
+    })
+  })
+  expect(screen.root).toHaveTextContent('Daily deposit limit€80.00 / €100.00Balance limitNo active limit')
+})

@@ -1,0 +1,36 @@
+import { format } from '@/core/base/format/format'
+import { uncapitalize } from '@/core/base/format/uncapitalize'
+import { useFormatMoment } from '@/core/base/format/useFormatMoment'
+import { useAppLanguage } from '@/core/base/language/useAppLanguage'
+import { useTranslation } from '@/i18n/useTranslation'
+import { useRequestDepositLimitUpdate } from '@/store/api/deposit-limits'
+import { useChangeLimit } from './useChangeLimit'
+
+/** Changes or cancels one deposit limit: `run({ change: { period, updateRequestType, value } })`. */
+export function useChangeDepositLimit() {
+  const { t } = useTranslation()
+  const { appLanguage } = useAppLanguage()
+  const formatMoment = useFormatMoment()
+
+  return useChangeLimit({
+    changes: ['depositLimits'],
+    send: useRequestDepositLimitUpdate().mutateAsync,
+    toastId: 'ChangeDepositLimitToast',
+    refusal: {
+      group: 'profile.responsibleGaming.depositLimits.confirmation.permissionsErrorMessage',
+      general: 'profile.responsibleGaming.depositLimits.changeLimitErrorMessage',
+    },
+    getTexts({ period, value = 0 }, { depositLimitUpdateRequest }) {
+      return {
+        states: {
+          group: 'profile.responsibleGaming.depositLimits.confirmation.detailedUserLimitUpdateRequestState',
+          values: {
+            period: period && t(`common.period.${uncapitalize(period)}`),
+            date: formatMoment(depositLimitUpdateRequest?.expectedStartDate) ?? '',
+            amount: format(value, appLanguage),
+          },
+        },
+      }
+    },
+  })
+}

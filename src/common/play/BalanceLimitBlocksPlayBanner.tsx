@@ -1,0 +1,28 @@
+import { StyleSheet } from 'react-native-unistyles'
+import { useFormatMoment } from '@/core/base/format/useFormatMoment'
+import { useAuthStore } from '@/core/session/useAuthStore'
+import { Typography } from '@/design-system/atoms/Typography'
+import { useTranslation } from '@/i18n/useTranslation'
+import { PlayBanner } from './PlayBanner'
+import { useBalanceLimitBlocksPlay } from './useBalanceLimitBlocksPlay'
+
+/** Announces the day from which a balance above the balance limit will keep the player from playing. */
+export function BalanceLimitBlocksPlayBanner() {
+  const { t } = useTranslation()
+  const formatMoment = useFormatMoment()
+  const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
+  const { balanceLimitBlockingPlayStartsAt: startsAtSeconds, isBalanceLimitBlockingPlayUpcoming } =
+    useBalanceLimitBlocksPlay()
+  if (!isLoggedIn || !isBalanceLimitBlockingPlayUpcoming || startsAtSeconds === null) return null
+
+  const date = formatMoment(startsAtSeconds) ?? ''
+  return (
+    <PlayBanner variant="warning">
+      <Typography.Display6 style={styles.text}>
+        {t('games.balanceLimitBlocksPlayUpcomingMessage', { date })}
+      </Typography.Display6>
+    </PlayBanner>
+  )
+}
+
+const styles = StyleSheet.create(({ color }) => ({ text: { color: color.text['warning-secondary'] } }))

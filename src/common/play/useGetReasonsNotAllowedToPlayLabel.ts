@@ -1,0 +1,16 @@
+import { joinWithAnd } from '@/core/base/format/joinWithAnd'
+import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
+import { findTextKey, useTranslation } from '@/i18n/useTranslation'
+import type { EReasonNotAllowedToPlay } from '@/store/enums'
+
+/** Turns reasons into one clause that continues a sentence after "because". */
+export function useGetReasonsNotAllowedToPlayLabel() {
+  const { t } = useTranslation()
+  const regulator = useConfigurationSettings()?.regulatorSettings.regulator ?? t('common.regulator')
+
+  return (reasons?: readonly EReasonNotAllowedToPlay[] | null) => {
+    const keys = (reasons ?? []).map(reason => findTextKey('common.reasonNotAllowedToPlay', reason))
+    const labels = keys.flatMap(key => (key ? t(key, { regulator }) : []))
+    return joinWithAnd(labels) || t('common.reasonNotAllowedToPlay.unknownReason')
+  }
+}

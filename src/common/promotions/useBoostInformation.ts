@@ -1,0 +1,56 @@
+import { useLoyaltyRankPromotionalConfiguration } from '@/common/loyalty/useLoyaltyRankPromotionalConfiguration'
+import { format } from '@/core/base/format/format'
+import { formatNumber, formatPercentage } from '@/core/base/format/number'
+import { useLocale } from '@/core/base/format/useLocale'
+import { useAppLanguage } from '@/core/base/language/useAppLanguage'
+import { getTranslation } from '@/store/helpers/getTranslation'
+import type { BoostOverviewEntry } from '@/store/operations/boosts'
+import { formatLength, formatPeriod } from './promotionPeriods'
+import { useBoostTypeName } from './useBoostTypeName'
+import { useIsSports } from './useIsSports'
+
+/** What players read of a boost. A text without its figure is absent. */
+export function useBoostInformation(boost: BoostOverviewEntry) {
+  const { appLanguage: language } = useAppLanguage()
+  const locale = useLocale()
+  const boostType = useBoostTypeName(boost.boostType)
+  const isSports = useIsSports(boost.contentFilter?.contentType)
+  const { loyaltyRankName, loyaltyRankIcon } = useLoyaltyRankPromotionalConfiguration(
+    boost.globalBoostLoyaltySettings?.minimumLoyaltyRank ?? 'Standard',
+  )
+
+  const { name, translatableName, maxPayout = 0, factor, minimumMultiplier, minimumWinAmount } = boost
+  const { minimumOdds } = boost.contentFilter ?? {}
+  const { payout = 0, userMaxPayout = 0, maxPayoutReachedAction, ...state } = boost.boostUserState ?? {}
+  const rewardNames = state.maxPayoutReachedActionNameTranslations
+  const progress = maxPayout ? payout / maxPayout : 0
+
+  return {
+    boostName: translatableName ? getTranslation(translatableName, language) : name,
+    boostType,
+    image: boost.images?.imageItems?.[0]?.imageSourcePath,
+    payout: format(payout, language),
+    maxPayout: format(maxPayout, language),
+    userMaxPayout: format(userMaxPayout, language),
+    /** Above 1 when more was won than is paid out. */
+    progress,
+    progressPercentage: formatPercentage(Math.min(progress, 1), language, { maximumFractionDigits: 0 }),
+    factor: factor ? formatPercentage(factor, language) : undefined,
+    minimumMultiplier: minimumMultiplier
+      ? `x${formatNumber(minimumMultiplier, language, { minimumFractionDigits: 2, maximumFractionDigits: 2 })}`
+      : undefined,
+    minimumWinAmount: minimumWinAmount ? format(minimumWinAmount, language) : undefined,
+    minimumOdds: minimumOdds ? formatNumber(minimumOdds, language) : undefined,
+    payoutType: boost.payoutType,
+    rewardActionName: rewardNames ? getTranslation(rewardNames, language) : maxPayoutReachedAction,
+    maxPayoutReachedAction,
+    isEarlyPayoutEnabled: state.isEarlyPayoutEnabled,
+    duration: formatPeriod(boost, locale),
+    voucherDuration: formatLength(boost.voucherDuration, locale),
+    loyaltyRankName,
+    rankIcon: loyaltyRankIcon,
+    showMinimumLoyaltyRank: !state.canParticipate && state.cannotParticipateReason === 'BelowMinimumLoyaltyRank',
+    isSports,
+  }
+}
+export type BoostInformation = ReturnType<typeof useBoostInformation>

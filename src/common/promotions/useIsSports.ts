@@ -1,0 +1,8 @@
+import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
+import type { EContentType } from '@/store/enums'
+
+/** Whether something belongs to the sportsbook; without a content type, whether the operator offers no games. */
+export function useIsSports(contentType?: EContentType | null) {
+  const settings = useConfigurationSettings()
+  return contentType ? contentType === 'Sports' : settings?.features.gamesEnabled !== true
+}

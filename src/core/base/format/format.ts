@@ -1,0 +1,6 @@
+import { CURRENCY } from '../constants'
+import { getNumberFormat } from './getNumberFormat'
+
+/** An amount of money in the words of the app language. */
+export const format = (amount: number, locale: string, options?: Intl.NumberFormatOptions) =>
+  getNumberFormat(locale, { style: 'currency', currency: CURRENCY, ...options }).format(amount)

@@ -1,0 +1,16 @@
+import { type ToastItem, useToasts } from '@/design-system/toasts/useToasts'
+import { onLoginEnd } from './login'
+
+const shownIds = new Set<string>()
+
+/** A toast about the player, which never outlives the login: whoever comes next on this device must not read it. */
+export function showPlayerToast(toast: ToastItem & { id: string }) {
+  shownIds.add(toast.id)
+  useToasts.getState().show(toast)
+}
+
+onLoginEnd(() => {
+  const { toasts, _hide } = useToasts.getState()
+  toasts.filter(({ id }) => id && shownIds.has(id)).forEach(_hide)
+  shownIds.clear()
+})

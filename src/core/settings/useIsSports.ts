@@ -1,8 +1,0 @@
-import type { EContentType } from '@/store/enums'
-import { useConfigurationSettings } from './useConfigurationSettings'
-
-/** Whether something belongs to the sportsbook; without a content type, whether the operator offers no games. */
-export function useIsSports(contentType?: EContentType | null) {
-  const settings = useConfigurationSettings()
-  return contentType ? contentType === 'Sports' : settings?.features.gamesEnabled !== true
-}

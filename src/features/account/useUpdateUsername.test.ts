@@ -1,0 +1,13 @@
+import { checkUsername } from './useUpdateUsername'
+
+test.each([
+  ['', 'required'],
+  ["Zoë O'Neil-2 x", undefined],
+  ['two  blanks', 'valid'],
+  [' blank', 'valid'],
+  ['hyphen-', 'valid'],
+  ['a'.repeat(50), undefined],
+  ['a'.repeat(51), 'maxLength'],
+])('user name "%s": %s', (username, broken) => {
+  expect(checkUsername(username)).toBe(broken)
+})

@@ -1,0 +1,66 @@
+import type { QueryClient } from '@tanstack/react-query'
+import { useState } from 'react'
+import { Keyboard } from 'react-native'
+import { useForm } from '@/core/base/forms/useForm'
+import { validationRules } from '@/core/base/forms/validationRules'
+import { useWrite } from '@/core/writing/useWrite'
+import { useTranslation } from '@/i18n/useTranslation'
+import { getGetUserProfileQueryKey, getIsUsernameAvailableQueryKey, useUpdateUsernameHook } from '@/store/api/account'
+import { getGetAuthenticatedStartupQueryKey } from '@/store/api/authentication'
+
+const { usernameValid, usernameMaxLength } = validationRules
+
+/** The first rule that a user name breaks, named as its message is. */
+export function checkUsername(username: string) {
+  if (!username) return 'required'
+  if (!usernameValid.test(username)) return 'valid'
+  return username.length > usernameMaxLength ? 'maxLength' : undefined
+}
+
+const refreshUsername = (client: QueryClient) =>
+  Promise.all(
+    [
+      getGetUserProfileQueryKey(),
+      [getIsUsernameAvailableQueryKey({ username: '' })[0]],
+      getGetAuthenticatedStartupQueryKey(),
+    ].map(queryKey => client.invalidateQueries({ queryKey })),
+  )
+
+/** The form with which a player changes the user name. */
+export function useUpdateUsername(username: string, options: { onSuccess?: () => unknown } = {}) {
+  const { t } = useTranslation()
+  const update = useUpdateUsernameHook()
+  const [errorMessage, setErrorMessage] = useState<string>()
+  const { run, isRunning } = useWrite({
+    changes: ['username'],
+    run(values: { username: string }) {
+      setErrorMessage(undefined)
+      return update(values)
+    },
+    toastId: 'ChangeUsernameToast',
+    showRefusal: setErrorMessage,
+    refresh: refreshUsername,
+    onSuccess: options.onSuccess,
+  })
+
+  const formState = useForm({
+    initialValues: { username },
+    validate(values) {
+      const rule = checkUsername(values.username)
+      return rule ? { username: t(`common.validation.username.${rule}`, { maxLength: usernameMaxLength }) } : {}
+    },
+    async onSubmit(values) {
+      Keyboard.dismiss()
+      if (values.username === username) options.onSuccess?.()
+      else await run(values)
+    },
+  })
+
+  const [loadedName, setLoadedName] = useState(username)
+  if (loadedName !== username) {
+    setLoadedName(username)
+    formState.resetForm({ username })
+  }
+
+  return { formState, mutationState: { isPending: isRunning }, errorMessage }
+}

@@ -1,0 +1,60 @@
+import { act, renderHook } from '@testing-library/react-native'
+import { navigationRef } from '@/core/links/navigationRef'
+import { useLowBalancePromptStore } from '@/core/preferences/useLowBalancePromptStore'
+import { useAuthStore } from '@/core/session/useAuthStore'
+import { getLowBalanceStep } from './getLowBalanceStep'
+import { useLowBalanceDepositPrompt } from './useLowBalanceDepositPrompt'
+
+test.each([
+  { threshold: undefined, balance: 0, step: undefined },
+  { threshold: 0, balance: 0, step: undefined },
+  { threshold: 10, balance: undefined, step: undefined },
+  { threshold: 10, balance: 10.01, step: 'markAbove' },
+  { threshold: 10, balance: 10, step: 'prompt' },
+  { threshold: 10, balance: 10, hasBeenAbove: false, step: undefined },
+  { threshold: 10, balance: 10, hasSeen: true, step: undefined },
+  { threshold: 10, balance: 10, isOnBreak: true, step: undefined },
+])('%j', ({ step, ...situation }) => {
+  expect(getLowBalanceStep({ hasBeenAbove: true, hasSeen: false, isOnBreak: false, ...situation })).toBe(step)
+})
+
+const mockWorld = { userId: 1, balance: 0, reasons: [] as string[] }
+jest.mock('@/core/account/useAuthenticatedStartup', () => ({
+  useAuthenticatedStartup: () => ({
+    userId: mockWorld.userId,
+    allowedGames: { reasonsNotAllowedToPlay: mockWorld.reasons },
+  }),
+}))
+jest.mock('@/core/settings/useConfigurationSettings', () => ({
+  useConfigurationSettings: () => ({ lowBalanceNotificationThreshold: 10 }),
+}))
+jest.mock('@/store/api/account', () => ({ useGetUserBalance: () => ({ data: { grandTotal: mockWorld.balance } }) }))
+jest.mock('@/core/prompts/getObstacles', () => ({ getObstacles: () => [] }))
+
+test('the prompt opens once for each fall, for each player, and never during a break', () => {
+  jest.useFakeTimers()
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true)
+  const navigate = jest.spyOn(navigationRef, 'navigate').mockImplementation(() => {})
+  useAuthStore.getState().setIsLoggedIn(true)
+  const { rerender } = renderHook(() => useLowBalanceDepositPrompt())
+  const countPrompts = (change: Partial<typeof mockWorld>) => {
+    Object.assign(mockWorld, change)
+    rerender({})
+    act(() => jest.advanceTimersByTime(5000))
+    return navigate.mock.calls.length
+  }
+
+  expect(countPrompts({ balance: 0 })).toBe(0)
+  expect(countPrompts({ balance: 25 })).toBe(0)
+  expect(countPrompts({ balance: 10 })).toBe(1)
+  expect(countPrompts({ balance: 8 })).toBe(1)
+  expect(countPrompts({ balance: 11 })).toBe(1)
+  expect(countPrompts({ balance: 9 })).toBe(2)
+  expect(countPrompts({ userId: 2 })).toBe(2)
+  expect(countPrompts({ userId: 1, balance: 20 })).toBe(2)
+  expect(countPrompts({ balance: 0, reasons: ['PlayingBreak'] })).toBe(2)
+  expect(countPrompts({ reasons: [] })).toBe(3)
+
+  act(() => useLowBalancePromptStore.getState().clearAllSeen())
+  expect(countPrompts({})).toBe(4)
+})

@@ -1,0 +1,32 @@
+import { usePromotionConfigurations } from '@/common/promotions/usePromotionConfigurations'
+import { useLocale } from '@/core/base/format/useLocale'
+import { useAppLanguage } from '@/core/base/language/useAppLanguage'
+import { useNow } from '@/core/base/time/useNow'
+import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
+import { useTranslation } from '@/i18n/useTranslation'
+import type { UserNotification } from '@/store/operations/notifications'
+import { getNotificationTexts } from './getNotificationTexts'
+
+/** Gives a function that writes the title and description of any notification. */
+export function useGetNotificationTranslations() {
+  const { t } = useTranslation()
+  const { appLanguage: language } = useAppLanguage()
+  const locale = useLocale()
+  const now = useNow()
+  const configurations = usePromotionConfigurations()
+  const { regulator, balanceLimitBlocksPlayFrom } = useConfigurationSettings()?.regulatorSettings ?? {}
+
+  return (notification: UserNotification) =>
+    getNotificationTexts(notification, {
+      t,
+      language,
+      locale,
+      now,
+      configurations,
+      regulator,
+      balanceLimitBlocksPlayFrom,
+    })
+}
+
+export const useNotificationTranslations = (notification: UserNotification) =>
+  useGetNotificationTranslations()(notification)

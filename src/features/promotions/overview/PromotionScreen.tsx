@@ -1,0 +1,34 @@
+import { useNavigation } from '@react-navigation/native'
+import { type ComponentProps, useLayoutEffect } from 'react'
+import { UserAuthenticationWrapper } from '@/common/account/UserAuthenticationWrapper'
+import { NotAllowedToReceivePromotionsWrapper } from '@/common/permissions/NotAllowedToReceivePromotionsWrapper'
+import { usePromotionConfigurationsRead } from '@/common/promotions/usePromotionConfigurations'
+import { ReadContent } from '@/common/reads/ReadContent'
+import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
+import { PromotionScreenContent, type PromotionScreenContentProps } from './PromotionScreenContent'
+
+type PromotionScreenProps<Page, Item> = PromotionScreenContentProps<Page, Item> & {
+  /** Holds the texts for players who may not receive promotions. */
+  group: ComponentProps<typeof NotAllowedToReceivePromotionsWrapper>['keyPrefix']
+  /** For the navigation bar, where the route has no title of its own. */
+  name?: string
+}
+
+/** The screen of one kind of promotion, for players who are logged in and may receive them. */
+export function PromotionScreen<Page, Item>({ group, name, ...content }: PromotionScreenProps<Page, Item>) {
+  const navigation = useNavigation()
+  const names = usePromotionConfigurationsRead()
+  useLayoutEffect(() => {
+    if (name) navigation.setOptions({ title: name })
+  }, [navigation, name])
+
+  return (
+    <UserAuthenticationWrapper>
+      <NotAllowedToReceivePromotionsWrapper keyPrefix={group}>
+        <ReadContent read={names} loader={<ActivityIndicator />}>
+          {() => <PromotionScreenContent {...content} />}
+        </ReadContent>
+      </NotAllowedToReceivePromotionsWrapper>
+    </UserAuthenticationWrapper>
+  )
+}

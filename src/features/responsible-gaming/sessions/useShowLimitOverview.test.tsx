@@ -1,0 +1,51 @@
+import { NavigationContainer } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { act, render } from '@testing-library/react-native'
+import { closeFormSheets } from '@/core/links/closeFormSheets'
+import { navigationRef } from '@/core/links/navigationRef'
+import { useAuthStore } from '@/core/session/useAuthStore'
+import { isLimitOverviewDue, useShowLimitOverview } from './useShowLimitOverview'
+
+const Stack = createNativeStackNavigator()
+const Page = () => null
+function Lobby() {
+  useShowLimitOverview('casino')
+  return null
+}
+const getTopLater = () => {
+  act(() => jest.advanceTimersByTime(5000))
+  return navigationRef.getCurrentRoute()?.name
+}
+
+test('the limits are shown once after a login, and not lost when it leads on to another place', () => {
+  jest.useFakeTimers()
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator>
+        <Stack.Screen name="Root" component={Lobby} />
+        <Stack.Screen name="LimitOverviewFormSheet" component={Page} />
+        <Stack.Screen name="DepositMethodSelection" component={Page} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  )
+  act(() => useAuthStore.getState().setIsLoggedIn(true))
+  // As a link does that has asked for the login.
+  act(() => void closeFormSheets())
+  act(() => navigationRef.navigate('DepositMethodSelection'))
+  expect(getTopLater()).toBe('DepositMethodSelection')
+
+  act(() => navigationRef.goBack())
+  expect(getTopLater()).toBe('LimitOverviewFormSheet')
+  act(() => navigationRef.goBack())
+  expect(getTopLater()).toBe('Root')
+  jest.useRealTimers()
+})
+
+test.each([
+  { context: 'casino', last: undefined, isDue: true },
+  { context: 'casino', last: 'casino', isDue: false },
+  { context: 'sport', last: 'casino', isDue: true },
+  { context: 'casino', last: 'sport', isDue: false },
+] as const)('limit overview on coming from $last to $context: $isDue', ({ context, last, isDue }) => {
+  expect(isLimitOverviewDue(context, last)).toBe(isDue)
+})
