@@ -8,8 +8,8 @@ function Stoppable({ isStopped, children }: { isStopped: boolean; children: Reac
 }
 
 /**
- * The browser gives a covered screen no size: its lists would draw all that they have and forget where they stood. So it
- * stops drawing until it is in view again; one that has never been in view has not begun.
+ * The library takes a covered screen out of the page: without a size its lists would draw all that they have and forget
+ * where they stood. So it stops drawing until it is in view again; one that has never been in view has not begun.
  */
 export function CoverableScreen({ isCovered, children }: { isCovered: boolean; children: ReactNode }) {
   const [isStopped, setIsStopped] = useState(isCovered)
@@ -22,11 +22,14 @@ export function CoverableScreen({ isCovered, children }: { isCovered: boolean; c
         if (element.scrollTop || element.scrollLeft) element.dispatchEvent(new Event('scroll'))
       return undefined
     }
-    // Its last drawing ends what only a screen in front does, such as animations; the lists notice their lost size later.
+    // Its last drawing ends what only a screen in front does, such as animations. Until then it keeps its size, unseen.
+    const screen = content.current?.closest<HTMLElement>('[style*="display: none"]')
+    if (screen) Object.assign(screen.style, { display: 'flex', visibility: 'hidden' })
     const timer = setTimeout(() => setIsStopped(true))
     return () => {
       clearTimeout(timer)
       setIsStopped(false)
+      if (screen) screen.style.visibility = ''
     }
   }, [isCovered])
 
