@@ -1,8 +1,21 @@
-import { Alert } from 'react-native'
+import { Alert, AppState } from 'react-native'
 import type { ShowAlert } from './alert.types'
 
-export const showAlert: ShowAlert = ({ title, message, buttons, isCancelable = false, appearance }) =>
-  new Promise(resolve =>
+/** Android loses a dialog, and with it the answer, that is asked for while something else is in front, such as its question for a permission. */
+function waitForFront() {
+  if (AppState.currentState === 'active') return undefined
+  return new Promise<void>(resolve => {
+    const subscription = AppState.addEventListener('change', state => {
+      if (state !== 'active') return
+      subscription.remove()
+      resolve()
+    })
+  })
+}
+
+export const showAlert: ShowAlert = async ({ title, message, buttons, isCancelable = false, appearance }) => {
+  await waitForFront()
+  return new Promise(resolve =>
     Alert.alert(
       title,
       message,
@@ -15,3 +28,4 @@ export const showAlert: ShowAlert = ({ title, message, buttons, isCancelable = f
       { cancelable: isCancelable, onDismiss: () => resolve(undefined), userInterfaceStyle: appearance },
     ),
   )
+}

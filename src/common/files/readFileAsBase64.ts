@@ -1,7 +1,18 @@
+/** Phones get the address of a file in coded form, and `fetch` looks for a file of just that name: it finds none with a blank in its name. */
+const readFile = (address: string) =>
+  new Promise<Blob & { close?: () => void }>((resolve, reject) => {
+    const request = new XMLHttpRequest()
+    request.open('GET', address)
+    request.responseType = 'blob'
+    request.onload = () => resolve(request.response)
+    request.onerror = () => reject(new Error('The file could not be found'))
+    request.send()
+  })
+
 /** The content of a file on the device. */
 export async function readFileAsBase64(address: string) {
   // On a phone the content lies outside the memory of the script, which frees it only when told.
-  const body: Blob & { close?: () => void } = await (await fetch(address)).blob()
+  const body = await readFile(address)
   const dataAddress = await new Promise<string>((resolve, reject) => {
     const reader = new FileReader()
     reader.onload = () => resolve(String(reader.result))
