@@ -23,11 +23,7 @@ export function CallToAction({ component, embedded }: CallToActionProps) {
   return (
     <ContentBlock embedded={embedded}>
       <ButtonColumn>
-        <Button
-          title={buttonText ?? ''}
-          type={types.get(variant as 'contained')}
-          onPress={() => target && openLink(target)}
-        />
+        <Button title={buttonText ?? ''} type={types.get(variant as 'contained')} onPress={() => openLink(target)} />
       </ButtonColumn>
     </ContentBlock>
   )

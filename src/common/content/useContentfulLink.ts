@@ -8,10 +8,10 @@ import { closeFormSheets } from '@/core/links/closeFormSheets'
 import { getLinkAction, type LinkAction } from '@/core/links/linkAction'
 import { navigationRef, pushPlace } from '@/core/links/navigationRef'
 import { findTabPage } from '@/core/links/pagePlace'
-import { useOpenLink } from '@/core/links/useOpenLink'
 import { Auth0ScreenHint } from '@/core/session/login-page/Auth0ScreenHint'
 import { useAuth0Authorize } from '@/core/session/login-page/useAuth0Authorize'
 import { useAuthStore } from '@/core/session/useAuthStore'
+import { useOpenAddress } from './useOpenAddress'
 
 /** Follows a link of the CMS: asks for the login that it needs, closes open sheets, then opens its place. */
 export function useContentfulLink() {
@@ -19,7 +19,7 @@ export function useContentfulLink() {
   const { data: menus = [] } = useNavigations()
   const { authorize } = useAuth0Authorize()
   const { playGame } = usePlayGame()
-  const openLink = useOpenLink()
+  const openAddress = useOpenAddress()
 
   function run(action: Exclude<LinkAction, { kind: 'logIn' }>) {
     switch (action.kind) {
@@ -32,16 +32,17 @@ export function useContentfulLink() {
       case 'play':
         return playGame(() => pushPlace('PlayGame', action.game))
       case 'open':
-        return openLink(action.address)
+        return openAddress(action.address)
       case 'signUp':
         return authorize({ screenHint: Auth0ScreenHint.Signup })
     }
   }
 
-  return function open(link: LinkItemFragment) {
-    if (!link.linkType) return
+  return function open(link: LinkItemFragment | null | undefined) {
+    const tabPage = findTabPage(menus, getLinkedPage(link)?.urlIdentifier)
     const action = getLinkAction(link, {
-      isTab: !!findTabPage(menus, getLinkedPage(link)?.urlIdentifier),
+      isTab: !!tabPage,
+      tabContext: tabPage?.context,
       isLoggedIn: useAuthStore.getState().auth.isLoggedIn,
       sportHistory: configuration?.sportHistory?.urlIdentifier,
     })

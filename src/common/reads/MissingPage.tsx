@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
+import { StyleSheet } from 'react-native-unistyles'
 import { goBackOrHome } from '@/core/screens/goBackOrHome'
 import { useTranslation } from '@/i18n/useTranslation'
 import { ErrorStateActions } from './ErrorStateActions'
@@ -7,5 +8,13 @@ import { ErrorStateActions } from './ErrorStateActions'
 export function MissingPage() {
   const { t } = useTranslation()
   const navigation = useNavigation()
-  return <ErrorStateActions header={t('common.missingPageMessage')} goBack={() => goBackOrHome(navigation)} />
+  return (
+    <ErrorStateActions
+      header={t('common.missingPageMessage')}
+      goBack={() => goBackOrHome(navigation)}
+      containerStyle={styles.room}
+    />
+  )
 }
+
+const styles = StyleSheet.create(({ spacing }) => ({ room: { paddingVertical: spacing.gridSize(4) } }))

@@ -36,6 +36,8 @@ test.each([
   { link: link({ linkType: 'of a later version' }), action: missing },
   { link: page({ pageType: 'of a later version' }), action: missing },
   { link: link({ linkType: 'page', page: null }), action: missing },
+  { link: link({ linkType: 'blog-item', blogItem: null }), action: missing },
+  { link: null, action: missing },
 ])('$link leads to $action', ({ link: item, action }) => {
   expect(getLinkAction(item, { isTab: false, isLoggedIn: true })).toEqual(action)
 })

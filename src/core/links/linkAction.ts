@@ -36,7 +36,10 @@ function getPageAction(page: LinkItemFragment['page'], visit: Visit): LinkAction
   const place = getPagePlace(page, visit)
   if (!page || place === 'missing') return missing
   if (place === 'login') return { kind: 'logIn' }
-  const root: Place = { name: 'Root', params: pick({ urlIdentifier: page.urlIdentifier, context: page.context }) }
+  const root: Place = {
+    name: 'Root',
+    params: pick({ urlIdentifier: page.urlIdentifier, context: visit.tabContext ?? page.context }),
+  }
   if (place === 'main') return { kind: 'replace', place: root }
   switch (page.pageType) {
     case PageType.Tournaments:
@@ -81,15 +84,17 @@ const places: Partial<Record<string, Place['name']>> = {
 }
 
 /** What a link of the CMS does. Games ask for the login themselves. */
-export function getLinkAction(link: LinkItemFragment, visit: Visit): LinkAction {
+export function getLinkAction(link: LinkItemFragment | null | undefined, visit: Visit): LinkAction {
+  if (!link) return missing
   if (!visit.isLoggedIn && withLogin.includes(link.linkType)) return { kind: 'logIn' }
   switch (link.linkType) {
     case LinkType.Page:
       return getPageAction(link.page, visit)
     case LinkType.BlogItem:
+      if (!link.blogItem) return missing
       return navigate('BlogDetails', {
-        id: link.blogItem?.sys.id ?? '',
-        title: link.blogItem?.title ?? '',
+        id: link.blogItem.sys.id,
+        title: link.blogItem.title ?? '',
         variant: 'vertical',
       })
     case LinkType.Game:

@@ -30,6 +30,8 @@ const knownPages: (string | null)[] = Object.values(PageType)
 
 export type Visit = {
   isTab: boolean
+  /** Whose tabs show it, if any do. */
+  tabContext?: NavigationContextKind
   isLoggedIn: boolean
   /** The page of the player's bets, as the site's configuration names it. */
   sportHistory?: string | null
@@ -54,18 +56,21 @@ export const getItems = <AnyItem extends Item>(menu?: Menu<AnyItem>) =>
 export const getBottomMenu = <AnyMenu extends Menu>(menus: readonly AnyMenu[], context: NavigationContextKind) =>
   menus.find(menu => menu.type === 'bottom' && menu.context.includes(context))
 
-/** The page, if a tab shows it: one of the given context, else any. */
-export const findTabPage = (
+/** The page, if a tab shows it, with the context of that tab: its own, unless editors put it only among the others. */
+export function findTabPage(
   menus: readonly Menu[],
   urlIdentifier: unknown,
   contexts: readonly NavigationContextKind[] = navContexts,
-) =>
-  contexts
-    .flatMap(context => getItems(getBottomMenu(menus, context)))
-    .map(({ mainLink }) => getLinkedPage(mainLink))
-    .find(
-      page =>
+) {
+  const pages = contexts
+    .flatMap(context =>
+      getItems(getBottomMenu(menus, context)).map(({ mainLink }) => ({ page: getLinkedPage(mainLink), context })),
+    )
+    .filter(
+      ({ page }) =>
         page?.urlIdentifier &&
         page.urlIdentifier === urlIdentifier &&
         getPagePlace(page, { isTab: true, isLoggedIn: true }) === 'main',
     )
+  return pages.find(({ page, context }) => page?.context === context) ?? pages[0]
+}

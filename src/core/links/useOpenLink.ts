@@ -9,7 +9,7 @@ import { openExternal } from './openExternal'
 import { findTabPage } from './pagePlace'
 import { resolveDeepLink } from './resolveDeepLink'
 
-/** Opens an address where it belongs: a place of the app, the hub, or outside. */
+/** Opens an address where it belongs: a place of the app, the hub, or outside. The answer is `false` if nothing knows it. */
 export function useOpenLink() {
   const { data: menus = [] } = useNavigations()
   const { authorize } = useAuth0Authorize()
@@ -17,18 +17,19 @@ export function useOpenLink() {
   return async (address: string) => {
     const path = getHostnameLinkPath(address, config.HOSTNAME)
     if (isPortalHubLink(path)) return pushPlace('Hub')
-    if (!path.startsWith('/')) return void (await openExternal(address))
+    if (!path.startsWith('/')) return openExternal(address)
 
     const target = resolveDeepLink(path)
     const passage = getPassage(path)
-    if (!target || passage === 'closed') return
+    if (!target) return false
+    if (passage === 'closed') return
     const { name, params } = target
     const tabPage = findTabPage(menus, params.urlIdentifier)
     const isHome = name === 'Root' && !params.urlIdentifier
 
     const open = () =>
       tabPage || isHome
-        ? resetTo({ name: 'Root', params: { ...params, context: tabPage?.context ?? undefined } })
+        ? resetTo({ name: 'Root', params: { ...params, context: tabPage?.context } })
         : pushPlace(name, params)
 
     if (passage === 'open') return open()

@@ -3,6 +3,7 @@ import type { ReactNode } from 'react'
 import { useWindowDimensions, View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { RichText } from '@/common/content/RichText'
+import { MissingPage } from '@/common/reads/MissingPage'
 import { ReadContent } from '@/common/reads/ReadContent'
 import { useLocale } from '@/core/base/format/useLocale'
 import { useNewsContentQuery } from '@/core/contentful/client/reads'
@@ -34,6 +35,7 @@ export function BlogDetails({ id, children }: { id: string; children?: ReactNode
       <ReadContent
         read={read}
         loader={<ActivityIndicator style={styles.loading} />}
+        empty={<MissingPage />}
         failure={{ goBack: () => goBackOrHome(navigation) }}
       >
         {post => <Post post={post} />}

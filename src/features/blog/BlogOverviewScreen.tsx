@@ -1,3 +1,4 @@
+import { MissingPage } from '@/common/reads/MissingPage'
 import { ReadList } from '@/common/reads/ReadList'
 import { useParams } from '@/core/screens/useParams'
 import { BlogCard } from './BlogCard'
@@ -13,7 +14,7 @@ export function BlogOverviewScreen() {
       getId={({ sys }) => sys.id}
       renderItem={blog => <BlogCard {...look} blog={blog} />}
       placeholder={<BlogCardContentLoader {...look} />}
-      empty={null}
+      empty={<MissingPage />}
       maxCardWidth={480}
     />
   )

@@ -26,10 +26,18 @@ export function ItemTextPair({ component }: { component: ItemTextPairFragment })
     <ContentBlock>
       {!!title && <Text.H4 role="heading">{title}</Text.H4>}
       <View style={[styles.pair, { flexDirection, alignItems: alignments[alignmentMobile ?? ''] ?? 'center' }]}>
-        <View style={displayMobile && !isRow ? styles.fullItem : [isRow && !ownSize.width && styles.half, ownSize]}>
-          {isAssetReference(itemMobile) && <AssetReference embedded component={itemMobile} />}
-          {isSectionItem(itemMobile) && <SectionItem embedded section={itemMobile} />}
-        </View>
+        {itemMobile && (
+          <View
+            style={
+              displayMobile && !isRow
+                ? styles.fullItem
+                : [isRow && !ownSize.width && styles.half, ownSize, isRow ? styles.besideText : styles.aboveText]
+            }
+          >
+            {isAssetReference(itemMobile) && <AssetReference embedded component={itemMobile} />}
+            {isSectionItem(itemMobile) && <SectionItem embedded section={itemMobile} />}
+          </View>
+        )}
         <View style={isRow ? styles.half : styles.textBelow}>
           <CustomRichText embedded component={component} />
         </View>
@@ -43,5 +51,8 @@ const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
   fullItem: { flexGrow: 1, width: '100%' },
   // Also of the text beside an item that has a width: it takes what is left.
   half: { flex: 1 },
+  // An item may be given more width than a phone has.
+  besideText: { maxWidth: '60%' },
+  aboveText: { maxWidth: '100%' },
   textBelow: { flexGrow: 1, width: '100%' },
 }))

@@ -19,7 +19,7 @@ export function LocationCard({ item, width }: { item: GamblingHall; width: numbe
   return (
     // Screen readers meet the row below the picture instead.
     <Card accessible={false} role="none" onPress={open} style={styles.card}>
-      <Image source={{ uri: picture }} width={width} height={gridSize(20)} style={styles.picture} />
+      {picture && <Image source={{ uri: picture }} width={width} height={gridSize(20)} style={styles.picture} />}
       <ListItem role="link" onPress={open}>
         {!!marker && <ListItem.Image source={{ uri: marker }} />}
         <ListItem.Content title={item.name} titleStyle={styles.name} caption={item.address ?? ''} />

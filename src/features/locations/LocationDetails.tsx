@@ -34,12 +34,14 @@ export function LocationDetails({ hall }: { hall: GamblingHall }) {
 
   return (
     <>
-      <Image
-        source={{ uri: picture }}
-        width={width}
-        height={gridSize(24)}
-        style={[styles.picture, { marginLeft: -left, marginRight: -right }]}
-      />
+      {picture && (
+        <Image
+          source={{ uri: picture }}
+          width={width}
+          height={gridSize(24)}
+          style={[styles.picture, { marginLeft: -left, marginRight: -right }]}
+        />
+      )}
       <View style={styles.column}>
         <View style={styles.heading}>
           <Typography.Display4 role="heading" style={styles.bold}>

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
+import { MissingPage } from '@/common/reads/MissingPage'
 import { ReadContent } from '@/common/reads/ReadContent'
 import { useGamblingHalls } from '@/core/contentful/useGamblingHalls'
 import { mapRead } from '@/core/reading/mapRead'
@@ -20,6 +21,7 @@ export function LocationDetailsScreen() {
       <ReadContent
         read={read}
         loader={<ActivityIndicator />}
+        empty={<MissingPage />}
         failure={{
           header: t('locations.details.errorStateHeader'),
           informationText: t('locations.details.errorStateInformationText'),

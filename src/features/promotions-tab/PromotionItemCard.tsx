@@ -20,7 +20,7 @@ export function PromotionItemCard({ item, caption, testID, children }: Promotion
   const openLink = useContentfulLink()
   const link = item?.link
   return (
-    <Card testID={testID} onPress={() => link && openLink(link)}>
+    <Card testID={testID} onPress={link ? () => openLink(link) : undefined}>
       {children}
       {/* The whole card is one button. */}
       <ListItem disabled accessible={false}>
@@ -30,7 +30,7 @@ export function PromotionItemCard({ item, caption, testID, children }: Promotion
           caption={caption}
           captionStyle={styles.caption}
         />
-        <ListItem.Chevron />
+        {link && <ListItem.Chevron />}
       </ListItem>
     </Card>
   )

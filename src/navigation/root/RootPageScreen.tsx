@@ -31,7 +31,9 @@ export function RootPageScreen({ urlIdentifier, context }: { urlIdentifier: stri
   const { data: configuration } = useConfiguration()
   const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
   const label = page?.label ?? ''
-  useLayoutEffect(() => navigation.setOptions({ title: label }), [navigation, label])
+  // Each kind of page has a header of its own. Until the kind is known, this one is the way back.
+  const isWaiting = page === undefined && !read.isError
+  useLayoutEffect(() => navigation.setOptions({ title: label, headerShown: isWaiting }), [navigation, label, isWaiting])
 
   function goBack() {
     if (navigation.canGoBack()) navigation.goBack()

@@ -25,9 +25,8 @@ export function RichContentScreen() {
   const startup = useAuthenticatedStartup({ enabled: isLoggedIn })
 
   function renderPage({ pageCollection }: NonNullable<typeof page.data>) {
-    const [content] = pageCollection?.items ?? []
-    if (!content) return <MissingPageScreen />
-    const items = content.content?.itemsCollection?.items.filter(item => item !== null) ?? []
+    const items = pageCollection?.items[0]?.content?.itemsCollection?.items.filter(item => item !== null) ?? []
+    if (!items.length) return <MissingPageScreen />
     const hasJackpot = items.some(
       item => isItemTextPair(item) && isSectionItem(item.itemMobile) && isJackpotSection(item.itemMobile),
     )

@@ -14,7 +14,12 @@ export function RichTextScreen() {
 
   return (
     <SafeAreaScrollView disableGutters>
-      <ReadContent read={read} loader={<ActivityIndicator style={styles.loading} />} empty={<MissingPage />}>
+      <ReadContent
+        read={read}
+        loader={<ActivityIndicator style={styles.loading} />}
+        isEmpty={page => !page?.richText?.json}
+        empty={<MissingPage />}
+      >
         {({ richText }) => (
           <RichText
             document={richText?.json}

@@ -1,3 +1,4 @@
+import { MissingPage } from '@/common/reads/MissingPage'
 import type { TabFragment } from '@/core/contentful'
 import { CategoriesTab } from './CategoriesTab'
 import { GamesTab } from './GamesTab'
@@ -8,7 +9,7 @@ import { ThemesTab } from './ThemesTab'
 
 type LayoutProps = { layout: TabFragment['layout'] | undefined; hasScrolled: boolean }
 
-/** What editors put into a tab; of a kind that this version does not know, nothing. */
+/** What editors put into a tab. */
 export function Layout({ layout, hasScrolled }: LayoutProps) {
   switch (layout?.__typename) {
     case 'GamesLayout':
@@ -24,6 +25,6 @@ export function Layout({ layout, hasScrolled }: LayoutProps) {
     case 'LobbiesLayout':
       return <LobbiesTab />
     default:
-      return null
+      return <MissingPage />
   }
 }

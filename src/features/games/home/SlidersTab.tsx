@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { ErrorStateActions } from '@/common/reads/ErrorStateActions'
+import { MissingPage } from '@/common/reads/MissingPage'
 import type { SlidersLayoutFragment } from '@/core/contentful'
 import { useGradualCount } from '@/features/games/grids/useGradualCount'
 import { useTranslation } from '@/i18n/useTranslation'
@@ -35,6 +36,7 @@ export function SlidersTab({ config, hasScrolled }: { config: SlidersLayoutFragm
     )
   }
 
+  if (!entries.length) return <MissingPage />
   return (
     <View style={styles.column}>
       {haveAllFailed && count >= total && (

@@ -8,7 +8,11 @@ import type { GamesHomeParams } from '@/features/games/home/GamesHomeNavigationS
 import { usePageTab } from './usePageTab'
 
 const toTab = (pathName: string | null) => ({ pathName, label: `${pathName} games` })
-const pages: Record<string, (string | null)[]> = { casino: ['lobby', 'slots'], live: ['tables'], nameless: [null, 'x'] }
+const pages: Record<string, (string | null)[]> = {
+  casino: ['lobby', 'slots'],
+  live: ['tables'],
+  nameless: [null, 'x', null],
+}
 
 type Request = { query: string; variables: { urlIdentifier: string; pathName: string } }
 const send = jest.spyOn(globalThis, 'fetch').mockImplementation(async (_, request) => {
@@ -53,6 +57,7 @@ test.each([
   { urlIdentifier: 'casino', tab: '', shown: 'lobby games', named: 'lobby', reads: 1 },
   { urlIdentifier: 'nameless', tab: undefined, shown: 'null games', named: undefined, reads: 1 },
   { urlIdentifier: 'nameless', tab: '', shown: 'null games', named: '', reads: 1 },
+  { urlIdentifier: 'nameless', tab: '-2', shown: 'null games', named: '-2', reads: 2 },
   { urlIdentifier: 'nameless', tab: 'gone', shown: 'null games', named: 'gone', reads: 2 },
 ])('$urlIdentifier with the tab $tab shows $shown', async ({ urlIdentifier, tab, shown, named, reads }) => {
   await open({ urlIdentifier, tab })

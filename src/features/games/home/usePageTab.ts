@@ -1,11 +1,19 @@
 import { useNavigation } from '@react-navigation/native'
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack'
 import { useEffect } from 'react'
-import { isTab, PageType, usePage, useTabByPage } from '@/core/contentful'
+import { isTab, PageType, type TabFragment, usePage, useTabByPage } from '@/core/contentful'
 import { joinReads } from '@/core/reading/joinReads'
 import { mapRead } from '@/core/reading/mapRead'
 import type { AppParamList } from '@/core/screens/AppStack'
 import { useParams } from '@/core/screens/useParams'
+
+/** A tab is chosen by its path, which editors leave out, or forget to change in a copy. */
+const withOwnPaths = (tabs: TabFragment[]) =>
+  tabs.map((tab, index) => {
+    const path = tab.pathName ?? ''
+    const isTaken = tabs.findIndex(({ pathName }) => (pathName ?? '') === path) < index
+    return isTaken ? { ...tab, pathName: `${path}-${index}` } : tab
+  })
 
 /**
  * The page of the route and its chosen tab: the first one, unless the route names another that the site knows. The route
@@ -18,7 +26,7 @@ export function usePageTab() {
 
   // While another page loads, the one before it stays in view.
   const isOwnPage = page.data?.urlIdentifier === urlIdentifier
-  const tabs = page.data?.tabsCollection?.items.filter(isTab) ?? []
+  const tabs = withOwnPaths(page.data?.tabsCollection?.items.filter(isTab) ?? [])
   const listedTab = tabs.find(({ pathName }) => (pathName ?? '') === wantedPath)
 
   // A link may name a tab that its page does not list, so both are read at once.

@@ -19,13 +19,14 @@ export function ExploreGames() {
   const [, setParams] = useSearchGamesParams(navigation.dispatch)
   const openLink = useContentfulLink()
   const { gridSize } = useUnistyles().theme.spacing
-  const { resources = [] } = useContentfulResourceByCodename({ codename: ResourceType.ExploreGames })
+  const { resources = [], isLoading } = useContentfulResourceByCodename({ codename: ResourceType.ExploreGames })
 
   function open({ reference }: (typeof resources)[number]) {
     if (isGamesLayout(reference)) setParams(toExploreParams(reference))
-    else if (isCallToAction(reference) && reference.link) openLink(reference.link)
+    else openLink(isCallToAction(reference) ? reference.link : undefined)
   }
 
+  if (!isLoading && !resources.length) return null
   return (
     <View style={styles.section}>
       <SearchGamesTitle>{t('games.search.exploreGamesTitle')}</SearchGamesTitle>

@@ -17,7 +17,7 @@ export function ActivePromoCalendarCard({ item, timeRange, end }: ActivePromoCal
   const open = useOpenPromotion(item)
   const footer = (
     <View style={styles.footer}>
-      <Button title={item.button || t('promoCalendar.playNowButton')} onPress={open} />
+      {open && <Button title={item.button || t('promoCalendar.playNowButton')} onPress={open} />}
       {end !== undefined && <TextTimer date={end} label={t('promoCalendar.expiresInLabel')} />}
     </View>
   )
