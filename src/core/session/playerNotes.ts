@@ -3,15 +3,16 @@ import { useIdentityStore } from './identity'
 
 type Note<Value> = { value: Value; writtenAt: number }
 
-const getKey = (subject: string) => `note-${subject}-${useIdentityStore.getState().user?.sub ?? ''}`
+export const getPlayerId = () => useIdentityStore.getState().user?.sub ?? ''
+const getKey = (subject: string, playerId = getPlayerId()) => `note-${subject}-${playerId}`
 
 /**
  * What the device remembers for one player, over logouts and restarts: where the app has sent them outside itself, and what
  * they may come back with. Nobody else finds it.
  */
 export const playerNotes = {
-  write: (subject: string, value: unknown) =>
-    deviceStore.set(getKey(subject), JSON.stringify({ value, writtenAt: Date.now() })),
+  write: (subject: string, value: unknown, playerId?: string) =>
+    deviceStore.set(getKey(subject, playerId), JSON.stringify({ value, writtenAt: Date.now() })),
   /** What was noted, unless it is older than this. */
   read<Value>(subject: string, lifeMs: number) {
     const note = readStored<Note<Value>>(getKey(subject))

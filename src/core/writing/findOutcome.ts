@@ -10,8 +10,11 @@ export type LookUp<Input, Result, Before> = {
   /** Read just before sending, so that an older change isn't taken for this one. */
   before?: (input: Input) => Promise<Before>
   /** What the write would have answered, or true where that is nothing; false while the back end knows of no such change. */
-  find: (input: Input, before: Before) => Promise<Result | boolean>
+  find?: (input: Input, before: Before) => Promise<Result | boolean>
 }
+
+/** For changes of which no read tells: the player hears that a lost answer leaves them unknown. */
+export const NO_READ_TELLS = {}
 
 export type Outcome<Result> =
   | { kind: 'done'; result: Result }
@@ -57,12 +60,13 @@ export async function findOutcome<Input, Result, Before>(
   isWanted: () => boolean,
 ): Promise<Outcome<Result>> {
   const canLookUp = !!lookUp && onlineManager.isOnline() && (lookUp.isFor?.(input) ?? true)
-  const before = canLookUp && (await waitAtMost(LONGEST_READ_MS, readBefore(lookUp, input)))
+  const find = canLookUp && lookUp.find
+  const before = find && (await waitAtMost(LONGEST_READ_MS, readBefore(lookUp, input)))
   try {
     return { kind: 'done', result: await send() }
   } catch (error) {
     if (!canLookUp || !isAnswerLost(error)) return { kind: 'refused', error }
-    const result = before && (await look(() => lookUp.find(input, before.state), isWanted))
+    const result = before && (await look(() => find(input, before.state), isWanted))
     return result ? { kind: 'done', result: result.answer } : { kind: 'unknown' }
   }
 }

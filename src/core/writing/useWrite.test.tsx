@@ -5,6 +5,7 @@ import { NO_CONNECTION_TOAST_ID } from '@/core/base/constants'
 import { endLogin } from '@/core/session/login'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { useToasts } from '@/design-system/toasts/useToasts'
+import { NO_READ_TELLS } from './findOutcome'
 import { useWrite, type Write } from './useWrite'
 
 const mockAuthorize = jest.fn()
@@ -69,6 +70,7 @@ test.each([
     toast: ['Claimed', 'success'],
   },
   { answer: 'lost, and found nowhere', error: lost, found: Infinity, toast: [unknown, 'warning'] },
+  { answer: 'lost, where no read tells', error: lost, lookUp: NO_READ_TELLS, toast: [unknown, 'warning'] },
 ])('a write that is $answer tells it beside fresh figures, also when its screen has closed', async step => {
   let looks = 0
   const find = async () => {
@@ -76,7 +78,7 @@ test.each([
     return looks >= (step.found ?? Infinity) && 'found'
   }
   const run = async () => (step.error ? Promise.reject(step.error) : 'taken')
-  const { result, unmount } = renderWrite({ run, lookUp: { find } })
+  const { result, unmount } = renderWrite({ run, lookUp: step.lookUp ?? { find } })
   await act(async () => {
     void result.current.run()
     unmount()

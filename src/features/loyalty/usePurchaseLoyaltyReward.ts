@@ -50,7 +50,7 @@ export function usePurchaseLoyaltyReward(shopItem: LoyaltyShopItem, onPurchased:
     run: () => purchase({ itemId: Number.parseInt(shopItemId, 10) }),
     lookUp: {
       before: readCoins,
-      find: async (_, coins) => (await readCoins()) <= coins - price,
+      find: async (_, coins) => (await readCoins()) < coins,
     },
     toastId: TOAST_ID,
     success: t('promo.loyalty.shopItem.purchaseItemSuccessMessage', { title }),

@@ -5,8 +5,8 @@ import { useGetTransactionsHistoryHook } from '@/store/api/transactions'
 import type { StartMoneyDepositRequest, StartMoneyDepositResult } from '@/store/operations/deposits'
 
 /**
- * Finds a one-click deposit whose answer got lost: it is paid at once, so the history knows it. All others are paid on a
- * page that only the answer names.
+ * Finds a deposit from a saved account or by a code whose answer got lost: it may be paid at once, so the history knows it.
+ * All others are paid on a page that only the answer names.
  */
 export function useDepositLookUp(): LookUp<StartMoneyDepositRequest, StartMoneyDepositResult, number[]> {
   const readHistory = useGetTransactionsHistoryHook()
@@ -22,7 +22,7 @@ export function useDepositLookUp(): LookUp<StartMoneyDepositRequest, StartMoneyD
   }
 
   return {
-    isFor: ({ oneClick }) => !!oneClick,
+    isFor: ({ oneClick, code }) => !!(oneClick || code),
     before: async () => (await readDeposits()).map(({ id }) => id),
     async find({ amount }, known) {
       const isMade = (await readDeposits()).some(({ id, balance }) => balance === amount && !known.includes(id))

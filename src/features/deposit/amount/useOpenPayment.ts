@@ -6,7 +6,6 @@ import { openExternal } from '@/core/links/openExternal'
 import { useToasts } from '@/design-system/toasts/useToasts'
 import { translate } from '@/i18n/useTranslation'
 import type { StartMoneyDepositResult } from '@/store/operations/deposits'
-import { pendingPayment } from '../status/pendingPayment'
 import { useReportDeposit } from '../status/useReportDeposit'
 
 /** Leads a player whose deposit has started to where it is paid, or to what became of it. */
@@ -28,7 +27,6 @@ export function useOpenPayment() {
   }
 
   return ({ redirectionType, forwardUrl, formParameters, onlineDepositId: depositId }: StartMoneyDepositResult) => {
-    if (forwardUrl && depositId) pendingPayment.begin(depositId)
     if (forwardUrl && redirectionType !== 'FormRedirect') return openOutside(forwardUrl, depositId)
     // The page that posts the form runs under the brand's address: nothing but a page may take its place.
     if (isHttpsLink(forwardUrl))

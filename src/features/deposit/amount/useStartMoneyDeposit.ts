@@ -2,10 +2,12 @@ import { useState } from 'react'
 import { usePostHogClient } from '@/core/analytics/usePostHogClient'
 import { useBonusStore } from '@/core/preferences/useBonusStore'
 import { useOneClickDepositStore } from '@/core/preferences/useOneClickDepositStore'
+import { getPlayerId } from '@/core/session/playerNotes'
 import { useRunningWrite } from '@/core/writing/runningWrites'
 import { useWrite } from '@/core/writing/useWrite'
 import { useStartMoneyDepositHook } from '@/store/api/deposits'
 import type { StartMoneyDepositRequest } from '@/store/operations/deposits'
+import { pendingPayment } from '../status/pendingPayment'
 import { refreshAfterDeposit } from './refreshAfterDeposit'
 import { useDepositLookUp } from './useDepositLookUp'
 import { useOpenPayment } from './useOpenPayment'
@@ -24,9 +26,13 @@ export function useStartMoneyDeposit() {
 
   const { run, isRunning } = useWrite({
     changes: DEPOSIT,
-    run(request: StartMoneyDepositRequest) {
+    async run(request: StartMoneyDepositRequest) {
       setFailure(undefined)
-      return send(request)
+      const playerId = getPlayerId()
+      const result = await send(request)
+      // By now the login may have ended, and somebody else be here.
+      if (result.onlineDepositId) pendingPayment.begin(result.onlineDepositId, playerId)
+      return result
     },
     lookUp: useDepositLookUp(),
     toastId: 'StartDepositToast',

@@ -4,11 +4,11 @@ const SUBJECT = 'payment'
 const LIFE_MS = 24 * 3_600_000
 
 /**
- * The payment page that the player was sent to. Money may be taken there after the login or the app has ended, so its
- * result waits for the player to come back.
+ * The payment that a player has started last. Money may be taken after the login or the app has ended, so its result waits
+ * for the player to come back.
  */
 export const pendingPayment = {
-  begin: (depositId: string) => playerNotes.write(SUBJECT, depositId),
+  begin: (depositId: string, playerId: string) => playerNotes.write(SUBJECT, depositId, playerId),
   find: () => playerNotes.read<string>(SUBJECT, LIFE_MS),
   /** The player has seen how it ended. */
   end(depositId?: string) {

@@ -16,12 +16,13 @@ import { CashbackDetailsTiming } from './CashbackDetailsTiming'
 import { getCashbackBanner, isUnderWay } from './cashbackRules'
 import { CashbackStamp } from './CashbackStamp'
 import { useCashbackTypeName } from './useCashbackTypeName'
+import { useFreshCashback } from './useFreshCashback'
 
-/** Everything about one cashback. */
+/** Everything about one cashback. It follows the lists, so that what was started on its card shows at once. */
 export function CashbackDetailsFormSheet() {
   const { t } = useTranslation()
   const { close } = useOwnScreen()
-  const { cashback, status } = useParams('CashbackDetailsFormSheet')
+  const { cashback, status } = useFreshCashback(useParams('CashbackDetailsFormSheet'))
   const { appLanguage } = useAppLanguage()
   const type = useCashbackTypeName(cashback.cashbackType)
   const [cashbackFeatureName = ''] = usePromotionNames(['CashbackName'])

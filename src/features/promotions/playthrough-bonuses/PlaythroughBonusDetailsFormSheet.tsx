@@ -10,13 +10,16 @@ import { PlaythroughBonusActionButton } from './PlaythroughBonusActionButton'
 import { PlaythroughBonusCancelButton } from './PlaythroughBonusCancelButton'
 import { PlaythroughBonusDetailsInfoFields } from './PlaythroughBonusDetailsInfoFields'
 import { PlaythroughBonusDetailsTiming } from './PlaythroughBonusDetailsTiming'
+import { usePlaythroughBonuses } from './usePlaythroughBonuses'
 import { usePlaythroughBonusInformation } from './usePlaythroughBonusInformation'
 
-/** Everything about one bonus. */
+/** Everything about one bonus, which may have been activated on its card meanwhile. */
 export function PlaythroughBonusDetailsFormSheet() {
   const { t } = useTranslation()
   const { close } = useOwnScreen()
-  const { bonus } = useParams('PlaythroughBonusDetailsFormSheet')
+  const opened = useParams('PlaythroughBonusDetailsFormSheet').bonus
+  const { activePlaythroughBonus, queuedPlaythroughBonuses = [] } = usePlaythroughBonuses().data ?? {}
+  const bonus = [activePlaythroughBonus, ...queuedPlaythroughBonuses].find(inUse => inUse?.id === opened.id) ?? opened
   const information = usePlaythroughBonusInformation(bonus)
 
   return (

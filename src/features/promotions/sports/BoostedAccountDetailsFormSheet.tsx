@@ -10,16 +10,18 @@ import { Stamp } from '@/design-system/atoms/Stamp'
 import { Typography } from '@/design-system/atoms/Typography'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
+import { useGetSportsBoostedAccountOverview } from '@/store/api/sports-boosted-account'
 import { getTranslation } from '@/store/helpers/getTranslation'
 import { PromotionDetailsTimer } from '../details/PromotionDetailsTimer'
 import { BoostedAccountButton } from './BoostedAccountButton'
 
-/** The terms of a boost on sports bets. */
+/** The terms of a boost on sports bets, which may have been claimed on its card meanwhile. */
 export function BoostedAccountDetailsFormSheet() {
   const { t } = useTranslation()
   const { appLanguage } = useAppLanguage()
   const { close } = useOwnScreen()
-  const { boostedAccount } = useParams('BoostedAccountDetailsFormSheet')
+  const opened = useParams('BoostedAccountDetailsFormSheet').boostedAccount
+  const boostedAccount = useGetSportsBoostedAccountOverview().data?.find(({ id }) => id === opened.id) ?? opened
   const [sportsBoostedAccountName = ''] = usePromotionNames(['SportsBoostedAccountName'])
   const conditions = getTranslation(boostedAccount.description, appLanguage)
   const isWaiting = boostedAccount.status === 'ReadyToBeClaimed'

@@ -3,7 +3,10 @@ import { usePromotionNames } from '@/common/promotions/usePromotionNames'
 import { refreshPromotions } from '@/core/reading/refreshes'
 import { useWrite } from '@/core/writing/useWrite'
 import { useTranslation } from '@/i18n/useTranslation'
-import { useClaimSportsBoostedAccountHook } from '@/store/api/sports-boosted-account'
+import {
+  useClaimSportsBoostedAccountHook,
+  useGetSportsBoostedAccountOverviewHook,
+} from '@/store/api/sports-boosted-account'
 
 /** Takes a waiting boost on sports bets. */
 export function useClaimBoostedAccount(boostedAccountId: number, onClaimed?: () => unknown) {
@@ -11,10 +14,15 @@ export function useClaimBoostedAccount(boostedAccountId: number, onClaimed?: () 
   const [sportsBoostedAccountName = ''] = usePromotionNames(['SportsBoostedAccountName'])
   const values = { sportsBoostedAccountName }
   const claim = useClaimSportsBoostedAccountHook()
+  const readAccounts = useGetSportsBoostedAccountOverviewHook()
   return useWrite({
     changes: ['boostedAccount', boostedAccountId],
     guard: usePromotionFrozenGuard(),
     run: () => claim(boostedAccountId),
+    lookUp: {
+      find: async () =>
+        (await readAccounts()).some(({ id, status }) => id === boostedAccountId && status === 'Awarded'),
+    },
     toastId: 'ClaimBoostedAccountToast',
     success: t('profile.promotions.sport.boostedAccounts.activateSuccessMessage', values),
     refusal: { general: 'profile.promotions.sport.boostedAccounts.activateErrorMessage', values },

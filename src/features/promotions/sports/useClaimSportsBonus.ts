@@ -2,16 +2,21 @@ import { usePromotionFrozenGuard } from '@/common/promotions/freeze/usePromotion
 import { refreshPromotions } from '@/core/reading/refreshes'
 import { useWrite } from '@/core/writing/useWrite'
 import { useTranslation } from '@/i18n/useTranslation'
-import { useClaimSportsBonusHook } from '@/store/api/sports-bonus'
+import { useClaimSportsBonusHook, useGetSportsBonusOverviewHook } from '@/store/api/sports-bonus'
 
 /** Takes a waiting free bet or bonus. */
 export function useClaimSportsBonus(bonusAccountId: number) {
   const { t } = useTranslation()
   const claim = useClaimSportsBonusHook()
+  const readBonuses = useGetSportsBonusOverviewHook()
   return useWrite({
     changes: ['sportsBonus', bonusAccountId],
     guard: usePromotionFrozenGuard(),
     run: () => claim(bonusAccountId),
+    lookUp: {
+      find: async () =>
+        (await readBonuses()).some(({ id, status }) => id === bonusAccountId && status !== 'ReadyToBeClaimed'),
+    },
     toastId: 'ClaimSportBonusToast',
     success: t('profile.promotions.sport.activateSuccessMessage'),
     refusal: { general: 'profile.promotions.sport.activateErrorMessage' },

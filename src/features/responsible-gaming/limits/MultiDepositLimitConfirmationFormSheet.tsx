@@ -37,6 +37,9 @@ export function MultiDepositLimitConfirmationFormSheet() {
     }
   })
 
+  /** Without results a toast tells, and the question is over. */
+  const confirm = async () => void ((await run(batch)) ?? close())
+
   return (
     <DepositLimitSheet
       title={t('profile.responsibleGaming.depositLimits.multiLimit.confirmationTitle', { count: batch.length })}
@@ -44,7 +47,7 @@ export function MultiDepositLimitConfirmationFormSheet() {
         count: batch.length,
       })}
       isRunning={isRunning}
-      onConfirm={() => run(batch)}
+      onConfirm={confirm}
     >
       <BulletList
         bullet="•"

@@ -2,7 +2,11 @@ import { type BankAccountValues, bankAccountRefusal } from '@/common/account/ban
 import { refreshAccounts } from '@/core/reading/refreshes'
 import { useWrite } from '@/core/writing/useWrite'
 import { useTranslation } from '@/i18n/useTranslation'
-import { useAddBankAccountHook, useSetMainBankAccountHook } from '@/store/api/bank-accounts'
+import {
+  useAddBankAccountHook,
+  useGetBankAccountOverviewHook,
+  useSetMainBankAccountHook,
+} from '@/store/api/bank-accounts'
 import { useFindBankAccount } from '../bank-accounts/useFindBankAccount'
 
 const shared = {
@@ -15,12 +19,17 @@ export function useChangeMainBankAccount() {
   const { t } = useTranslation()
   const setMain = useSetMainBankAccountHook()
   const addAccount = useAddBankAccountHook()
+  const readAccounts = useGetBankAccountOverviewHook()
   const findAccount = useFindBankAccount()
 
   const { run: setMainBankAccount, isRunning: isPending } = useWrite({
     ...shared,
     changes: ['mainBankAccount'],
     run: (bankAccountId: number) => setMain(bankAccountId),
+    lookUp: {
+      find: async bankAccountId =>
+        (await readAccounts()).some(({ id, defaultAccount }) => defaultAccount && id === bankAccountId),
+    },
     success: t('profile.settings.currentBankAccount.updateMainBankAccountSuccessMessage'),
     refusal: {
       ...bankAccountRefusal,

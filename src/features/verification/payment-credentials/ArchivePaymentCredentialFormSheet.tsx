@@ -10,7 +10,7 @@ import { Typography } from '@/design-system/atoms/Typography'
 import { FormSheetScrollView } from '@/design-system/components/FormSheetScrollView'
 import { TextInput } from '@/design-system/components/TextInput'
 import { useTranslation } from '@/i18n/useTranslation'
-import { useArchivePaymentCredentialByIdHook } from '@/store/api/payment-credentials'
+import { useArchivePaymentCredentialByIdHook, useListPaymentCredentialsHook } from '@/store/api/payment-credentials'
 import { useDropBeneath } from '../useDropBeneath'
 import { getCredentialTypeName } from './getCredentialTypeName'
 
@@ -62,12 +62,14 @@ function useArchivePaymentCredentialForm() {
   const { credentialId, type } = useParams('ArchivePaymentCredentialFormSheet')
   const credentialType = getCredentialTypeName(type)
   const archive = useArchivePaymentCredentialByIdHook()
+  const readCredentials = useListPaymentCredentialsHook()
   const { close } = useOwnScreen()
   const dropDetails = useDropBeneath('PaymentCredentialDetails')
 
   const { run, isRunning } = useWrite({
     changes: ['paymentCredential', credentialId],
     run: (reason: string) => archive(credentialId, { reason }),
+    lookUp: { find: async () => (await readCredentials()).every(({ id }) => id !== credentialId) },
     toastId: 'ArchivePaymentCredentialToast',
     success: t(
       'profile.verifications.paymentCredentials.archivePaymentCredential.archivePaymentCredentialSuccessMessage',

@@ -19,11 +19,16 @@ export function useCancelWithdrawal(withdrawal: PendingWithdrawal) {
   const cancel = useCancelWithdrawalHook()
   const readPending = useReadPendingWithdrawals()
   const { source, withdrawalId, amount } = withdrawal
+  const key = getWithdrawalKey(withdrawal)
 
   return useWrite({
-    changes: ['withdrawal', getWithdrawalKey(withdrawal)],
+    changes: ['withdrawal', key],
     run: () => cancel(source, withdrawalId),
-    lookUp: { find: async () => !(await readPending()).has(getWithdrawalKey(withdrawal)) },
+    lookUp: {
+      // One that has been paid out meanwhile is gone too.
+      before: readPending,
+      find: async (_, known) => known.has(key) && !(await readPending()).has(key),
+    },
     toastId: 'CancelWithdrawalToast',
     success: t('profile.withdraw.cancelPendingWithdrawalSuccessMessage', { amount: format(amount, appLanguage) }),
     refusal: { general: 'profile.withdraw.cancelPendingWithdrawalErrorMessage' },
@@ -38,7 +43,7 @@ export function useCancelWithdrawal(withdrawal: PendingWithdrawal) {
             ...list,
             pages: list.pages.map(page => ({
               ...page,
-              data: page.data?.filter(other => getWithdrawalKey(other) !== getWithdrawalKey(withdrawal)),
+              data: page.data?.filter(other => getWithdrawalKey(other) !== key),
             })),
           },
       ),
