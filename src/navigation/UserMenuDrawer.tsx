@@ -5,6 +5,8 @@ import { Drawer } from 'react-native-drawer-layout'
 import { useSafeAreaFrame } from 'react-native-safe-area-context'
 import { StyleSheet, useUnistyles } from 'react-native-unistyles'
 import { navigationRef } from '@/core/links/navigationRef'
+import { BLOCKING_ROUTE_NAMES } from '@/core/screens/routeNames'
+import { useIsRouteOpen } from '@/core/screens/useIsRouteOpen'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { useAccessibilityFocus } from '@/design-system/hooks/useAccessibilityFocus'
 import { useTranslation } from '@/i18n/useTranslation'
@@ -13,6 +15,8 @@ import { getGetPromotionCountsQueryKey } from '@/store/api/promotions'
 import { getDrawerWidth } from './user-menu/getDrawerWidth'
 import { UserMenuDrawerContent } from './user-menu/UserMenuDrawerContent'
 import { UserMenuDrawerContext } from './user-menu/useUserMenuDrawer'
+
+const getTopKey = () => navigationRef.getRootState()?.routes.at(-1)?.key
 
 /** The player's menu, which slides over the whole app from the right. Visitors have none. */
 export function UserMenuDrawer({ children }: { children: ReactNode }) {
@@ -24,11 +28,19 @@ export function UserMenuDrawer({ children }: { children: ReactNode }) {
   const [isOpen, setIsOpen] = useState(false)
   const [panel, focusPanel] = useAccessibilityFocus<View>()
   const isShown = isOpen && isLoggedIn
+  const isAppClosed = useIsRouteOpen(BLOCKING_ROUTE_NAMES)
   // The next player must not find the menu open.
   if (isOpen && !isLoggedIn) setIsOpen(false)
 
-  // Whatever opens, from a press in the menu or by itself, would lie hidden beneath it.
-  useEffect(() => navigationRef.addListener('state', () => setIsOpen(false)), [])
+  // Whatever opens, from a press in the menu or by itself, would lie hidden beneath it. Tabs that are still coming up
+  // change the state too.
+  useEffect(() => {
+    if (!isShown) return
+    const top = getTopKey()
+    return navigationRef.addListener('state', () => {
+      if (getTopKey() !== top) setIsOpen(false)
+    })
+  }, [isShown])
 
   const setOpen = async (value: boolean) => setIsOpen(value)
 
@@ -56,7 +68,7 @@ export function UserMenuDrawer({ children }: { children: ReactNode }) {
         drawerStyle={{ width: getDrawerWidth(width), backgroundColor: color.surface.root }}
         overlayStyle={{ backgroundColor: color.surface.overlay }}
         overlayAccessibilityLabel={t('common.goBackButton')}
-        swipeEnabled={isLoggedIn}
+        swipeEnabled={isLoggedIn && !isAppClosed}
         style={styles.container}
         renderDrawerContent={() => (
           <View ref={panel} style={[styles.panel, !isShown && styles.closed]}>

@@ -6,6 +6,7 @@ import {
   DEPOSIT_FORM_SHEET_ROUTE_NAMES,
   DEPOSIT_ROUTE_NAMES,
   hasRouteOf,
+  PAYMENT_PAGE_ROUTE_NAMES,
   UNAUTHENTICATED_MODAL_ROUTE_NAMES,
   VERIFICATION_ROUTE_NAMES,
   WEB_VIEWS_ROUTE_NAMES,
@@ -28,8 +29,9 @@ export function getObstacles(): Obstacle[] {
   const { routes = [] } = (navigationRef.isReady() && navigationRef.getRootState()) || {}
   const isOpen = {
     page: hasRouteOf(routes, WEB_VIEWS_ROUTE_NAMES),
+    payment: hasRouteOf(routes, PAYMENT_PAGE_ROUTE_NAMES),
     task: hasRouteOf(routes, tasks) || routes.some(({ name }) => name.endsWith('FormSheet')),
     block: hasRouteOf(routes, BLOCKING_ROUTE_NAMES),
   }
-  return (['page', 'task', 'block'] as const).filter(obstacle => isOpen[obstacle])
+  return (['page', 'payment', 'task', 'block'] as const).filter(obstacle => isOpen[obstacle])
 }

@@ -15,7 +15,9 @@ test.each<Case>([
   { waiting: { limitOverview: 6, sessionLimit: 0 }, next: 'sessionLimit' },
   { waiting: { noConnection: 6, sessionRecap: 0 }, next: 'sessionRecap' },
   { waiting: { noConnection: 0 }, obstacles: ['page'] },
-  { waiting: { noConnection: 0 }, obstacles: ['task'], next: 'noConnection' },
+  { waiting: { noConnection: 0 }, obstacles: ['payment', 'task'], next: 'noConnection' },
+  { waiting: { tooManyRequests: 0 }, obstacles: ['payment', 'task'] },
+  { waiting: { tooManyRequests: 0 }, obstacles: ['task'], next: 'tooManyRequests' },
   { waiting: { link: 0, limitOverview: 6 }, obstacles: ['page', 'task'], next: 'link' },
   { waiting: { link: 0 }, obstacles: ['block'] },
 ])('of $waiting the next is $next, with $obstacles in the way', ({ waiting, obstacles = [], next }) => {

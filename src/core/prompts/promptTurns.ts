@@ -1,10 +1,10 @@
 /**
- * What may be in the way: an outside page, such as a game; a payment, a check, a sheet or a message; or a screen that
- * closes the app to the player for a while.
+ * What may be in the way: a page to play on, such as a game; an outside page that takes a payment or a proof; any other
+ * step of these, a sheet or a message; or a screen that closes the app to the player for a while.
  */
-export type Obstacle = 'page' | 'task' | 'block'
+export type Obstacle = 'page' | 'payment' | 'task' | 'block'
 
-const ANYTHING: Obstacle[] = ['page', 'task', 'block']
+const ANYTHING: Obstacle[] = ['page', 'payment', 'task', 'block']
 
 /** Everything that opens without a press, the weightiest first, and what each may cover. */
 const prompts = {
@@ -12,7 +12,8 @@ const prompts = {
   maintenance: ANYTHING,
   accountState: ANYTHING,
   // Games say themselves that they are offline, and go on while the app keeps quiet.
-  noConnection: ['task', 'block'],
+  noConnection: ['payment', 'task', 'block'],
+  // Going on from there closes all that is open.
   tooManyRequests: ['task', 'block'],
   // What the licence asks for.
   autoLogout: ANYTHING,
@@ -23,10 +24,11 @@ const prompts = {
   limitOverview: ANYTHING,
   sessionRecap: ANYTHING,
   // A pressed link or push message: above a screen that closes the app it would hold up the end of it.
-  link: ['page', 'task'],
+  link: ['page', 'payment', 'task'],
   consent: [],
   onboarding: [],
   notifications: [],
+  toasts: [],
   liveMessages: [],
   liveToasts: [],
   lowBalance: [],

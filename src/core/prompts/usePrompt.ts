@@ -7,7 +7,10 @@ type Request = { dueAt: number; open: () => unknown }
 
 const requests = new Map<PromptKind, Request>()
 let timer: ReturnType<typeof setTimeout> | undefined
-/** A screen takes a moment until the navigation knows of it; the next prompt must not open beside it. */
+/**
+ * A screen takes a moment until the navigation knows of it, and until all that waits for it has asked for a turn: the
+ * next prompt must open neither beside it nor before a weightier one.
+ */
 const OPENING_MS = 500
 let freeAt = 0
 
@@ -29,8 +32,15 @@ function takeTurns() {
   const nextAt = Math.min(...times.filter(time => time > now))
   if (requests.size && nextAt < Infinity) timer = setTimeout(takeTurns, nextAt - now)
 }
+
+/** What asks for a turn in the same moment is weighed together, whoever asks first. */
+const takeTurnsSoon = () => queueMicrotask(takeTurns)
+
 navigationRef.addListener('ready', takeTurns)
-navigationRef.addListener('state', takeTurns)
+navigationRef.addListener('state', () => {
+  freeAt = Date.now() + OPENING_MS
+  takeTurns()
+})
 
 /** Whether a prompt of this kind could open over what is open now. */
 export const canOpenNow = (kind: PromptKind) => canCover(kind, getObstacles())
@@ -39,11 +49,11 @@ export const canOpenNow = (kind: PromptKind) => canCover(kind, getObstacles())
 export function askForTurn(kind: PromptKind, open: () => unknown, delayMs = 0) {
   const request = { dueAt: Date.now() + delayMs, open }
   requests.set(kind, request)
-  takeTurns()
+  takeTurnsSoon()
   return () => {
     if (requests.get(kind) !== request) return
     requests.delete(kind)
-    takeTurns()
+    takeTurnsSoon()
   }
 }
 

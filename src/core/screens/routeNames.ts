@@ -67,6 +67,14 @@ export const VERIFICATION_ROUTE_NAMES = define([
   'VeridasVerification',
   'WalletVerification',
 ])
+/** Outside pages that take a payment or a proof, and the word of how a payment ended: closed too early, it is lost. */
+export const PAYMENT_PAGE_ROUTE_NAMES = define([
+  'BankAccountVerificationWithBank',
+  'CheckinVerification',
+  'DepositFormRedirect',
+  'DepositStatus',
+  'VeridasVerification',
+])
 export const DEPOSIT_ROUTE_NAMES = define(['DepositMethodSelection', 'DepositAmountSelection', 'DepositBonusSelection'])
 export const WITHDRAWAL_ROUTE_NAMES = define([
   'WithdrawalMethodSelection',

@@ -7,8 +7,9 @@ import { navigationRef } from '@/core/links/navigationRef'
 import { canOpenNow, usePrompt } from '@/core/prompts/usePrompt'
 import { useToasts } from '@/design-system/toasts/useToasts'
 import { translate } from '@/i18n/useTranslation'
-import '@/platform/connectionEvents'
 import { viaOrigin } from '@/platform/outside'
+import { useAppState } from './presence/useAppState'
+import '@/platform/connectionEvents'
 
 const GRACE_TIME = 10_000
 const id = NO_CONNECTION_TOAST_ID
@@ -16,6 +17,8 @@ const id = NO_CONNECTION_TOAST_ID
 /** Tells a lost connection, opens a screen if it stays away, and tells when it is back. */
 export function useNoInternetConnectionEffect() {
   const { isInternetReachable } = useNetInfo()
+  // A sleeping phone cuts the connection, and has it again a moment after the player has come back.
+  const isInFront = useAppState() === 'active'
   const show = useToasts(state => state.show)
   const wasOffline = useRef(false)
   const pictureUrl = useWebsiteAssets().noInternet?.url
@@ -33,8 +36,10 @@ export function useNoInternetConnectionEffect() {
     if (!canOpenNow('noConnection') || navigationRef.getCurrentRoute()?.name === id) return
     show({ description: translate('noInternetConnection.toastMessage') }, { id, type: 'error', duration: GRACE_TIME })
   })
-  useEffect(() => follow(), [isInternetReachable])
-  usePrompt('noConnection', isInternetReachable === false, () => navigationRef.navigate(id), GRACE_TIME)
+  useEffect(() => {
+    if (isInFront) follow()
+  }, [isInternetReachable, isInFront])
+  usePrompt('noConnection', isInFront && isInternetReachable === false, () => navigationRef.navigate(id), GRACE_TIME)
 
   useEffect(() => {
     if (pictureUrl) void Image.prefetch(viaOrigin(pictureUrl))

@@ -17,7 +17,10 @@ export function useNotificationPopups() {
   const notifications = useGetPopupAndToastNotifications()
   useShowToastNotifications(notifications)
 
-  const waitingIds = notifications?.map(({ notificationId }) => notificationId).join()
+  const waitingIds = notifications
+    ?.filter(({ notificationStyle }) => notificationStyle === 'Popup')
+    .map(({ notificationId }) => notificationId)
+    .join()
 
   function open() {
     const popups = getPopups(notifications ?? [], getNow(), shownIds)

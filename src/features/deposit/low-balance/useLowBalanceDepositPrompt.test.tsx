@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { navigationRef } from '@/core/links/navigationRef'
+import { useLimitOverviewStore } from '@/core/preferences/useLimitOverviewStore'
 import { useLowBalancePromptStore } from '@/core/preferences/useLowBalancePromptStore'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { getLowBalanceStep } from './getLowBalanceStep'
@@ -46,7 +47,10 @@ test('the prompt opens once for each fall, for each player, and never during a b
 
   expect(countPrompts({ balance: 0 })).toBe(0)
   expect(countPrompts({ balance: 25 })).toBe(0)
-  expect(countPrompts({ balance: 10 })).toBe(1)
+  expect(countPrompts({ balance: 10 })).toBe(0)
+  // The limits come first, wherever the login has led.
+  act(() => useLimitOverviewStore.getState().setLastShownContext('casino'))
+  expect(countPrompts({})).toBe(1)
   expect(countPrompts({ balance: 8 })).toBe(1)
   expect(countPrompts({ balance: 11 })).toBe(1)
   expect(countPrompts({ balance: 9 })).toBe(2)

@@ -5,7 +5,9 @@ import { StyleSheet } from 'react-native-unistyles'
 import { ResourceType } from '@/core/contentful/resourceKeys'
 import { useContentfulResourceByCodename } from '@/core/contentful/useContentfulResourceByCodename'
 import { navigationRef } from '@/core/links/navigationRef'
+import { askForTurn } from '@/core/prompts/usePrompt'
 import { useParams } from '@/core/screens/useParams'
+import { holdLogin } from '@/core/session/login'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { useTenantName } from '@/core/settings/useTenantName'
 import { Text } from '@/design-system/atoms/Text'
@@ -29,11 +31,11 @@ export function PromotionsFormSheet() {
   useMarkOnboardingSeen()
 
   const openNext = useEffectEvent(() => {
-    if (!nextRoute) return
-    setTimeout(() => {
-      // A logout closes all sheets too.
-      if (useAuthStore.getState().auth.isLoggedIn) navigationRef.navigate(nextRoute, { step: 1, totalSteps })
-    }, OPEN_TIMEOUT)
+    // A logout closes all sheets too.
+    if (!nextRoute || !useAuthStore.getState().auth.isLoggedIn) return
+    const isSameLogin = holdLogin()
+    const open = () => isSameLogin() && navigationRef.navigate(nextRoute, { step: 1, totalSteps })
+    askForTurn('onboarding', open, OPEN_TIMEOUT)
   })
   useEffect(() => navigation.addListener('beforeRemove', () => openNext()), [navigation])
 

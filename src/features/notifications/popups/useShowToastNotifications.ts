@@ -1,6 +1,8 @@
+import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
 import { usePromotionConfigurations } from '@/common/promotions/usePromotionConfigurations'
 import { useAppLanguage } from '@/core/base/language/useAppLanguage'
+import { usePrompt } from '@/core/prompts/usePrompt'
 import { showPlayerToast } from '@/core/session/showPlayerToast'
 import { useToasts } from '@/design-system/toasts/useToasts'
 import type { UserNotification } from '@/store/operations/notifications'
@@ -11,6 +13,9 @@ import { useMarkNotificationsAsRead } from '../useMarkNotificationsAsRead'
 /** Marking them as read may fail, which offers them again at once; each comes only once while the app runs. */
 const shown = new Map<string, UserNotification>()
 
+const findQueued = ({ notificationId }: UserNotification) =>
+  useToasts.getState().toasts.find(({ id }) => id === notificationId)
+
 /** Shows those that ask for a toast. Coming on screen marks them as read, so that they come once. */
 export function useShowToastNotifications(notifications: readonly UserNotification[] = []) {
   const { appLanguage } = useAppLanguage()
@@ -20,11 +25,8 @@ export function useShowToastNotifications(notifications: readonly UserNotificati
   const toasts = notifications.filter(({ notificationStyle }) => notificationStyle === 'Toast')
   const ids = toasts.map(({ notificationId }) => notificationId).join()
 
-  const show = useEffectEvent(() => {
-    const queue = useToasts.getState().toasts
-    const findQueued = ({ notificationId }: UserNotification) => queue.find(({ id }) => id === notificationId)
-    const due = toasts.filter(({ notificationId }) => !shown.has(notificationId))
-    for (const toast of [...[...shown.values()].filter(findQueued), ...due]) {
+  function show(due: readonly UserNotification[]) {
+    for (const toast of due) {
       const { notificationId: id, renderAsLiquidGlass } = toast
       const texts = getTexts(toast)
       const queued = findQueued(toast)
@@ -42,7 +44,12 @@ export function useShowToastNotifications(notifications: readonly UserNotificati
         },
       })
     }
-  })
+  }
+  usePrompt('toasts', useIsFocused() && ids, () =>
+    show(toasts.filter(({ notificationId }) => !shown.has(notificationId))),
+  )
+
   // What is on screen already is written anew when the names of the promotions arrive.
-  useEffect(() => show(), [ids, appLanguage, names])
+  const rewrite = useEffectEvent(() => show([...shown.values(), ...toasts].filter(findQueued)))
+  useEffect(() => rewrite(), [appLanguage, names])
 }

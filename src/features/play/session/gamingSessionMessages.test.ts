@@ -17,6 +17,7 @@ test.each<[string, number, Moment[]]>([
       { second: 1799 },
     ],
   ],
+  ['nothing is said of the time that is left when none is', 0, [{ second: 1 }, { second: 3600 }]],
   [
     'losses are told again after they have fallen below the threshold',
     0,

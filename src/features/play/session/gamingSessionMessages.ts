@@ -23,12 +23,14 @@ const countSummaries = ({ startTime, notificationPeriod }: Session, now: number)
 export function getDueMessages(session: Session, before: Told | undefined, now: number) {
   const { startTime, endTime, lossPercentage, timePercentage } = session
   const summaries = countSummaries(session, now)
+  // The phone may have slept through the end.
+  const secondsLeft = Math.trunc(endTime - now / 1000)
   const told = before?.startTime === startTime ? before : { warnings: [], summaries }
   const standing = told.warnings.filter(warning => warning !== 'loss' || lossPercentage >= WARNING_THRESHOLD)
   const reasons: [Message, boolean][] = [
-    ['lastMinute', Math.trunc(endTime - now / 1000) < 60],
+    ['lastMinute', secondsLeft > 0 && secondsLeft < 60],
     ['loss', lossPercentage > WARNING_THRESHOLD],
-    ['time', timePercentage > WARNING_THRESHOLD],
+    ['time', secondsLeft > 0 && timePercentage > WARNING_THRESHOLD],
   ]
   const warnings = reasons.flatMap(([warning, holds]) => (holds && !standing.includes(warning) ? [warning] : []))
   const due: Message[] = summaries > told.summaries ? [...warnings, 'summary'] : warnings

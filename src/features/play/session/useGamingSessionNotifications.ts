@@ -5,7 +5,7 @@ import { format } from '@/core/base/format/format'
 import { toDuration } from '@/core/base/format/formatDuration'
 import { useLocale } from '@/core/base/format/useLocale'
 import { useAppLanguage } from '@/core/base/language/useAppLanguage'
-import { useToasts } from '@/design-system/toasts/useToasts'
+import { showPlayerToast } from '@/core/session/showPlayerToast'
 import { useTranslation } from '@/i18n/useTranslation'
 import { getDueMessages, type Message, type Told, WARNING_THRESHOLD } from './gamingSessionMessages'
 
@@ -14,7 +14,6 @@ export function useGamingSessionNotifications() {
   const { t } = useTranslation()
   const { appLanguage } = useAppLanguage()
   const locale = useLocale()
-  const show = useToasts(state => state.show)
   const session = usePollCurrentGamingSession()
   const { startTime, amountBet, amountWon, now } = session
   const told = useRef<Told>(undefined)
@@ -41,7 +40,8 @@ export function useGamingSessionNotifications() {
     if (!startTime) return
     const answer = getDueMessages(session, told.current, now)
     told.current = answer.told
-    for (const message of answer.due) show({ description: getText(message) }, { type: 'info' })
+    for (const message of answer.due)
+      showPlayerToast({ description: getText(message), type: 'info', id: `GamingSession-${message}` })
   })
   useEffect(() => tell(), [now])
 }

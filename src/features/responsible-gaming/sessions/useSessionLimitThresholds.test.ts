@@ -10,7 +10,10 @@ test('the warnings come on time although nothing is read in between', () => {
   jest.useFakeTimers({ now: mockRead.dataUpdatedAt })
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true)
   const navigate = jest.spyOn(navigationRef, 'navigate').mockImplementation(() => {})
-  const getWarnings = () => (navigate.mock.calls as unknown[][]).map(([, params]) => params)
+  function getWarnings() {
+    jest.runAllTicks()
+    return (navigate.mock.calls as unknown[][]).map(([, params]) => params)
+  }
   useAuthStore.getState().setIsLoggedIn(true)
   renderHook(() => useSessionLimitThresholds(true))
 
