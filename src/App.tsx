@@ -3,6 +3,7 @@ import { ErrorStateActions } from '@/common/reads/ErrorStateActions'
 import { ErrorBoundary } from '@/core/ErrorBoundary'
 import { NavigationContainer } from '@/core/links/NavigationContainer'
 import { setDeepLinks } from '@/core/links/resolveDeepLink'
+import { useIsPageOpen } from '@/core/prompts/useIsPageOpen'
 import { EmbeddedLoginPage } from '@/core/session/login-page/EmbeddedLoginPage'
 import { LogoutCover } from '@/core/session/LogoutCover'
 import { IdleUserHandler } from '@/core/session/presence/IdleUserHandler'
@@ -35,6 +36,7 @@ export function App() {
 
 function Screens() {
   useInitiateInteractionEffect()
+  const isPageOpen = useIsPageOpen()
 
   return (
     <FasttrackNotificationsProvider>
@@ -56,7 +58,7 @@ function Screens() {
       <SafeAreaView edges={['left', 'right']} pointerEvents="box-none" style={styles.overlay}>
         <ToastProvider />
       </SafeAreaView>
-      <ToastDispatcher />
+      <ToastDispatcher holdsPictures={isPageOpen} />
       <PressShield />
     </FasttrackNotificationsProvider>
   )

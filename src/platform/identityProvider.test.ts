@@ -31,6 +31,13 @@ test.each([
   expect(outcome).toBe(login)
 })
 
+test('no request renews the login because other scopes were granted than asked for', async () => {
+  mockNative.getCredentials.mockReset().mockResolvedValue({})
+  await identityProvider.getCredentials({ scope: 'openid offers' })
+  await identityProvider.getCredentials({ scope: 'openid offers', forceRefresh: true })
+  expect(mockNative.getCredentials.mock.calls.map(([scope]) => scope)).toEqual([undefined, 'openid offers'])
+})
+
 test.each([
   ['An error occurred when trying to authenticate with the server. CAUSE: CAUSE: UserLocked', 'CAUSE: UserLocked'],
   ['An error occurred when trying to authenticate with the server. CAUSE: CLASH_DETECTED:abc', 'CLASH_DETECTED:abc'],

@@ -36,7 +36,9 @@ export const identityProvider: IdentityProvider = {
   redirectUri,
   async getCredentials({ scope, parameters, forceRefresh }) {
     try {
-      return await auth0.credentialsManager.getCredentials(scope, MIN_TTL, parameters, forceRefresh)
+      // Where the provider grants other scopes than asked for, the library would renew the login on each call that names them.
+      const renewedScope = forceRefresh ? scope : undefined
+      return await auth0.credentialsManager.getCredentials(renewedScope, MIN_TTL, parameters, forceRefresh)
     } catch (error) {
       if (await endsLogin(error)) return undefined
       throw error

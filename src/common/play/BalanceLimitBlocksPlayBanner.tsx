@@ -15,12 +15,10 @@ export function BalanceLimitBlocksPlayBanner() {
     useBalanceLimitBlocksPlay()
   if (!isLoggedIn || !isBalanceLimitBlockingPlayUpcoming || startsAtSeconds === null) return null
 
-  const date = formatMoment(startsAtSeconds) ?? ''
+  const message = t('games.balanceLimitBlocksPlayUpcomingMessage', { date: formatMoment(startsAtSeconds) ?? '' })
   return (
-    <PlayBanner variant="warning">
-      <Typography.Display6 style={styles.text}>
-        {t('games.balanceLimitBlocksPlayUpcomingMessage', { date })}
-      </Typography.Display6>
+    <PlayBanner variant="warning" message={message}>
+      <Typography.Display6 style={styles.text}>{message}</Typography.Display6>
     </PlayBanner>
   )
 }

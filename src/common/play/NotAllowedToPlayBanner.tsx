@@ -1,4 +1,5 @@
 import type { NavigationContextKind } from '@/core/base/NavigationContextKind'
+import { useTranslation } from '@/i18n/useTranslation'
 import { NotAllowedToPlayReason } from './NotAllowedToPlayReason'
 import { NotAllowedToPlayReasonList } from './NotAllowedToPlayReasonList'
 import { PlayBanner } from './PlayBanner'
@@ -6,11 +7,12 @@ import { useReasonsNotAllowedToPlay } from './useReasonsNotAllowedToPlay'
 
 /** Tells a player who may not play why, and what to do about it. */
 export function NotAllowedToPlayBanner({ context }: { context?: NavigationContextKind }) {
+  const { t } = useTranslation()
   const { isAllowedToPlay, reasonsNotAllowedToPlay: reasons = [], reason } = useReasonsNotAllowedToPlay(context)
   if (isAllowedToPlay !== false) return null
 
   return (
-    <PlayBanner variant="error">
+    <PlayBanner variant="error" message={t('games.notAllowedToPlayErrorMessage', { reason })}>
       {reasons.length > 1 ? (
         <NotAllowedToPlayReasonList reasons={reasons} />
       ) : (

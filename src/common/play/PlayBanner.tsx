@@ -2,13 +2,22 @@ import type { ReactNode } from 'react'
 import { View } from 'react-native'
 import { StyleSheet, useUnistyles } from 'react-native-unistyles'
 import { IconSvg } from '@/design-system/atoms/IconSvg'
+import { useAnnouncement } from '@/design-system/hooks/useAnnouncement'
 import { IconSource } from '@/design-system/icons'
 
 const icons = { error: IconSource.ErrorFilled, warning: IconSource.Warning }
 
+type PlayBannerProps = {
+  variant: keyof typeof icons
+  /** Read aloud when the banner comes up. */
+  message: string
+  children: ReactNode
+}
+
 /** A line across the top of the games and the sportsbook. */
-export function PlayBanner({ variant, children }: { variant: keyof typeof icons; children: ReactNode }) {
+export function PlayBanner({ variant, message, children }: PlayBannerProps) {
   const { surface, icon } = useUnistyles().theme.color
+  useAnnouncement(message)
   return (
     <View role="status" style={[styles.banner, { backgroundColor: surface[`${variant}-tertiary`] }]}>
       <IconSvg source={icons[variant]} color={icon[`${variant}-primary`]} />

@@ -4,6 +4,9 @@ import { getDeepLinkPath, getHostnameLinkPath, isHostnameLink } from './addresse
 import { getPassage, getScreenHint } from './deepLinkGate'
 import { openExternal } from './openExternal'
 
+const mockOpenInBrowser = jest.fn()
+jest.mock('@/platform/openInBrowser', () => ({ openInBrowser: (address: string) => mockOpenInBrowser(address) }))
+
 test.each([
   ['https://www.brand.example/casino?x=1', '/casino?x=1'],
   ['https://stg.www.brand.example/casino', '/casino'],
@@ -84,3 +87,18 @@ test.each([
   expect(await openExternal(address, 'payment')).toBe(opened.length > 0)
   expect(openURL.mock.calls.flat()).toEqual(opened)
 })
+
+test.each([
+  ['https://www.brand.example', 'content', true],
+  ['https://help.example', 'content', false],
+  // A bank may lead back to the app.
+  ['https://www.brand.example/deposit', 'payment', false],
+] as const)(
+  '%s of a %s page opens in the browser even where an app claims it: %s',
+  async (address, source, isBrowser) => {
+    jest.spyOn(Linking, 'openURL').mockReset().mockResolvedValue(true)
+    mockOpenInBrowser.mockReset()
+    await openExternal(address, source)
+    expect(mockOpenInBrowser).toHaveBeenCalledTimes(isBrowser ? 1 : 0)
+  },
+)

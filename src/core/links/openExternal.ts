@@ -1,7 +1,9 @@
 import { Linking } from 'react-native'
 import { createLogger } from '@/core/base/createLogger'
+import { config } from '@/platform/config'
+import { openInBrowser } from '@/platform/openInBrowser'
 import { toLocal } from '@/platform/outside'
-import { isHttpsLink } from './addresses'
+import { isHostnameLink, isHttpsLink } from './addresses'
 
 const logger = createLogger('🧭 Navigation')
 
@@ -32,7 +34,8 @@ async function open(url: string, source: Source) {
   if (url === last.url && performance.now() - last.openedAt < REPEAT_MS) return true
   Object.assign(last, { url, openedAt: performance.now() })
   try {
-    await Linking.openURL(toLocal(url))
+    const isOwnPage = source === 'content' && isHttpsLink(url) && isHostnameLink(url, config.HOSTNAME)
+    await (isOwnPage ? openInBrowser(toLocal(url)) : Linking.openURL(toLocal(url)))
     return true
   } catch {
     last.url = ''

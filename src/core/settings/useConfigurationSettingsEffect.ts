@@ -1,4 +1,4 @@
-import { useQueryClient } from '@tanstack/react-query'
+import { focusManager, useQueryClient } from '@tanstack/react-query'
 import { useEffect } from 'react'
 import { getGetUserBalanceQueryKey } from '@/store/api/account'
 import { useConfigurationSettings } from './useConfigurationSettings'
@@ -12,7 +12,11 @@ export function useConfigurationSettingsEffect() {
 
   useEffect(() => {
     if (!interval) return
-    const refresh = () => void client.invalidateQueries({ queryKey: getGetUserBalanceQueryKey() })
+    const refresh = () => {
+      // A page that is hidden reads it when it is back in front.
+      const refetchType = focusManager.isFocused() ? 'active' : 'none'
+      void client.invalidateQueries({ queryKey: getGetUserBalanceQueryKey(), refetchType })
+    }
     const timer = setInterval(refresh, Math.max(interval, SHORTEST_INTERVAL))
     return () => clearInterval(timer)
   }, [client, interval])

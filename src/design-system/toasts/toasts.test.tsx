@@ -5,12 +5,12 @@ import { type ToastItem, useToasts } from './useToasts'
 
 const { show } = useToasts.getState()
 
-function App({ hasSheet = false }) {
+function App({ hasSheet = false, holdsPictures = false }) {
   return (
     <>
       <ToastProvider />
       {hasSheet && <ToastProvider marginTop={16} />}
-      <ToastDispatcher />
+      <ToastDispatcher holdsPictures={holdsPictures} />
     </>
   )
 }
@@ -77,6 +77,21 @@ test('a picture toast without its picture never holds the screen', () => {
   act(() => show({}, { type: 'image', duration: 0 }))
   showToast('next')
   expect(getShown()).toEqual(['next'])
+})
+
+test('a picture that is held back lets others pass, and returns', () => {
+  const getButtons = () => screen.queryAllByRole('button')
+  render(<App />)
+  act(() => show({}, { type: 'image', imageUrl: 'https://cdn.example/fair', duration: 0 }))
+  expect(getButtons()).toHaveLength(1)
+  screen.rerender(<App holdsPictures />)
+  expect(getButtons()).toHaveLength(0)
+  showToast('time is up')
+  expect(getShown()).toEqual(['time is up'])
+  pass(5000)
+  expect(getButtons()).toHaveLength(0)
+  screen.rerender(<App />)
+  expect(getButtons()).toHaveLength(1)
 })
 
 test('the action runs and takes the toast away', () => {
