@@ -1,15 +1,14 @@
-import type { Texts } from '../Texts'
+import { adapt } from '../adapt'
+import { nlNL } from '../nl-nl'
 import { actionSheets } from './actionSheets'
 import { common } from './common'
 import { games } from './games'
 import { help } from './help'
 import { locations } from './locations'
 import { modals } from './modals'
-import { noInternetConnection } from './noInternetConnection'
 import { profile } from './profile'
 import { promo } from './promo'
 import { promoCalendar } from './promoCalendar'
-import { testLobby } from './testLobby'
 
 /*
  * Dutch of Belgium. The player is "je"; only older texts of the lobby and the promotions say "u", and they stay so.
@@ -31,16 +30,4 @@ import { testLobby } from './testLobby'
  * tournament: toernooi · leaderboard: leaderboard · jackpot: jackpot · vault: kluis · loyalty: loyaliteit · rank: rang
  * notification: melding · support: klantendienst · log in, log out, register: zich aanmelden, zich afmelden, registreren
  */
-export const nlBE: Texts = {
-  games,
-  promoCalendar,
-  promo,
-  profile,
-  common,
-  actionSheets,
-  modals,
-  help,
-  locations,
-  noInternetConnection,
-  testLobby,
-}
+export const nlBE = adapt(nlNL, { games, promoCalendar, promo, profile, common, actionSheets, modals, help, locations })

@@ -1,115 +1,46 @@
-export const modals = {
+import type { Changes } from '../adapt'
+
+export const modals: Changes<'modals'> = {
   accountClosed: {
-    title: 'Je account is gesloten',
     informationText:
       'Je kunt je niet meer aanmelden met dit account. Neem contact op met de klantendienst als je vragen hebt.',
   },
   accountInactive: {
-    title: 'Je account is inactief',
     informationText:
       'Je hebt je account lange tijd niet gebruikt. Neem contact op met de klantendienst om het weer te activeren.',
   },
   bankAcountVerificationWithBankStatus: {
-    successTitle: 'Bankrekening geverifieerd',
-    successBody: 'Je bankrekening is geverifieerd. Je kunt nu geld opnemen naar deze rekening.',
-    errorTitle: 'Bankrekening niet geverifieerd',
     truelayerErrorBody:
       'Er ging iets mis tijdens het verifiëren van je bankrekening. Probeer het later opnieuw of neem contact op met de klantendienst als het probleem zich blijft voordoen.',
     verificationFailedErrorBody:
       'Je bank heeft de verificatie niet bevestigd. Probeer het opnieuw of neem contact op met de klantendienst.',
   },
   depositStatus: {
-    success: {
-      title: 'Storting gelukt',
-      informationText: 'Het geld is toegevoegd aan je saldo.',
-      continuePlaying: 'Verder spelen',
-    },
     error: {
-      title: 'Storting mislukt',
       informationText:
         'Je storting is niet voltooid. Probeer het opnieuw of neem contact op met de klantendienst als het probleem zich blijft voordoen.',
     },
-    pending: {
-      title: 'Storting in behandeling',
-      informationText: 'Je storting wordt verwerkt. Zodra dat klaar is, wordt het geld toegevoegd aan je saldo.',
-    },
-  },
-  geoBlocked: {
-    title: 'Niet beschikbaar in je land',
-    informationText:
-      'Je kunt deze app niet gebruiken vanaf je huidige locatie.\n\nLand: {{currentCountry}}\nIP-adres: {{ip}}',
   },
   ipBlocked: {
-    title: 'Toegang geblokkeerd',
     informationText:
       'Je kunt deze app niet gebruiken vanaf je huidige IP-adres. Neem contact op met de klantendienst als je denkt dat dit niet klopt.',
   },
   linkClashingUser: {
-    header: 'Je hebt al een account',
     description:
       'We hebben een bestaand account met dezelfde gegevens gevonden:\n\nE-mail: {{email}}\nTelefoonnummer: {{phoneNumber}}\nRijksregisternummer: {{nationalNumber}}\n\nWil je je aanmeldmethode aan dit account koppelen?',
-    confirmButton: 'Accounts koppelen',
-    cancelButton: 'Annuleren',
-  },
-  maintenance: {
-    title: 'We zijn zo terug',
-    informationText: 'We werken aan de app. Kom over een tijdje terug.',
   },
   needsConsent: {
-    title: 'We hebben je toestemming nodig',
-    informationText: 'Voordat je verder kunt bij {{tenantName}}, vragen we je antwoord op de punten hieronder.',
-    preferencesTitle: 'Je voorkeuren',
-    preferencesDescription: 'Kies hoe we contact met je mogen opnemen.',
-    serviceContractsTitle: 'Voorwaarden en contracten',
-    serviceContractsDescription: 'Lees deze documenten en accepteer ze om verder te gaan.',
-    acceptText: 'Ik heb dit gelezen en ga akkoord: <a>{{contractName}}</a>',
-    submitButton: 'Bevestigen',
-    cancelButton: 'Annuleren',
-    needsApprovalErrorMessage: 'Accepteer alle verplichte punten om verder te gaan.',
-    addPhoneNumberAlertTitle: 'Voeg je telefoonnummer toe',
-    addPhoneNumberAlertMessage: 'Je wilt sms-berichten ontvangen, maar we hebben je telefoonnummer nog niet.',
-    addPhoneNumberAlertConfirmButton: 'Nummer toevoegen',
-    addPhoneNumberAlertCancelButton: 'Niet nu',
-    preferenceName: {
-      allSms: 'Ik wil promoties ontvangen via sms',
-      bonusMail: 'Ik wil de nieuwste promoties en aanbiedingen ontvangen via e-mail',
-      newsLetterMail: 'Ik wil nieuws ontvangen via e-mail',
-      unknown: 'Ik wil andere berichten ontvangen',
-    },
     serviceContract: {
-      errorStateHeader: 'Het laden van het contract is mislukt',
       errorStateInformationText:
         'Er ging iets mis tijdens het laden van het contract. Probeer het later opnieuw of neem contact op met de klantendienst.',
     },
   },
-  notAllowedToPlay: {
-    title: 'Je mag niet spelen',
-    informationText: 'Je kunt niet spelen omdat {{reason}}.',
-    closeButton: 'Sluiten',
-  },
-  popupNotifications: {
-    nextButton: 'Volgende',
-    closeButton: 'Sluiten',
-    depositButton: 'Storten',
-    verifyUserIdentityButton: 'Identiteit verifiëren',
-  },
   tooManyRequests: {
-    title: 'Te veel verzoeken',
     informationText: 'Je toestel heeft in korte tijd te veel verzoeken verstuurd. Wacht even voordat je verdergaat.',
-    resumeButton: 'Doorgaan',
-    cooldownTitle: 'Doorgaan over {{count}} s',
   },
   unsubscribeEmail: {
-    title: 'Uitschrijven voor onze e-mails',
-    emailTextInputLabel: 'E-mailadres',
-    emailTextInputPlaceholder: 'Vul je e-mailadres in',
-    unsubscribeButton: 'Uitschrijven',
-    cancelButton: 'Annuleren',
-    unsubscribeEmailSuccessMessage: 'Je bent uitgeschreven.',
     unsubscribeFromNotificationResult: {
       unknownError: 'Het uitschrijven is mislukt. Probeer het later opnieuw of neem contact op met de klantendienst.',
-      wrongCodeError: 'Deze uitschrijflink is niet geldig. Gebruik de link in je meest recente e-mail.',
-      wrongEmailError: 'Dit is niet het e-mailadres waarnaar het bericht is gestuurd.',
     },
   },
 }

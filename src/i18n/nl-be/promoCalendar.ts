@@ -1,9 +1,6 @@
-export const promoCalendar = {
-  tournamentsSectionTitle: 'Toernooien',
-  activeSectionTitle: 'Nu actief',
-  upcomingSectionTitle: 'Binnenkort',
-  otherSectionTitle: 'Overige',
+import type { Changes } from '../adapt'
+
+export const promoCalendar: Changes<'promoCalendar'> = {
   finishedSectionTitle: 'Afgelopen',
   playNowButton: 'Speel nu',
-  expiresInLabel: 'Verloopt over:',
 }
