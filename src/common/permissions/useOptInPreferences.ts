@@ -1,3 +1,5 @@
+import { useAuthenticatedStartupRead } from '@/core/account/useAuthenticatedStartup'
+import { joinReads } from '@/core/reading/joinReads'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { useConfigurationSettingsRead } from '@/core/settings/useConfigurationSettings'
 import { useLicence } from '@/core/settings/useLicence'
@@ -5,20 +7,20 @@ import { useGetPreferences } from '@/store/api/settings'
 import type { EPromotionPreferenceType } from '@/store/enums'
 
 /**
- * What the player has opted in to, which the Dutch regulator demands. An absent opt-in locks nothing, but only once it is
- * known: until then what needs one stays closed.
+ * What the player may receive, and has opted in to where the regulator demands it. An absent opt-in locks nothing, but
+ * only once it is known: until then what needs one stays closed.
  */
 export function useOptInPreferences() {
   const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
   const settings = useConfigurationSettingsRead()
+  const startup = useAuthenticatedStartupRead({ enabled: isLoggedIn })
   const { hasPromotionOptIns } = useLicence()
   const isNeeded = isLoggedIn && hasPromotionOptIns
   const optIns = useGetPreferences({ query: { enabled: isNeeded } })
   const preferences = optIns.data
   const find = (type: EPromotionPreferenceType) => preferences?.promotionPreferences?.find(({ name }) => name === type)
 
-  const isKnown = !isLoggedIn || (!!settings.data && (!isNeeded || !!preferences))
-  const isError = !isKnown && (settings.data ? optIns.isError : settings.isError)
+  const { data, isError, refetch } = joinReads({ settings, startup, ...(isNeeded && { optIns }) })
   return {
     loyaltyOptIn: find('LoyaltyOptIn'),
     jackpotOptIn: find('OperatorJackpotOptIn'),
@@ -26,8 +28,10 @@ export function useOptInPreferences() {
     splashOptIn: find('SplashOptIn'),
     preferences,
     features: settings.data?.features,
-    isKnown,
-    isError,
-    refetch: () => (settings.data ? optIns.refetch() : settings.refetch()),
+    /** Whether promotions are closed to the player. */
+    isNotAllowed: isLoggedIn && startup.data?.allowedToReceivePromotions?.isAllowed === false,
+    isKnown: !isLoggedIn || !!data,
+    isError: isLoggedIn && isError,
+    refetch,
   }
 }

@@ -24,5 +24,5 @@ export const useRecentGamesParams = ({ filterLive }: { filterLive: boolean | nul
 
 export const useRecentWinsParams = (config: WinsConfig) => useMemo(() => toRecentWinsParams(config), [config])
 
-/** The days stay as they were when the slider opened, also across midnight. */
+/** The days move on when the player comes back to the app, not at midnight. */
 export const useTopWinsParams = (config: TopWinsConfig) => toTopWinsParams(config, useNow())

@@ -1,11 +1,14 @@
-import type { QueryClient } from '@tanstack/react-query'
+import type { InvalidateOptions, QueryClient } from '@tanstack/react-query'
 
 /** Marks all reads below these paths as stale and repeats those on screen; it ends when they have answered. */
-const refresh = (paths: RegExp) => (client: QueryClient) =>
-  client.invalidateQueries({
-    // The keys of paged reads begin with a word of their own.
-    predicate: ({ queryKey: [first, second] }) => paths.test(String(first === 'infinite' ? second : first)),
-  })
+const refresh = (paths: RegExp) => (client: QueryClient, options?: InvalidateOptions) =>
+  client.invalidateQueries(
+    {
+      // The keys of paged reads begin with a word of their own.
+      predicate: ({ queryKey: [first, second] }) => paths.test(String(first === 'infinite' ? second : first)),
+    },
+    options,
+  )
 
 // Every write names what it changes by these, and adds only what is its own.
 

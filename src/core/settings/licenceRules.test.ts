@@ -4,7 +4,7 @@ test.each([
   { regulator: 'BGC', session: false, limitsFirst: false, recap: undefined, idle: [false, false], canShare: true },
   { regulator: 'KSA', session: false, limitsFirst: true, recap: 'limits', idle: [true, false], canShare: false },
   { regulator: 'DGOJ', session: true, limitsFirst: false, recap: 'session', idle: [true, true], canShare: true },
-  { regulator: undefined, session: false, limitsFirst: false, recap: undefined, idle: [false, false], canShare: true },
+  { regulator: undefined, session: false, limitsFirst: false, recap: undefined, idle: [false, false], canShare: false },
 ] as const)('what $regulator asks', ({ regulator, session, limitsFirst, recap, idle, canShare }) => {
   const rules = getLicenceRules(regulator)
   expect(rules.needsGamingSession).toBe(session)

@@ -158,4 +158,6 @@ const licences: Partial<Record<ERegulator, LicenceRules>> = {
 }
 
 /** Before the settings are known nothing is asked or shown; what depends on the licence, such as a game, waits for them. */
-export const getLicenceRules = (regulator?: ERegulator) => (regulator && licences[regulator]) ?? usual
+const unknown: LicenceRules = { ...usual, canShareGames: false }
+
+export const getLicenceRules = (regulator?: ERegulator) => (regulator ? (licences[regulator] ?? usual) : unknown)

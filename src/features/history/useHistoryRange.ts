@@ -2,13 +2,15 @@ import { useState } from 'react'
 import { useNow } from '@/core/base/time/useNow'
 import { getInitialRange } from './period'
 
-/** The days that a history covers, as long as its screen is open. */
+/** The days that a history covers: up to today, until the player chooses others. */
 export function useHistoryRange(params: Parameters<typeof getInitialRange>[0] = {}) {
-  const now = useNow()
-  const [range, setRange] = useState(() => getInitialRange(params, now))
+  const initial = getInitialRange(params, useNow())
+  const [startDate, setStartDate] = useState<Date>()
+  const [endDate, setEndDate] = useState<Date>()
   return {
-    ...range,
-    setStartDate: (startDate: Date) => setRange(current => ({ ...current, startDate })),
-    setEndDate: (endDate: Date) => setRange(current => ({ ...current, endDate })),
+    startDate: startDate ?? initial.startDate,
+    endDate: endDate ?? initial.endDate,
+    setStartDate,
+    setEndDate,
   }
 }

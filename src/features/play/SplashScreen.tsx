@@ -8,7 +8,6 @@ import { useUpdatePermissionPreferences } from '@/common/permissions/useUpdatePe
 import { usePromotionNames } from '@/common/promotions/usePromotionNames'
 import { ErrorStateActions } from '@/common/reads/ErrorStateActions'
 import { WebView } from '@/common/web-pages/WebView'
-import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
 import { refreshMoney } from '@/core/reading/refreshes'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useSystemBarsStyle } from '@/design-system/hooks/useSystemBarsStyle'
@@ -39,8 +38,7 @@ function SplashScreen() {
   const { close } = useOwnScreen()
   const launch = useGetSplashJwtTokenHook()
   const [splashQuizName = ''] = usePromotionNames(['SplashQuizName'])
-  const isAllowed = useAuthenticatedStartup()?.allowedToReceivePromotions?.isAllowed
-  const { splashOptIn, isKnown, ...optIns } = useOptInPreferences()
+  const { splashOptIn, isNotAllowed, isKnown, ...optIns } = useOptInPreferences()
   const { togglePreference, isPending } = useUpdatePermissionPreferences()
   const isLocked = !!splashOptIn && !splashOptIn.accepted
   const goBack = () => void close()
@@ -55,8 +53,8 @@ function SplashScreen() {
   // Only refusals that the app has words for.
   const refusal = findTextGroup('promo.splash.splashBadRequestType', getReason(failure?.error))
 
-  if (isAllowed === false || refusal) {
-    const key = isAllowed === false || !refusal ? 'promo.splash.notAllowed' : refusal
+  if (isNotAllowed || refusal) {
+    const key = isNotAllowed || !refusal ? 'promo.splash.notAllowed' : refusal
     return (
       <FullScreen>
         <ErrorStateActions
@@ -67,7 +65,7 @@ function SplashScreen() {
       </FullScreen>
     )
   }
-  if (splashOptIn && isLocked)
+  if (isKnown && splashOptIn && isLocked)
     return <FeatureLockedScreen permissionPreference={splashOptIn} togglePreference={togglePreference} />
   if (optIns.isError) return <WebViewErrorState keyPrefix="promo.splash" refetch={optIns.refetch} goBack={goBack} />
   if (failure) return <WebViewErrorState keyPrefix="promo.splash" refetch={refetch} goBack={goBack} />

@@ -1,7 +1,6 @@
 import { useOptInPreferences } from '@/common/permissions/useOptInPreferences'
 import { useUpdatePermissionPreferences } from '@/common/permissions/useUpdatePermissionPreferences'
 import { ErrorStateActions } from '@/common/reads/ErrorStateActions'
-import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
 import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { refreshMoney } from '@/core/reading/refreshes'
 import { SafeAreaScrollView } from '@/design-system/components/SafeAreaScrollView'
@@ -18,12 +17,11 @@ export function VaultWebview({ skin, goBack }: { skin?: string; goBack: () => vo
   const { t } = useTranslation()
   const { appLanguage: language } = useAppLanguage()
   const launch = useLaunchMoneyVaultHook()
-  const isAllowed = useAuthenticatedStartup()?.allowedToReceivePromotions?.isAllowed
-  const { moneyVaultOptIn, isKnown, isError, refetch } = useOptInPreferences()
+  const { moneyVaultOptIn, isNotAllowed, isKnown, isError, refetch } = useOptInPreferences()
   const { togglePreference, isPending } = useUpdatePermissionPreferences()
   const params = { language, skin: skin as EVaultSkin | undefined }
 
-  if (isAllowed === false)
+  if (isNotAllowed)
     return (
       <SafeAreaScrollView edges={['top', 'right', 'bottom', 'left']}>
         <ErrorStateActions

@@ -9,6 +9,7 @@ import { Text } from '@/design-system/atoms/Text'
 import { useTimer } from '@/design-system/hooks/useTimer'
 import { useTimerColor } from '@/design-system/hooks/useTimerColor'
 import { IconSource } from '@/design-system/icons'
+import { useRefreshPromotionsAtEnd } from './useRefreshPromotionsAtEnd'
 
 type PromotionCountdownProps = {
   /** Milliseconds since 1970. */
@@ -21,6 +22,7 @@ export function PromotionCountdown({ date, label }: PromotionCountdownProps) {
   const { color } = useUnistyles().theme
   const locale = useLocale()
   const timeLeft = useTimer(date)
+  useRefreshPromotionsAtEnd(date)
   const state = useTimerColor(timeLeft, { inverted: true })
   const { days = 0 } = timeLeft
 

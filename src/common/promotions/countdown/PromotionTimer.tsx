@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native-unistyles'
 import { TextTimer } from '@/design-system/components/TextTimer'
 import type { UnixSeconds } from '@/store/records/common'
+import { useRefreshPromotionsAtEnd } from './useRefreshPromotionsAtEnd'
 
 type PromotionTimerProps = {
   endsAt: UnixSeconds
@@ -10,8 +11,9 @@ type PromotionTimerProps = {
 }
 
 /** The countdown at the foot of a card; on a narrow one its label and the time take a line each. */
-export const PromotionTimer = ({ endsAt, ...rest }: PromotionTimerProps) => (
-  <TextTimer date={endsAt * 1000} style={styles.timer} {...rest} />
-)
+export function PromotionTimer({ endsAt, ...rest }: PromotionTimerProps) {
+  useRefreshPromotionsAtEnd(endsAt * 1000)
+  return <TextTimer date={endsAt * 1000} style={styles.timer} {...rest} />
+}
 
 const styles = StyleSheet.create({ timer: { flexWrap: 'wrap' } })

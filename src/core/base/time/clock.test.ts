@@ -1,4 +1,6 @@
+import { act, renderHook } from '@testing-library/react-native'
 import { getNow, setClock } from './clock'
+import { useNow } from './useNow'
 
 test.each([
   { answered: 'Thu, 01 Jan 2026 12:00:10 GMT', time: '12:00:10' },
@@ -11,4 +13,19 @@ test.each([
   jest.useFakeTimers({ now: Date.parse('2026-01-01T12:00:10.500Z') })
   setClock(answered)
   expect(new Date(getNow()).toISOString()).toContain(time)
+})
+
+test.each([
+  { phone: 'ahead', answered: 'Thu, 01 Jan 2026 10:00:10 GMT' },
+  { phone: 'behind', answered: 'Thu, 01 Jan 2026 14:00:10 GMT' },
+])('what waits for a moment hears that the phone is two hours $phone', ({ answered }) => {
+  jest.useFakeTimers({ now: Date.parse('2026-01-01T12:00:10Z') })
+  setClock('Thu, 01 Jan 2026 12:00:10 GMT')
+  const end = Date.parse(answered) + 5000
+  const { result } = renderHook(() => ({ ticking: useNow(1000), ending: useNow(undefined, end) }))
+  act(() => jest.advanceTimersByTime(1000))
+  act(() => setClock(answered))
+  for (let second = 0; second < 6; second++) act(() => jest.advanceTimersByTime(1000))
+  expect(result.current.ticking).toBe(end + 1000)
+  expect(result.current.ending).toBe(end)
 })

@@ -1,5 +1,6 @@
 /** How far the phone's clock is behind the back end's; negative when it is ahead. */
 let behindMs = 0
+const listeners = new Set<() => void>()
 
 /** The `Date` of an answer knows whole seconds only, and has travelled: smaller differences say nothing. */
 const TOLERANCE_MS = 2000
@@ -10,5 +11,13 @@ export const getNow = () => Date.now() + behindMs
 /** Sets the clock by the `Date` of an answer that has just come. */
 export function setClock(date?: string | null) {
   const difference = Date.parse(date ?? '') + 500 - Date.now()
-  if (Math.abs(difference - behindMs) > TOLERANCE_MS) behindMs = difference
+  if (!(Math.abs(difference - behindMs) > TOLERANCE_MS)) return
+  behindMs = difference
+  listeners.forEach(listener => listener())
+}
+
+/** Tells whoever waits for a moment that it may be nearer, or further off, than it was. */
+export function onClockSet(listener: () => void) {
+  listeners.add(listener)
+  return () => void listeners.delete(listener)
 }

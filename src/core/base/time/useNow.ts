@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
 import { AppState } from 'react-native'
-import { getNow } from './clock'
+import { getNow, onClockSet } from './clock'
 
 /** Timers take no longer delay. */
 const LONGEST_TIMEOUT = 2 ** 31 - 1
@@ -13,25 +13,30 @@ function getNextTick(now: number, tickMs: number, end: number) {
 }
 
 /**
- * The time in milliseconds by the back end's clock, renewed every `tickMs`, also when the app comes back. With an end it
- * stands still after that; without a tick it moves on only at the end, of which there may be another each time.
+ * The time in milliseconds by the back end's clock, renewed every `tickMs`, and when the app comes back. With an end it
+ * ticks no longer after that; without a tick it moves on only at the end, of which there may be another each time.
  */
 export function useNow(tickMs = Infinity, until: number | ((now: number) => number) = Infinity) {
   const [now, setNow] = useState(getNow)
   const nextAt = getNextTick(now, tickMs, typeof until === 'function' ? until(now) : until)
 
   useEffect(() => {
-    if (nextAt === Infinity) return
     const update = () => {
       clearTimeout(timer)
       const time = getNow()
       if (time >= nextAt) setNow(time)
-      else timer = setTimeout(update, Math.min(nextAt - time, LONGEST_TIMEOUT))
+      else if (nextAt < Infinity) timer = setTimeout(update, Math.min(nextAt - time, LONGEST_TIMEOUT))
     }
-    let timer = setTimeout(update)
-    const subscription = AppState.addEventListener('change', state => state === 'active' && update())
+    const renew = () => {
+      setNow(getNow())
+      update()
+    }
+    let timer = nextAt < Infinity ? setTimeout(update) : undefined
+    const stopListening = onClockSet(renew)
+    const subscription = AppState.addEventListener('change', state => state === 'active' && renew())
     return () => {
       clearTimeout(timer)
+      stopListening()
       subscription.remove()
     }
   }, [nextAt])

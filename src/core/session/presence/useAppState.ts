@@ -11,8 +11,11 @@ export const useAppState = () => useSyncExternalStore(subscribe, () => AppState.
 
 let frontSince = 0
 AppState.addEventListener('change', state => {
-  if (state === 'active') frontSince = Date.now()
+  frontSince = state === 'active' ? Date.now() : Infinity
 })
 
-/** When the player came back to the app, in milliseconds by the phone's clock. What was read before may have changed. */
+/**
+ * When the player came back to the app, in milliseconds by the phone's clock; never while it is away. What was read before
+ * may have changed.
+ */
 export const useFrontSince = () => useSyncExternalStore(subscribe, () => frontSince)

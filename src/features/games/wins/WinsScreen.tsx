@@ -26,8 +26,11 @@ export function WinsScreen() {
   const variant = useConfiguration().data?.winningsVariant
   const [selectedView, selectView] = useState(isTopWins(route) ? TOP_WINS : 0)
   const firstRange = getFirstRange(params, useNow())
-  const [start, setStart] = useState(firstRange.start)
-  const [end, setEnd] = useState(firstRange.end)
+  // Up to today, until the player chooses other days.
+  const [chosenStart, setStart] = useState<Date>()
+  const [chosenEnd, setEnd] = useState<Date>()
+  const start = chosenStart ?? firstRange.start
+  const end = chosenEnd ?? firstRange.end
 
   const isTop = selectedView === TOP_WINS
   const recentWins = useGetRecentWins(params, { query: { enabled: !isTop, refetchInterval: REFRESH_MS } })

@@ -11,7 +11,7 @@ import { getMissionWindow } from '../missionRules'
 export function MissionDetailsTiming({ mission }: { mission: BoosterPackMissionEntry }) {
   const { t } = useTranslation()
   const locale = useLocale()
-  const now = useNow()
+  const now = useNow(60_000)
   const { startsAt, endsAt, isScheduled } = getMissionWindow(mission)
 
   return (

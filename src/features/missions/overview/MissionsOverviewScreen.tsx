@@ -1,12 +1,8 @@
 import { useQueryClient } from '@tanstack/react-query'
-import { EmptyState } from '@/common/reads/EmptyState'
-import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
 import { useRefreshByUser } from '@/core/reading/useRefreshByUser'
 import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
 import { RefreshControl } from '@/design-system/atoms/RefreshControl'
 import { SafeAreaScrollView } from '@/design-system/components/SafeAreaScrollView'
-import { IconSource } from '@/design-system/icons'
-import { useTranslation } from '@/i18n/useTranslation'
 import { refreshMissions } from '../refreshMissions'
 import { useMissionsRedesign } from '../useMissionsRedesign'
 import { MissionsOverviewV2 } from './MissionsOverviewV2'
@@ -14,23 +10,11 @@ import { MissionsOverviewV3 } from './MissionsOverviewV3'
 import { useIsDragging } from './useIsDragging'
 
 export function MissionsOverviewScreen() {
-  const { t } = useTranslation()
   const client = useQueryClient()
   const { isRefetchingByUser, refetchByUser } = useRefreshByUser(() => refreshMissions(client))
   const { getIsDragging, onDrag } = useIsDragging()
   const { isRedesigned, isKnown } = useMissionsRedesign()
 
-  if (useAuthenticatedStartup()?.allowedToReceivePromotions?.isAllowed === false) {
-    return (
-      <SafeAreaScrollView edges={['left', 'right', 'bottom']}>
-        <EmptyState
-          icon={IconSource.FlyingSaucer}
-          title={t('profile.promotions.missions.notAllowedTitle')}
-          description={t('profile.promotions.missions.notAllowedDescription')}
-        />
-      </SafeAreaScrollView>
-    )
-  }
   if (!isKnown) return <ActivityIndicator />
   if (isRedesigned) return <MissionsOverviewV3 isBottomSheetMission={false} />
   return (

@@ -1,15 +1,18 @@
 import { useNavigation } from '@react-navigation/native'
 import { useLayoutEffect } from 'react'
 import { UserAuthenticationWrapper } from '@/common/account/UserAuthenticationWrapper'
+import { PromotionsGate } from '@/common/permissions/PromotionsGate'
 import { usePromotionCounts } from '@/common/promotions/usePromotionCounts'
 import { usePromotionNames } from '@/common/promotions/usePromotionNames'
 import { capitalize } from '@/core/base/format/capitalize'
 import { useAuthStore } from '@/core/session/useAuthStore'
+import { useTranslation } from '@/i18n/useTranslation'
 import { useMissionsRedesign } from '../useMissionsRedesign'
 import { MissionsOverviewScreen } from './MissionsOverviewScreen'
 
 /** The missions for a player who is logged in. The old list says in the title how many wait. */
 export function MissionsOverviewScreenWithAuthentication() {
+  const { t } = useTranslation()
   const navigation = useNavigation()
   const { isRedesigned } = useMissionsRedesign()
   const [missionsFeatureName = ''] = usePromotionNames(['MissionsName'])
@@ -23,7 +26,12 @@ export function MissionsOverviewScreenWithAuthentication() {
 
   return (
     <UserAuthenticationWrapper>
-      <MissionsOverviewScreen />
+      <PromotionsGate
+        title={t('profile.promotions.missions.notAllowedTitle')}
+        description={t('profile.promotions.missions.notAllowedDescription')}
+      >
+        <MissionsOverviewScreen />
+      </PromotionsGate>
     </UserAuthenticationWrapper>
   )
 }

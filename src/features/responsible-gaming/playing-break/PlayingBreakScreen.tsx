@@ -1,7 +1,8 @@
 import { useQueryClient } from '@tanstack/react-query'
-import { useEffect } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 import { UserAuthenticationWrapper } from '@/common/account/UserAuthenticationWrapper'
 import { ReadContent } from '@/common/reads/ReadContent'
+import { useRefreshAtEnd } from '@/core/reading/useRefreshAtEnd'
 import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
 import { Typography } from '@/design-system/atoms/Typography'
 import { useTranslation } from '@/i18n/useTranslation'
@@ -22,16 +23,22 @@ export const PlayingBreakScreenWithAuthentication = () => (
 function PlayingBreakScreen() {
   const { t } = useTranslation()
   const client = useQueryClient()
+  const playingBreak = usePlayingBreak()
   // Read along with the break, so that the form offers all lengths at once.
   useGetPlayingBreakConfigurations()
   // A break may have begun or ended elsewhere; the permission to play has to agree with what shows here.
-  useEffect(() => void client.invalidateQueries({ queryKey: getGetAuthenticatedStartupQueryKey() }), [client])
+  const refreshPermission = () => client.invalidateQueries({ queryKey: getGetAuthenticatedStartupQueryKey() })
+  const refreshAtOnce = useEffectEvent(() => void refreshPermission())
+  useEffect(() => refreshAtOnce(), [])
+  useRefreshAtEnd((playingBreak.data?.endDate ?? 0) * 1000, () =>
+    Promise.all([playingBreak.refetch(), refreshPermission()]),
+  )
 
   return (
     <QuestionPage header={t('profile.responsibleGaming.playingBreak.header')}>
       <Typography.Display6>{t('profile.responsibleGaming.playingBreak.informationText')}</Typography.Display6>
-      <ReadContent read={usePlayingBreak()} loader={<ActivityIndicator />} empty={<PlayingBreakForm />}>
-        {playingBreak => <PlayingBreakStatus playingBreak={playingBreak} />}
+      <ReadContent read={playingBreak} loader={<ActivityIndicator />} empty={<PlayingBreakForm />}>
+        {current => <PlayingBreakStatus playingBreak={current} />}
       </ReadContent>
     </QuestionPage>
   )

@@ -8,6 +8,7 @@ import { useResponsibleGamingPage } from '@/common/gaming-session/useResponsible
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useParams } from '@/core/screens/useParams'
 import { useAuthStore } from '@/core/session/useAuthStore'
+import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
 import { Button } from '@/design-system/atoms/Button'
 import { Typography } from '@/design-system/atoms/Typography'
 import { FormSheetScrollView } from '@/design-system/components/FormSheetScrollView'
@@ -43,6 +44,13 @@ export function GamingSessionFormSheet() {
   const lossError = getFieldProps('lossLimit').error
 
   if (isRestrictedByPreviousSession) return <RestrictedState />
+  // Nobody is to answer all questions only to learn that new sessions are blocked.
+  if (!data && !isError)
+    return (
+      <FormSheetScrollView background="main-primary" contentContainerStyle={styles.content}>
+        <ActivityIndicator />
+      </FormSheetScrollView>
+    )
 
   return (
     <FormSheetScrollView

@@ -33,7 +33,7 @@ export function WithdrawableBalance() {
             ? 'profile.withdraw.withdrawableBalanceDescriptionKSA'
             : 'profile.withdraw.withdrawableBalanceDescription',
         )}
-        amount={balance?.withdrawableCash}
+        amount={balance && (balance.withdrawableCash ?? 0)}
       />
       {isAutomaticShown && (
         <BalanceCard
@@ -46,7 +46,7 @@ export function WithdrawableBalance() {
   )
 }
 
-function BalanceCard({ title, description, amount = 0 }: { title: string; description: string; amount?: number }) {
+function BalanceCard({ title, description, amount }: { title: string; description: string; amount?: number }) {
   const { appLanguage } = useAppLanguage()
   const navigation = useNavigation()
   return (
@@ -61,7 +61,10 @@ function BalanceCard({ title, description, amount = 0 }: { title: string; descri
           style={styles.button}
         />
       </View>
-      <Typography.Display3 style={styles.amount}>{format(amount, appLanguage)}</Typography.Display3>
+      <Typography.Display3 style={styles.amount}>
+        {/* An amount that is not known yet is not 0. */}
+        {amount === undefined ? '…' : format(amount, appLanguage)}
+      </Typography.Display3>
     </Card>
   )
 }
