@@ -1,4 +1,5 @@
 import { brand } from '@/brands/brand'
+import { adapt } from './adapt'
 import { en } from './en'
 import type { Texts } from './Texts'
 
@@ -12,7 +13,10 @@ export const tables: Record<string, () => Promise<Texts>> = {
   es: async () => (await import('./es')).es,
   fr: async () => (await import('./fr')).fr,
   it: async () => (await import('./it')).it,
-  'nl-be': async () => (await import('./nl-be')).nlBE,
+  'nl-be': async () => {
+    const [{ nlNL }, { nlBE }] = await Promise.all([import('./nl-nl'), import('./nl-be')])
+    return adapt(nlNL, nlBE)
+  },
   'nl-nl': async () => (await import('./nl-nl')).nlNL,
   pl: async () => (await import('./pl')).pl,
   pt: async () => (await import('./pt')).pt,

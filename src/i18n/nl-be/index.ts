@@ -1,5 +1,3 @@
-import { adapt } from '../adapt'
-import { nlNL } from '../nl-nl'
 import { actionSheets } from './actionSheets'
 import { common } from './common'
 import { games } from './games'
@@ -11,7 +9,7 @@ import { promo } from './promo'
 import { promoCalendar } from './promoCalendar'
 
 /*
- * Dutch of Belgium. The player is "je"; only older texts of the lobby and the promotions say "u", and they stay so.
+ * What is said differently in Belgium. The player is "je"; only older texts of the lobby and the promotions say "u", and they stay so.
  * Buttons are infinitives ("Storten", "Limiet wijzigen"); links and requests in sentences are imperatives ("Bekijk je…").
  * Errors: "Het laden van … is mislukt" and "Er ging iets mis tijdens het …". Money: "€ 10". Quotes: "…".
  * Inserted names may be "de" or "het" words: "je", "een" or nothing before them, no "deze", no adjective.
@@ -30,4 +28,4 @@ import { promoCalendar } from './promoCalendar'
  * tournament: toernooi · leaderboard: leaderboard · jackpot: jackpot · vault: kluis · loyalty: loyaliteit · rank: rang
  * notification: melding · support: klantendienst · log in, log out, register: zich aanmelden, zich afmelden, registreren
  */
-export const nlBE = adapt(nlNL, { games, promoCalendar, promo, profile, common, actionSheets, modals, help, locations })
+export const nlBE = { games, promoCalendar, promo, profile, common, actionSheets, modals, help, locations }
