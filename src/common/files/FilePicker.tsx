@@ -49,7 +49,7 @@ export function FilePicker({
         >
           <IconSvg source={value ? IconSource.File : IconSource.Upload} size={16} />
           <View style={styles.texts}>
-            <Text.Button numberOfLines={1} ellipsizeMode="middle" style={styles.name}>
+            <Text.Button numberOfLines={value ? 1 : 2} ellipsizeMode={value ? 'middle' : 'tail'} style={styles.name}>
               {value?.name || title}
             </Text.Button>
             {!value && !disabled && !!caption && <Text.Caption>{caption}</Text.Caption>}

@@ -57,6 +57,7 @@ const styles = StyleSheet.create(({ placeholder, radius, spacing: { gridSize } }
     alignItems: 'center',
     justifyContent: 'space-between',
     columnGap: gridSize(2),
+    rowGap: gridSize(0.5),
     minHeight: gridSize(BUTTON_HEIGHT_GRIDSIZE),
   },
   placeholder: { borderRadius: radius.sm, backgroundColor: placeholder },

@@ -76,6 +76,7 @@ function Figure({ color, icon, name, text }: FigureProps) {
 const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
   bar: (left: number, right: number) => ({
     flexDirection: 'row',
+    flexWrap: 'wrap',
     justifyContent: 'space-around',
     gap: gridSize(0.5),
     paddingVertical: gridSize(2),

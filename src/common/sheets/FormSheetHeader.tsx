@@ -22,7 +22,7 @@ export function FormSheetHeader({ title, headerRight, style }: FormSheetHeaderPr
         onPress={() => navigation.goBack()}
         style={styles.back}
       />
-      <Typography.Subtitle1 role="heading" numberOfLines={1} style={styles.title}>
+      <Typography.Subtitle1 role="heading" numberOfLines={2} style={styles.title}>
         {title}
       </Typography.Subtitle1>
       {headerRight?.()}

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { Typography } from '@/design-system/atoms/Typography'
@@ -5,7 +6,7 @@ import { Typography } from '@/design-system/atoms/Typography'
 type InputHelperTextProps = {
   /** For the field that the line describes. */
   id?: string
-  helperText?: string
+  helperText?: ReactNode
   error?: unknown
 }
 

@@ -59,7 +59,7 @@ export function SegmentedControl({ options, selectedIndex, onChange, dots, style
               onPress={() => onChange(index)}
               style={styles.option}
             >
-              <Typography.Subtitle2 numberOfLines={1} style={[styles.label, isSelected && styles.selectedLabel]}>
+              <Typography.Subtitle2 numberOfLines={2} style={[styles.label, isSelected && styles.selectedLabel]}>
                 {option}
               </Typography.Subtitle2>
               {dots?.[index] && <View style={[styles.dot, isSelected && styles.selectedDot]} />}
@@ -87,17 +87,24 @@ const styles = StyleSheet.create(({ color: { surface, text }, radius, spacing: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    padding: gridSize(0.5),
+    paddingHorizontal: gridSize(0.5),
     borderRadius: radius.button,
     // The scroller clips what lies outside.
     _web: { '_focus-visible': { outlineOffset: -2 } },
   },
-  label: { flexShrink: 1, fontWeight: 'bold', color: text.action['tertiary-default'] },
+  // Two lines fit into the control.
+  label: {
+    flexShrink: 1,
+    fontWeight: 'bold',
+    textAlign: 'center',
+    color: text.action['tertiary-default'],
+  },
   selectedLabel: { fontWeight: '600', color: text.action['on-active'] },
   dot: {
     alignSelf: 'flex-start',
     width: gridSize(),
     height: gridSize(),
+    marginTop: gridSize(0.5),
     // It takes no room from the label.
     marginRight: -gridSize(),
     borderRadius: radius.sm,

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { format } from '@/core/base/format/format'
+import { withColon } from '@/core/base/format/withColon'
 import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { Divider } from '@/design-system/atoms/Divider'
 import { Typography } from '@/design-system/atoms/Typography'
@@ -37,7 +38,7 @@ function AmountsLine({ label, change, total }: { label: string; change: number; 
   const { appLanguage } = useAppLanguage()
   return (
     <Line
-      label={`${label}: `}
+      label={withColon(label, appLanguage)}
       change={
         <Typography.Subtitle1 style={[styles.amount, change > 0 && styles.gain]}>
           {format(change, appLanguage)}

@@ -4,6 +4,8 @@ import { StyleSheet } from 'react-native-unistyles'
 import { ZentilsItem } from '@/common/loyalty/ZentilsItem'
 import { usePromotionNames } from '@/common/promotions/usePromotionNames'
 import { capitalize } from '@/core/base/format/capitalize'
+import { withColon } from '@/core/base/format/withColon'
+import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { useClubConfiguration } from '@/core/contentful/useClubConfiguration'
 import { Text } from '@/design-system/atoms/Text'
 import { SearchBar } from '@/design-system/components/SearchBar'
@@ -31,6 +33,7 @@ export function LoyaltyShopHeader({
   onSearch,
 }: LoyaltyShopHeaderProps) {
   const { t } = useTranslation()
+  const { appLanguage } = useAppLanguage()
   const navigation = useNavigation()
   const [loyaltyshopName = '', loyaltyProgramName = ''] = usePromotionNames(['LoyaltyShop', 'LoyaltyProgram'])
   const limitedItems = useGetLoyaltyShopMaxPurchasable().data?.items ?? []
@@ -48,7 +51,7 @@ export function LoyaltyShopHeader({
         <Text.H5 role="heading">{capitalize(loyaltyshopName)}</Text.H5>
         {status && (
           <View style={styles.balance}>
-            <Text.Subtitle1>{`${t('promo.loyalty.overview.balance')}:`}</Text.Subtitle1>
+            <Text.Subtitle1>{withColon(t('promo.loyalty.overview.balance'), appLanguage)}</Text.Subtitle1>
             <ZentilsItem testID="ZentilBalance" zentils={zentils} />
           </View>
         )}

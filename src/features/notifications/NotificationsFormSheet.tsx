@@ -71,8 +71,9 @@ export function NotificationsFormSheet() {
 const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
   header: { gap: gridSize(1.5), paddingTop: gridSize(4), paddingHorizontal: gridSize(2), paddingBottom: gridSize() },
   title: { fontWeight: 'bold' },
-  controls: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: gridSize() },
+  // In some languages the button needs a line of its own.
+  controls: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: gridSize() },
   // Its text ends where the cards do.
-  button: { flexShrink: 1, marginRight: -gridSize(2) },
+  button: { marginLeft: 'auto', marginRight: -gridSize(2) },
   item: { paddingHorizontal: gridSize(2), paddingVertical: gridSize(0.5) },
 }))

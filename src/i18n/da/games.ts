@@ -117,7 +117,7 @@ export const games = {
           '{{jackpotName}} bliver altid udløst, før beløbet når {{target}}. Hver indsats med rigtige penge på et deltagende spil hos {{tenantName}} giver dig en chance for at vinde.',
       },
       timeDrop: {
-        caption: 'Udløses inden for {{remainingHours}}t:{{remainingMinutes}}m:{{remainingSeconds}}s',
+        caption: 'Udløses inden {{remainingHours}}t:{{remainingMinutes}}m:{{remainingSeconds}}s',
         informationText:
           ' {{jackpotName}} bliver altid udløst, før tiden løber ud. Hver indsats med rigtige penge på et deltagende spil giver dig en chance for at vinde.',
       },

@@ -118,7 +118,7 @@ export const games = {
           'Το τζάκποτ {{jackpotName}} πέφτει πάντα πριν φτάσει τα {{target}}. Κάθε ποντάρισμα με πραγματικά χρήματα σε επιλέξιμο παιχνίδι του {{tenantName}} σού δίνει μια ευκαιρία να το κερδίσεις.',
       },
       timeDrop: {
-        caption: 'Πέφτει εντός {{remainingHours}}ω:{{remainingMinutes}}λ:{{remainingSeconds}}δ',
+        caption: 'Πέφτει σε {{remainingHours}}ω:{{remainingMinutes}}λ:{{remainingSeconds}}δ',
         informationText:
           ' Το τζάκποτ {{jackpotName}} πέφτει πάντα πριν μηδενίσει το χρονόμετρο. Κάθε ποντάρισμα με πραγματικά χρήματα σε επιλέξιμο παιχνίδι σού δίνει μια ευκαιρία να το κερδίσεις.',
       },
@@ -155,7 +155,7 @@ export const games = {
     filterBetAmountItemTitle: 'Ποσό πονταρίσματος',
     filterBetAmountMinPlaceholder: 'Ελάχιστο',
     filterMaxMultiplierListItemTitle: 'Μέγιστος πολλαπλασιαστής',
-    filterMaxMultiplierPlaceholder: 'Γράψε τον μέγιστο πολλαπλασιαστή',
+    filterMaxMultiplierPlaceholder: 'Γράψε το μέγιστο',
     searchThemesTitle: 'Αναζήτηση θεμάτων',
     searchCategoriesTitle: 'Αναζήτηση κατηγοριών',
     searchProvidersTitle: 'Αναζήτηση παρόχων',

@@ -154,7 +154,7 @@ export const games = {
     filterBetAmountItemTitle: 'Importe de la apuesta',
     filterBetAmountMinPlaceholder: 'Mínimo',
     filterMaxMultiplierListItemTitle: 'Multiplicador máximo',
-    filterMaxMultiplierPlaceholder: 'Introduce el multiplicador máximo',
+    filterMaxMultiplierPlaceholder: 'Introduce el máximo',
     searchThemesTitle: 'Buscar temáticas',
     searchCategoriesTitle: 'Buscar categorías',
     searchProvidersTitle: 'Buscar proveedores',

@@ -117,7 +117,7 @@ export const games = {
           '{{jackpotName}} sai sempre antes de atingir {{target}}. Cada aposta a dinheiro real num jogo participante em {{tenantName}} dá-lhe uma hipótese de ganhar.',
       },
       timeDrop: {
-        caption: 'Sai em menos de {{remainingHours}}h:{{remainingMinutes}}m:{{remainingSeconds}}s',
+        caption: 'Sai antes de {{remainingHours}}h:{{remainingMinutes}}m:{{remainingSeconds}}s',
         informationText:
           '{{jackpotName}} sai sempre antes de o tempo acabar. Cada aposta a dinheiro real num jogo participante dá-lhe uma hipótese de ganhar.',
       },
@@ -154,7 +154,7 @@ export const games = {
     filterBetAmountItemTitle: 'Valor da aposta',
     filterBetAmountMinPlaceholder: 'Mínimo',
     filterMaxMultiplierListItemTitle: 'Multiplicador máximo',
-    filterMaxMultiplierPlaceholder: 'Introduza o multiplicador máximo',
+    filterMaxMultiplierPlaceholder: 'Introduza o máximo',
     searchThemesTitle: 'Pesquisar temas',
     searchCategoriesTitle: 'Pesquisar categorias',
     searchProvidersTitle: 'Pesquisar fornecedores',

@@ -117,7 +117,7 @@ export const games = {
           '{{jackpotName}} pică întotdeauna înainte să ajungă la {{target}}. Fiecare pariu pe bani reali la un joc participant de la {{tenantName}} îți dă o șansă de câștig.',
       },
       timeDrop: {
-        caption: 'Pică în cel mult {{remainingHours}}h:{{remainingMinutes}}m:{{remainingSeconds}}s',
+        caption: 'Pică în max. {{remainingHours}}h:{{remainingMinutes}}m:{{remainingSeconds}}s',
         informationText:
           '{{jackpotName}} pică întotdeauna înainte să expire timpul. Fiecare pariu pe bani reali la un joc participant îți dă o șansă de câștig.',
       },

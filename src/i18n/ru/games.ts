@@ -117,7 +117,7 @@ export const games = {
           'Джекпот «{{jackpotName}}» всегда выпадает раньше, чем достигнет {{target}}. Каждая ставка на реальные деньги в участвующей игре в {{tenantName}} даёт вам шанс его выиграть.',
       },
       timeDrop: {
-        caption: 'Выпадет в течение {{remainingHours}}ч:{{remainingMinutes}}м:{{remainingSeconds}}с',
+        caption: 'Выпадет до {{remainingHours}}ч:{{remainingMinutes}}м:{{remainingSeconds}}с',
         informationText:
           'Джекпот «{{jackpotName}}» всегда выпадает до того, как истечёт время на таймере. Каждая ставка на реальные деньги в участвующей игре даёт вам шанс его выиграть.',
       },

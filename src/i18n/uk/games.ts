@@ -116,7 +116,7 @@ export const games = {
           'Джекпот «{{jackpotName}}» завжди випадає, перш ніж досягне {{target}}. Кожна ставка реальними грошима в іграх-учасницях на {{tenantName}} дає вам шанс його виграти.',
       },
       timeDrop: {
-        caption: 'Випаде протягом {{remainingHours}}ч:{{remainingMinutes}}м:{{remainingSeconds}}с',
+        caption: 'Випаде до {{remainingHours}}ч:{{remainingMinutes}}м:{{remainingSeconds}}с',
         informationText:
           'Джекпот «{{jackpotName}}» завжди випадає до завершення відліку. Кожна ставка реальними грошима в іграх-учасницях дає вам шанс його виграти.',
       },

@@ -123,6 +123,7 @@ const styles = StyleSheet.create(({ color, radius, shadows, spacing: { gridSize 
   },
   // Five tabs share a phone's width, and some words are long.
   label: { fontSize: 11, color: color.text.primary },
-  smallLabel: { fontSize: 10 },
+  // A long one may reach into the room that its neighbours leave.
+  smallLabel: { maxWidth: '115%', fontSize: 10, marginHorizontal: -gridSize(0.5) },
   focusedLabel: { color: color.text.action['active-default'], fontWeight: 'bold' },
 }))

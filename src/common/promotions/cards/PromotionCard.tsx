@@ -37,7 +37,7 @@ const PromotionCardTitle = ({ title, caption, icon, iconThumbHash, children }: T
     <View style={styles.titles}>
       <Typography.Display6 style={styles.bold}>{title}</Typography.Display6>
       {!!caption && (
-        <Typography.Subtitle1 type="tertiary" numberOfLines={2} style={styles.bold}>
+        <Typography.Subtitle1 type="tertiary" numberOfLines={3} style={styles.bold}>
           {caption}
         </Typography.Subtitle1>
       )}

@@ -10,7 +10,7 @@ const noon = new Date(2026, 11, 5, 9, 41, 7)
 test.each([
   ['EN', '05/12/2026, 09:41', '05/12', 'Today at 09:41'],
   ['NL', '05-12-2026, 09:41', '05-12', 'Vandaag om 09:41'],
-  ['DE', '05.12.2026, 09:41', '05.12', 'Heute um 09:41'],
+  ['DE', '05.12.2026, 09:41', '05.12.', 'Heute um 09:41'],
   ['EL', '05/12/2026, 09:41', '05/12', 'Σήμερα στις 09:41'],
   ['SQ', '05.12.2026, 09:41', '05.12', 'Sot në 09:41'],
   ['TH', '05/12/2026, 09:41', '05/12', 'วันนี้เวลา 09:41'],
@@ -38,6 +38,6 @@ test.each([
   expect(formatTime(Date.UTC(2026, 2, 8, 7), 'nl-NL', { timeZone: 'America/New_York' })).toBe('03:00:00')
 })
 
-test.each(['PT', 'SQ'])('amounts in %s are written as at home', language => {
+test.each(['PT', 'SQ', 'RO', 'UK'])('amounts in %s are written as at home', language => {
   expect(format(145.5, language)).toBe('145,50\u00A0€')
 })

@@ -32,6 +32,9 @@ export function getDateOrder(locale: string) {
     : ({ order: ['day', 'month', 'year'], separator, gap: ', ' } as const)
 }
 
+/** German and Danish put a dot behind a day, also where no year follows: 24.12. */
+export const getDayEnding = (locale: string) => (locale === 'de' || locale === 'da' ? '.' : '')
+
 /** Date and time of day, such as 05/01/2026, 09:41. Give a part as undefined to leave it out. */
 export function formatDateTime(date: number | Date, locale: string, { timeZone, ...options }: DateOptions = {}) {
   const isShown: DateOptions = { year: true, month: true, day: true, hour: true, minute: true, ...options }
@@ -43,7 +46,8 @@ export function formatDateTime(date: number | Date, locale: string, { timeZone, 
       .join(separator)
 
   const { order, separator, gap } = getDateOrder(locale)
-  return [write(order, separator), write(['hour', 'minute', 'second'], ':')].filter(Boolean).join(gap)
+  const day = write(order, separator) + (isShown.day && !isShown.year ? getDayEnding(locale) : '')
+  return [day, write(['hour', 'minute', 'second'], ':')].filter(Boolean).join(gap)
 }
 
 const zones = new Map<string, Intl.DateTimeFormat>()

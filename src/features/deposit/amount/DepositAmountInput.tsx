@@ -1,11 +1,11 @@
-import { type ReactNode, useState } from 'react'
+import { type ReactNode, useId, useState } from 'react'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { AmountInput } from '@/common/forms/AmountInput'
 import { format } from '@/core/base/format/format'
 import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { IconButton } from '@/design-system/atoms/IconButton'
-import { Typography } from '@/design-system/atoms/Typography'
+import { InputHelperText } from '@/design-system/components/InputHelperText'
 import { Pill } from '@/design-system/components/Pill'
 import { IconSource } from '@/design-system/icons'
 import { useToasts } from '@/design-system/toasts/useToasts'
@@ -45,6 +45,7 @@ export function DepositAmountInput({
 }: DepositAmountInputProps) {
   const { t } = useTranslation()
   const { appLanguage } = useAppLanguage()
+  const helperId = useId()
   const [entered, setAmount] = useState(initialCustomAmount)
   const [isTyped, setIsTyped] = useState(false)
   // Whatever stands in another form, this is what will be paid.
@@ -98,6 +99,7 @@ export function DepositAmountInput({
             onBlur={onBlur}
             placeholder={placeholder}
             error={error}
+            aria-describedby={helperText ? helperId : undefined}
             accessibilityLabel={t('profile.deposit.amountInput.inputAccessibilityLabel')}
             containerStyle={styles.input}
           />
@@ -109,9 +111,7 @@ export function DepositAmountInput({
             onPress={() => step(1)}
           />
         </View>
-        {!!helperText && (
-          <Typography.Subtitle1 style={[styles.helperText, error && styles.error]}>{helperText}</Typography.Subtitle1>
-        )}
+        <InputHelperText id={helperId} helperText={helperText} error={error} />
       </View>
     </View>
   )
@@ -119,12 +119,10 @@ export function DepositAmountInput({
 
 const wholeEuros = { minimumFractionDigits: 0, maximumFractionDigits: 0 }
 
-const styles = StyleSheet.create(({ color, spacing: { gridSize } }) => ({
+const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
   container: { gap: gridSize(2) },
   // Room for "€1,000" on the narrowest phones: an amount cut short would be another one.
   pill: { paddingHorizontal: gridSize(0.5) },
   row: { flexDirection: 'row', alignItems: 'center', gap: gridSize() },
   input: { flex: 1, marginBottom: 0 },
-  helperText: { marginTop: gridSize(0.5) },
-  error: { color: color.text['error-secondary'] },
 }))

@@ -115,7 +115,8 @@ const styles = StyleSheet.create(({ color, placeholder, spacing: { gridSize } })
   link: { flexDirection: 'row', alignItems: 'center', gap: gridSize(0.5) },
   shrink: { flexShrink: 1 },
   facts: { flexDirection: 'row', flexWrap: 'wrap', gap: gridSize() },
-  fact: { flexBasis: '45%', flexGrow: 1 },
+  // On the narrowest phones each has a line of its own.
+  fact: { flexBasis: '45%', flexGrow: 1, minWidth: gridSize(18) },
   wideFact: { width: '100%' },
   // Cards of a row are equally high, so their buttons line up at the end.
   buttons: { flexGrow: 1, justifyContent: 'flex-end', gap: gridSize() },

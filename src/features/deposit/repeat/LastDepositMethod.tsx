@@ -35,6 +35,7 @@ export function LastDepositMethod({ data }: { data: LastDepositInfo }) {
 
 const styles = StyleSheet.create({
   container: { flexShrink: 1 },
-  logo: { alignSelf: 'center' },
+  // Beside a long amount it grows smaller.
+  logo: { alignSelf: 'center', maxWidth: '100%' },
   text: { textAlign: 'center' },
 })

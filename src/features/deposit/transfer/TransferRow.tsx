@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
 import { StyleSheet, useUnistyles } from 'react-native-unistyles'
+import { withColon } from '@/core/base/format/withColon'
+import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { IconSvg } from '@/design-system/atoms/IconSvg'
 import { Pressable } from '@/design-system/atoms/Pressable'
 import { Typography } from '@/design-system/atoms/Typography'
@@ -19,12 +21,13 @@ type TransferRowProps = {
 
 export function TransferRow({ icon, label, value, children }: TransferRowProps) {
   const { t } = useTranslation()
+  const { appLanguage } = useAppLanguage()
   const { action } = useUnistyles().theme.color.icon
   return (
     <View style={styles.row}>
       <View style={styles.label}>
         <IconSvg source={icon} size={20} />
-        <Typography.Display6 style={styles.bold}>{label}:</Typography.Display6>
+        <Typography.Display6 style={styles.bold}>{withColon(label, appLanguage)}</Typography.Display6>
       </View>
       {value ? (
         <Pressable

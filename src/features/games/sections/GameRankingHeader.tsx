@@ -24,7 +24,7 @@ export function GameRankingHeader({ type, title, windowMinutes, ground }: GameRa
       <Typography.Display3 role="heading" numberOfLines={1} style={[styles.title, rankingText[ground]]}>
         {title}
       </Typography.Display3>
-      <Typography.Subtitle2 numberOfLines={1} style={[styles.subtitle, rankingText[ground]]}>
+      <Typography.Subtitle2 numberOfLines={2} style={[styles.subtitle, rankingText[ground]]}>
         {t(subtitles[type], { duration: t(key, { count }) })}
       </Typography.Subtitle2>
     </View>

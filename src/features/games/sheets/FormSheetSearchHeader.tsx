@@ -1,6 +1,8 @@
 import type { ComponentProps } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
+import { withColon } from '@/core/base/format/withColon'
+import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { Button } from '@/design-system/atoms/Button'
 import { Header } from '@/design-system/atoms/Header'
@@ -30,6 +32,7 @@ export function FormSheetSearchHeader({
   ...searchBar
 }: FormSheetSearchHeaderProps) {
   const { t } = useTranslation()
+  const { appLanguage } = useAppLanguage()
   const { close } = useOwnScreen()
 
   return (
@@ -43,7 +46,8 @@ export function FormSheetSearchHeader({
       {(totalGames > 0 || onPressSorting) && (
         <View style={[styles.row, styles.facts]}>
           <Typography.Display6 numberOfLines={1} style={styles.total}>
-            {totalGames > 0 && `${t('games.search.totalDisplayedGamesTextTitle')}: ${totalGames}`}
+            {totalGames > 0 &&
+              `${withColon(t('games.search.totalDisplayedGamesTextTitle'), appLanguage)} ${totalGames}`}
           </Typography.Display6>
           {onPressSorting && (
             <Button

@@ -19,7 +19,7 @@ export const PromotionLockOverlay = ({ label, keyText, children }: PromotionLock
       <IconSvg source={IconSource.LockOutline} />
       <Typography.Subtitle1 numberOfLines={1}>{label}</Typography.Subtitle1>
       <View style={styles.key}>
-        <Typography.Display5 numberOfLines={1} style={styles.keyText}>
+        <Typography.Display5 numberOfLines={2} style={styles.keyText}>
           {keyText}
         </Typography.Display5>
         {children}
@@ -48,5 +48,5 @@ const styles = StyleSheet.create(({ color: { surface }, radius, spacing: { gridS
     backgroundColor: surface['main-primary'],
   },
   key: { flexDirection: 'row', alignItems: 'center', gap: gridSize(0.5), maxWidth: '100%' },
-  keyText: { flexShrink: 1, fontWeight: 'bold' },
+  keyText: { flexShrink: 1, fontWeight: 'bold', textAlign: 'center' },
 }))

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { PromotionCard } from '@/common/promotions/cards/PromotionCard'
+import { formatPercentage } from '@/core/base/format/number'
 import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { Stamp } from '@/design-system/atoms/Stamp'
 import { getTranslation } from '@/store/helpers/getTranslation'
@@ -24,7 +25,10 @@ export function BoostedAccountCard({ boostedAccount }: { boostedAccount: SportsB
           accessibilityLabel={name}
           onPress={() => navigation.navigate('BoostedAccountDetailsFormSheet', { boostedAccount })}
         >
-          <Stamp label={`${boostedAccount.boostedPercentage}%`} containerStyle={styles.rate} />
+          <Stamp
+            label={formatPercentage(boostedAccount.boostedPercentage / 100, appLanguage)}
+            containerStyle={styles.rate}
+          />
         </PromotionCard.Image>
       )}
       <PromotionCard.Title title={name} caption={getTranslation(boostedAccount.description, appLanguage)} />

@@ -3,6 +3,7 @@ import { PromotionDetails } from '@/common/promotions/PromotionDetails'
 import { PromotionDetailsSheet } from '@/common/promotions/PromotionDetailsSheet'
 import { usePromotionNames } from '@/common/promotions/usePromotionNames'
 import { format } from '@/core/base/format/format'
+import { formatPercentage } from '@/core/base/format/number'
 import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useParams } from '@/core/screens/useParams'
@@ -42,7 +43,7 @@ export function BoostedAccountDetailsFormSheet() {
           {
             icon: IconSource.SealPercent,
             label: t('profile.promotions.sport.boostedAccounts.boostRateLabel', { sportsBoostedAccountName }),
-            value: <Stamp label={`${boostedAccount.boostedPercentage}%`} />,
+            value: <Stamp label={formatPercentage(boostedAccount.boostedPercentage / 100, appLanguage)} />,
           },
         ]}
       />

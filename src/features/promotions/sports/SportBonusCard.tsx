@@ -2,6 +2,7 @@ import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { PromotionCard } from '@/common/promotions/cards/PromotionCard'
 import { format } from '@/core/base/format/format'
+import { formatNumber } from '@/core/base/format/number'
 import { useFormatMoment } from '@/core/base/format/useFormatMoment'
 import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { Text } from '@/design-system/atoms/Text'
@@ -38,7 +39,11 @@ export function SportBonusCard({ bonus }: { bonus: SportsBonusAccount }) {
       {picture && <PromotionCard.Image image={picture.imageSourcePath} thumbHash={picture.thumbHash} />}
       <PromotionCard.Title
         title={name}
-        caption={minimumOdds ? t('profile.promotions.sport.minimumOddsLabel', { minimumOdds }) : undefined}
+        caption={
+          minimumOdds
+            ? t('profile.promotions.sport.minimumOddsLabel', { minimumOdds: formatNumber(minimumOdds, appLanguage) })
+            : undefined
+        }
       />
       {!!hint && <Note variant="info" description={hint} />}
       <View style={styles.details}>

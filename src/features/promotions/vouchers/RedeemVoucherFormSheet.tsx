@@ -24,7 +24,7 @@ export function RedeemVoucherFormSheet() {
 
   return (
     <FormSheetScrollView background="main-primary" androidMinHeight="none">
-      <Typography.Display4 role="heading" numberOfLines={2} style={styles.question}>
+      <Typography.Display4 role="heading" style={styles.question}>
         {t('profile.vouchers.redeemVoucherBottomSheetHeader')}
       </Typography.Display4>
       <ListItem disabled style={styles.voucher}>

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { StyleSheet } from 'react-native-unistyles'
+import { ContentColumn } from '@/common/layout/ContentColumn'
 import { EmptyState } from '@/common/reads/EmptyState'
 import { PAGE_BY_PAGE } from '@/core/reading/paging'
 import { goBackOrHome } from '@/core/screens/goBackOrHome'
@@ -24,8 +25,12 @@ export function VouchersScreen() {
         query: vouchers,
         getItems: ({ data }) => data,
         getId: ({ voucherId }) => voucherId,
-        renderItem: voucher => <VoucherCard voucher={voucher} />,
-        ItemSeparatorComponent: Divider,
+        renderItem: voucher => (
+          <ContentColumn>
+            <VoucherCard voucher={voucher} />
+          </ContentColumn>
+        ),
+        ItemSeparatorComponent: Separator,
         keyboardShouldPersistTaps: 'handled',
         keyboardDismissMode: 'on-drag',
         empty: <EmptyState title={t('profile.vouchers.emptyStateTitle')} />,
@@ -37,13 +42,21 @@ export function VouchersScreen() {
       }}
       reads={[]}
     >
-      <RedeemVoucherForm />
-      <Typography.Display4 role="heading" style={styles.heading}>
-        {t('profile.vouchers.vouchersHeader')}
-      </Typography.Display4>
+      <ContentColumn>
+        <RedeemVoucherForm />
+        <Typography.Display4 role="heading" style={styles.heading}>
+          {t('profile.vouchers.vouchersHeader')}
+        </Typography.Display4>
+      </ContentColumn>
     </PromotionScreen>
   )
 }
+
+const Separator = () => (
+  <ContentColumn>
+    <Divider />
+  </ContentColumn>
+)
 
 const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
   heading: { marginTop: gridSize(), fontWeight: 'bold' },

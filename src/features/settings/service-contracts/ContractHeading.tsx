@@ -9,7 +9,7 @@ export function ContractHeading({ name, signDate }: { name: string; signDate?: n
   const { code } = useLocale()
   return (
     <View style={styles.heading}>
-      <Typography.Display5 role="heading" numberOfLines={1} style={styles.name}>
+      <Typography.Display5 role="heading" numberOfLines={2} style={styles.name}>
         {name}
       </Typography.Display5>
       {!!signDate && (

@@ -26,7 +26,8 @@ export function ContractVersionRow({ version, children }: { version: ServiceCont
 }
 
 const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
-  row: { flexDirection: 'row', alignItems: 'center', gap: gridSize(2) },
-  version: { flex: 1 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: gridSize(2), rowGap: gridSize(0.5) },
+  // Where the button leaves no room for the words, it moves below them.
+  version: { flex: 1, minWidth: gridSize(12) },
   number: { fontWeight: 'bold' },
 }))

@@ -1,4 +1,5 @@
 import { format, type Locale } from 'date-fns'
+import { getDayEnding } from '@/core/base/format/formatDateTime'
 import type { SportEvent } from '@/store/operations/sports'
 
 export type SportEventRow = { key: string } & (
@@ -26,7 +27,9 @@ export function buildSportEventRows(events: readonly (SportEvent | undefined)[],
         type: 'dayHeader',
         // A day that comes up again needs a key of its own.
         key: `dayHeader-${day}${repeats ? `-${repeats}` : ''}`,
-        label: format(start, locale.code.startsWith('zh') ? 'MMMdo EEE' : 'EEE dd MMM', { locale }),
+        label: format(start, locale.code.startsWith('zh') ? 'MMMdo EEE' : `EEE dd${getDayEnding(locale.code)} MMM`, {
+          locale,
+        }),
         isToday: day === getDay(now),
         count: 0,
       }

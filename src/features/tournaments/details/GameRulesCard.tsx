@@ -27,6 +27,7 @@ export function GameRulesCard() {
 }
 
 const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
-  content: { flexDirection: 'row', alignItems: 'center', gap: gridSize(2) },
-  text: { flex: 1 },
+  // A long title of the button takes a line of its own.
+  content: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: gridSize(2), rowGap: gridSize() },
+  text: { flex: 1, minWidth: gridSize(14) },
 }))

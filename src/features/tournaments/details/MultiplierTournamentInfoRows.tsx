@@ -1,6 +1,7 @@
 import { useLoyaltyRankPromotionalConfiguration } from '@/common/loyalty/useLoyaltyRankPromotionalConfiguration'
 import { PromotionDetails } from '@/common/promotions/PromotionDetails'
 import { format } from '@/core/base/format/format'
+import { formatNumber } from '@/core/base/format/number'
 import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
 import { IconSource } from '@/design-system/icons'
@@ -20,7 +21,7 @@ export function MultiplierTournamentInfoRows({ tournament }: { tournament: Multi
   const startEndRows = useStartEndRows(tournament)
 
   const toCredits = (amount?: number) => (amount && hasBonuses ? format(amount, appLanguage) : '')
-  const toText = (value?: number | null) => (typeof value === 'number' ? String(value) : '')
+  const toText = (value?: number | null) => (typeof value === 'number' ? formatNumber(value, appLanguage) : '')
 
   return (
     <PromotionDetails

@@ -32,5 +32,6 @@ const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
   game: { width: 36 },
   position: { flexShrink: 0, alignItems: 'center', width: 44 },
   participant: { flex: 1 },
-  prize: { flex: 1, alignItems: 'flex-end' },
+  // A prize may be a thing and an amount.
+  prize: { flex: 1.25, alignItems: 'flex-end' },
 }))

@@ -25,9 +25,9 @@ export function WithdrawalMethodCard({ method }: { method: WithdrawalMethod }) {
   return (
     <Card enableGutters contentContainerStyle={styles.card}>
       <Card.Title>{t('profile.withdraw.withdrawalMethodHeader')}</Card.Title>
-      <ListItem disableGutters accessible={false}>
+      <ListItem disableGutters accessible={false} style={styles.row}>
         {logo && <ListItem.Image {...logo} />}
-        <ListItem.Content title={title} caption={caption} />
+        <ListItem.Content title={title} caption={caption} style={styles.texts} />
         <Button
           mini
           type="secondary"
@@ -40,5 +40,10 @@ export function WithdrawalMethodCard({ method }: { method: WithdrawalMethod }) {
   )
 }
 
-// The row brings room of its own.
-const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({ card: { paddingBottom: gridSize(0.5) } }))
+const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
+  // The row brings room of its own.
+  card: { paddingBottom: gridSize(0.5) },
+  // On a narrow phone the button moves below the name.
+  row: { flexWrap: 'wrap' },
+  texts: { minWidth: gridSize(13) },
+}))

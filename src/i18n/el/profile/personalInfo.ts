@@ -62,7 +62,7 @@ export const personalInfo = {
     houseNumberTextInputLabel: 'Αριθμός',
     houseNumberTextInputPlaceholder: 'Γράψε τον αριθμό της οδού',
     postalBoxTextInputLabel: 'Διαμέρισμα',
-    postalBoxTextInputPlaceholder: 'Γράψε τον αριθμό διαμερίσματος',
+    postalBoxTextInputPlaceholder: 'Αριθμός διαμερίσματος',
     provinceTextInputLabel: 'Επαρχία',
     provinceTextInputPlaceholder: 'Γράψε την επαρχία σου',
     taxRegimePickerInputLabel: 'Φορολογικό καθεστώς',

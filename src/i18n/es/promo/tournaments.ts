@@ -25,7 +25,7 @@ export const tournaments = {
     leaderboardPlayersCount: '{{count}} jugadores',
     leaderboardGameHeader: 'Juego',
     leaderboardParticipantHeader: 'Participante',
-    leaderboardPrizeScoreHeader: 'Premio, puntuación',
+    leaderboardPrizeScoreHeader: 'Premio, puntos',
     leaderboardScoreValue: '{{score}} pt',
     allPlayersButton: 'Ver todo',
     generalInformationTitle: 'Información general',

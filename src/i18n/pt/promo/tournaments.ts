@@ -25,7 +25,7 @@ export const tournaments = {
     leaderboardPlayersCount: '{{count}} jogadores',
     leaderboardGameHeader: 'Jogo',
     leaderboardParticipantHeader: 'Participante',
-    leaderboardPrizeScoreHeader: 'Prémio, pontuação',
+    leaderboardPrizeScoreHeader: 'Prémio, pontos',
     leaderboardScoreValue: '{{score}} pt',
     allPlayersButton: 'Ver todos',
     generalInformationTitle: 'Informações gerais',

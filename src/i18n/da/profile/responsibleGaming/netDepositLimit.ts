@@ -1,5 +1,5 @@
 export const netDepositLimit = {
-  netDepositLimitHeader: 'Nettoindbetalingsgrænse',
+  netDepositLimitHeader: 'Grænse for nettoindbetaling',
   setLimitTitle: 'Sæt en nettoindbetalingsgrænse',
   requestLimitNoteTitle: 'Vil du anmode om en højere grænse?',
   requestLimitNoteBody:

@@ -20,13 +20,13 @@ export const financial = {
     item2: 'Logge dich mit deiner DigiD ein.',
   },
   step2: {
-    title: 'Schritt 2: Öffne deine Einkommensteuererklärung',
+    title: 'Schritt 2: Öffne deine Steuererklärung',
     item1:
       'Wähle oben im Menü „Belastingzaken“ (Steuerangelegenheiten) und dann „Inkomstenbelasting“ (Einkommensteuer). Das ist meist die erste Option.',
     item2: 'Tippe auf das Jahr, für das ein endgültiger Bescheid verfügbar ist. Wähle immer die neueste Version.',
   },
   step3: {
-    title: 'Schritt 3: Lade deinen endgültigen Einkommensteuerbescheid herunter',
+    title: 'Schritt 3: Lade deinen endgültigen Steuerbescheid herunter',
     item1:
       'Wähle für dieses Jahr das Dokument „Definitieve aanslag“ (endgültiger Steuerbescheid) mit dem Absender „Belastingdienst“.',
     item2:

@@ -14,7 +14,7 @@ export const paymentCredentials = {
     paymentCredentialTypeTextInputLabel: '{{identifierType}}',
     paymentCredentialTypeTextInputPlaceholder: '{{identifierType}}',
     accountHolderTextInputLabel: 'Titular',
-    accountHolderTextInputPlaceholder: 'Introduce el nombre y los apellidos',
+    accountHolderTextInputPlaceholder: 'Nombre y apellidos',
     instructionsStep1: 'Para añadir una nueva {{credentialType}}, rellena los datos de abajo.',
     instructionsStep2:
       'Los datos deben coincidir con los de tu {{credentialType}} para que podamos tramitar bien tu solicitud.',

@@ -14,7 +14,7 @@ export const paymentCredentials = {
     paymentCredentialTypeTextInputLabel: '{{identifierType}}',
     paymentCredentialTypeTextInputPlaceholder: '{{identifierType}}',
     accountHolderTextInputLabel: 'Titular da conta',
-    accountHolderTextInputPlaceholder: 'Introduza o nome próprio e o apelido',
+    accountHolderTextInputPlaceholder: 'Nome próprio e apelido',
     instructionsStep1: 'Para adicionar {{credentialType}}, preencha os dados abaixo.',
     instructionsStep2:
       'O que preencher tem de corresponder aos seus dados de {{credentialType}}, para podermos processar o seu pedido corretamente.',
