@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { refuse } from '../standin/rest/call'
 import type { World } from '../standin/world'
+import { button, getSent, link, logInButton, sheet, text } from './hands'
 import { expect, test } from './test'
 
 /** Starts the app with a login by these services; "auth0" is the one with a password. */
@@ -17,11 +18,6 @@ async function start(page: Page, world: World, path: string, providers = ['auth0
   await page.goto(path)
 }
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
-const row = (page: Page, name: string) => page.getByRole('link', { name })
-const sent = (world: World, operation: string) =>
-  world.requests.filter(request => request.operation === operation).map(({ body }) => body)
-
 test.describe('in Belgium', () => {
   test.use({ tenant: 'VelmoraBE' })
 
@@ -30,13 +26,13 @@ test.describe('in Belgium', () => {
     world,
   }) => {
     await start(page, world, '/en/account/personal-info')
-    await row(page, 'Address Meir 12 3, 2000 Antwerpen').click()
+    await link(page, 'Address Meir 12 3, 2000 Antwerpen').click()
     await expect(button(page, 'Update with itsme®')).toBeVisible()
     await page.getByLabel('Postal code').fill('90')
     await page.getByLabel('City').fill('Gent')
     await button(page, 'Update address').click()
-    await expect(page.getByText('Enter a valid postal code')).toBeVisible()
-    expect(sent(world, 'ChangeAddress')).toEqual([])
+    await expect(text(page, 'Enter a valid postal code')).toBeVisible()
+    expect(getSent(world, 'ChangeAddress')).toEqual([])
 
     await page.getByLabel('Postal code').fill('9000')
     world.once.ChangeAddress = refuse(400, { type: 'SomethingNew' })
@@ -45,28 +41,28 @@ test.describe('in Belgium', () => {
     await expect(page.getByLabel('City')).toHaveValue('Gent')
 
     await button(page, 'Update address').click()
-    await expect(page.getByText('Your address has been updated.')).toBeVisible()
-    await expect(row(page, 'Address Meir 12 3, 9000 Gent')).toBeVisible()
+    await expect(text(page, 'Your address has been updated.')).toBeVisible()
+    await expect(link(page, 'Address Meir 12 3, 9000 Gent')).toBeVisible()
   })
 })
 
 test('a player without a password sets one up, and can then change the e-mail address', async ({ page, world }) => {
   await start(page, world, '/en/account/personal-info', ['oidc'])
-  await row(page, 'E-mail address').click()
+  await link(page, /^E-mail address/).click()
   await expect(page.getByLabel('E-mail address')).not.toBeEditable()
   await button(page, 'Add a password').click()
   await page.getByLabel('New password', { exact: true }).fill('Heron-2026')
   await page.getByLabel('Confirm new password').fill('Heron-2026')
   await button(page, 'Add password').click()
-  await expect(page.getByText('A password was added to your account.')).toBeVisible()
+  await expect(text(page, 'A password was added to your account.')).toBeVisible()
 
   await page.getByLabel('E-mail address').fill('lotte@example.com')
   await button(page, 'Change e-mail address').click()
-  await expect(page.getByText('This e-mail address is already in use.')).toBeVisible()
+  await expect(text(page, 'This e-mail address is already in use.')).toBeVisible()
   await page.getByLabel('E-mail address').fill('heron@example.com')
   await button(page, 'Change e-mail address').click()
-  await expect(page.getByText('Your e-mail address has been changed to heron@example.com.')).toBeVisible()
-  const unconfirmed = row(page, 'E-mail address ! heron@example.com')
+  await expect(text(page, 'Your e-mail address has been changed to heron@example.com.')).toBeVisible()
+  const unconfirmed = link(page, 'E-mail address ! heron@example.com')
   await expect(unconfirmed).toBeVisible()
 
   // The link in the e-mail opens outside of the app.
@@ -78,22 +74,25 @@ test('a player without a password sets one up, and can then change the e-mail ad
 
 test('a phone number is checked, and sent without its blanks', async ({ page, world }) => {
   await start(page, world, '/en/account/personal-info')
-  await row(page, 'Phone number').click()
+  await link(page, /^Phone number/).click()
   await page.getByLabel('Phone number').fill('0612345678')
   await button(page, 'Change phone number').click()
-  await expect(page.getByText('Enter a valid phone number')).toBeVisible()
+  await expect(text(page, 'Enter a valid phone number')).toBeVisible()
   await page.getByLabel('Phone number').fill(' +32 470 00 00 00 ')
   await button(page, 'Change phone number').click()
-  await expect(page.getByText('This phone number is already in use')).toBeVisible()
+  await expect(text(page, 'This phone number is already in use')).toBeVisible()
   await page.getByLabel('Phone number').fill('+31 6 12 34 56 78')
   await button(page, 'Change phone number').click()
-  await expect(row(page, 'Phone number +31612345678')).toBeVisible()
-  expect(sent(world, 'UpdatePhoneNumber')).toEqual([{ phoneNumber: '+32470000000' }, { phoneNumber: '+31612345678' }])
+  await expect(link(page, 'Phone number +31612345678')).toBeVisible()
+  expect(getSent(world, 'UpdatePhoneNumber')).toEqual([
+    { phoneNumber: '+32470000000' },
+    { phoneNumber: '+31612345678' },
+  ])
 })
 
 test('the theme outlives a reload; a preference that is refused moves back', async ({ page, world }) => {
   await start(page, world, '/en/account/settings/overview')
-  await row(page, 'Theme').click()
+  await link(page, 'Theme').click()
   await page.getByRole('radio', { name: 'Dark' }).click()
   await page.goto('/en/account/settings/change-theme')
   await expect(page.getByRole('radio', { name: 'Dark' })).toBeChecked()
@@ -101,18 +100,18 @@ test('the theme outlives a reload; a preference that is refused moves back', asy
   await page.goto('/en/account/settings/notifications')
   const newsletters = button(page, 'Newsletters')
   await newsletters.click()
-  await expect.poll(() => sent(world, 'UpdatePreferences')).toEqual([{ settings: [{ id: 2, accepted: true }] }])
+  await expect.poll(() => getSent(world, 'UpdatePreferences')).toEqual([{ settings: [{ id: 2, accepted: true }] }])
   await expect(newsletters).toHaveAttribute('aria-pressed', 'true')
   world.once.UpdatePreferences = refuse(400)
   await newsletters.click()
-  await expect.poll(() => sent(world, 'UpdatePreferences')).toHaveLength(2)
+  await expect.poll(() => getSent(world, 'UpdatePreferences')).toHaveLength(2)
   await expect(newsletters).toHaveAttribute('aria-pressed', 'true')
 
   world.once.ChangeLanguage = refuse(400)
   const language = page.getByRole('spinbutton', { name: 'Change your language' })
   await language.click()
-  await page.getByRole('dialog').getByText('French').click()
-  await expect(page.getByText(/^Something went wrong while updating your language/)).toBeVisible()
+  await text(sheet(page), 'French').click()
+  await expect(text(page, /^Something went wrong while updating your language/)).toBeVisible()
   await expect(language).toHaveText('EN')
 })
 
@@ -121,46 +120,46 @@ test('a password is checked here, then by the back end, and each fault stands un
   world,
 }) => {
   await start(page, world, '/en/account/settings/overview')
-  await row(page, 'Change password').click()
+  await link(page, 'Change password').click()
   const password = page.getByLabel('New password', { exact: true })
   const confirmation = page.getByLabel('Confirm new password')
   await password.fill('heron2026')
   await confirmation.fill('Robin-2026')
   await button(page, 'Change password').click()
-  await expect(page.getByText('Use upper-case and lower-case letters, a number and a symbol')).toBeVisible()
-  await expect(page.getByText('The passwords must match')).toBeVisible()
-  expect(sent(world, 'ChangePassword')).toEqual([])
+  await expect(text(page, 'Use upper-case and lower-case letters, a number and a symbol')).toBeVisible()
+  await expect(text(page, 'The passwords must match')).toBeVisible()
+  expect(getSent(world, 'ChangePassword')).toEqual([])
 
   await password.fill('Robin-2026')
   await button(page, 'Change password').click()
-  await expect(page.getByText('Your password is not strong enough.')).toBeVisible()
+  await expect(text(page, 'Your password is not strong enough.')).toBeVisible()
   await expect(page.getByRole('alert')).toHaveCount(0)
   await password.fill('Heron-2026')
   await confirmation.fill('Heron-2026')
   await button(page, 'Change password').click()
-  await expect(page.getByText('Your password was changed.')).toBeVisible()
-  await expect(row(page, 'Change password')).toBeVisible()
+  await expect(text(page, 'Your password was changed.')).toBeVisible()
+  await expect(link(page, 'Change password')).toBeVisible()
 })
 
 test('an account closes only after the exact sentence, and leaves a visitor behind', async ({ page, world }) => {
   await start(page, world, '/en/account/settings/overview')
-  await row(page, 'Close my account').click()
+  await link(page, 'Close my account').click()
   await button(page, 'Close my account').click()
-  await expect(page.getByText('You will lose your loyalty status.')).toBeVisible()
+  await expect(text(page, 'You will lose your loyalty status.')).toBeVisible()
   await button(page, 'Close my account').click()
   const sentence = page.getByLabel('Confirmation')
   await sentence.fill('i want to close my account')
   await button(page, 'Close my account').click()
-  await expect(page.getByText('Your confirmation must match "I want to close my account"')).toBeVisible()
-  expect(sent(world, 'CloseAccountV2')).toEqual([])
+  await expect(text(page, 'Your confirmation must match "I want to close my account"')).toBeVisible()
+  expect(getSent(world, 'CloseAccountV2')).toEqual([])
 
   await sentence.fill('I want to close my account')
   world.once.CloseAccountV2 = refuse(400)
   await button(page, 'Close my account').click()
   await expect(page.getByRole('alert')).toContainText('Something went wrong')
   await button(page, 'Close my account').click()
-  await expect(page.getByText('Your account was closed.')).toBeVisible()
-  await expect(button(page, 'Log in')).toBeVisible()
+  await expect(text(page, 'Your account was closed.')).toBeVisible()
+  await expect(logInButton(page)).toBeVisible()
   await page.goBack()
   await expect(sentence).toBeHidden()
 })

@@ -1,10 +1,10 @@
 import type { Page } from '@playwright/test'
 import { createNotification } from '../standin/notifications'
+import { button, text, toast } from './hands'
 import { expect, test } from './test'
 
 test.beforeEach(({ loggedIn }) => loggedIn)
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 /** Those beside the pack in view don't play, and can't be pressed. */
 const openPack = (page: Page) => page.getByRole('button', { name: 'Open', exact: true, disabled: false }).click()
 
@@ -42,57 +42,57 @@ test('a pack is swiped to and opened once, and its prize is paid and kept in the
   const { totalCash } = balance
   const claims = countClaims(page)
   await page.goto('/en/promotions/boosterPacks')
-  await expect(page.getByText('Treasure pack')).toBeVisible()
+  await expect(text(page, 'Treasure pack')).toBeVisible()
   await swipe(page)
   await expect(button(page, 'Previous page')).toBeEnabled()
   await openPack(page)
-  await expect(page.getByText('You won')).toBeInViewport()
-  await expect(page.getByText('€ 10 cash')).toBeInViewport()
+  await expect(text(page, 'You won')).toBeInViewport()
+  await expect(text(page, '€ 10 cash')).toBeInViewport()
   expect(claims).toEqual([{ boosterPackId: boosterPacks.packs[1]!.id }])
   expect(balance.totalCash).toBe(totalCash + 10)
 
   await button(page, 'History').click()
-  await expect(page.getByText('€ 10 cash')).toBeVisible()
+  await expect(text(page, '€ 10 cash')).toBeVisible()
   await button(page, 'Active').click()
-  await expect(page.getByText('Treasure pack')).toBeVisible()
+  await expect(text(page, 'Treasure pack')).toBeVisible()
   await expect(page.getByText('Champions pack')).toHaveCount(0)
 })
 
 test('the prize of a pack opens its address, and is still in view afterwards', async ({ page, world }) => {
   world.player.boosterPacks.packs.splice(1, 2)
   await page.goto('/en/promotions/boosterPacks')
-  const timeLeft = page.getByText(/\d+h \d+m \d+s/)
+  const timeLeft = text(page, /\d+h \d+m \d+s/)
   await expect(timeLeft).toBeVisible()
   await openPack(page)
   await expect(button(page, 'View prize')).toBeVisible()
   await expect(timeLeft).toBeHidden()
   await button(page, 'View prize').click()
-  await expect(page.getByText('My Free spins')).toBeVisible()
+  await expect(text(page, 'My Free spins')).toBeVisible()
   await button(page, 'Go back').click()
-  await expect(page.getByText('20 free spins')).toBeVisible()
+  await expect(text(page, '20 free spins')).toBeVisible()
 })
 
 test('a pack that has expired says so in place of its animation', async ({ page, world }) => {
   world.player.boosterPacks.packs.splice(0, 2)
   await page.goto('/en/promotions/boosterPacks')
   await openPack(page)
-  await expect(page.getByText('Failed to claim Lucky pack')).toBeVisible()
-  await expect(page.getByText('The Lucky pack has expired.')).toBeVisible()
+  await expect(text(page, 'Failed to claim Lucky pack')).toBeVisible()
+  await expect(text(page, 'The Lucky pack has expired.')).toBeVisible()
 })
 
 test('packs that could not be read are not told as none', async ({ page, world }) => {
   world.boosterPackRefusals = [{ status: 400, isRead: true }]
   await page.goto('/en/promotions/boosterPacks')
-  await expect(page.getByText('Failed to load your booster packs')).toBeVisible()
+  await expect(text(page, 'Failed to load your booster packs')).toBeVisible()
   await button(page, 'Reload').click()
-  await expect(page.getByText('Treasure pack')).toBeVisible()
+  await expect(text(page, 'Treasure pack')).toBeVisible()
 })
 
 test('a reload also renews a token that has run out', async ({ page, world }) => {
   world.once.GetBoosterPackToken = () => ({ token: 'old' })
   await page.goto('/en/promotions/boosterPacks')
   await button(page, 'Reload').click()
-  await expect(page.getByText('Treasure pack')).toBeVisible()
+  await expect(text(page, 'Treasure pack')).toBeVisible()
 })
 
 test('while promotions are frozen a pack stays closed, and can be opened later', async ({ page, world }) => {
@@ -102,7 +102,7 @@ test('while promotions are frozen a pack stays closed, and can be opened later',
   await page.goto('/en/promotions/boosterPacks')
   // The note that they are frozen lies over the pack.
   await button(page, 'Open').press('Enter')
-  await expect(page.getByRole('alert')).toContainText('Promotions paused')
+  await expect(toast(page)).toContainText('Promotions paused')
   await expect(button(page, 'Open')).toBeVisible()
   expect(claims).toEqual([])
 })
@@ -129,7 +129,7 @@ test('a pack that has just been given pops up and is opened there', async ({ pag
   ]
   await page.goto('/')
   await openPack(page)
-  await expect(page.getByText('€ 10 cash')).toBeVisible()
+  await expect(text(page, '€ 10 cash')).toBeVisible()
   expect(pack.claimDate).toBeDefined()
   await button(page, 'Close').click()
   await expect(page.getByText('€ 10 cash')).toHaveCount(0)

@@ -1,15 +1,9 @@
 import type { Page } from '@playwright/test'
 import { refuseAs } from '../standin/rest/call'
-import type { World } from '../standin/world'
+import { button, getSent, heading, sheet, text, toast } from './hands'
 import { expect, test } from './test'
 
 test.beforeEach(({ loggedIn }) => loggedIn)
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
-const toast = (page: Page) => page.getByRole('alert')
-const sheet = (page: Page) => page.getByRole('dialog')
-const count = (world: World, operation: string) =>
-  world.requests.filter(request => request.operation === operation).length
 
 async function choose(page: Page, reward: string) {
   await page.goto('/en/promotions/promo-bundles')
@@ -23,15 +17,15 @@ test('a chosen reward is claimed once and found in its place', async ({ page, wo
   await choose(page, 'A rocket boost')
   await expect(sheet(page)).toContainText('you can no longer choose the other 2 rewards')
   await button(page, 'Claim my promotion').dblclick()
-  await expect(sheet(page).getByRole('heading', { name: 'Ready for you: Boost' })).toBeVisible()
+  await expect(heading(sheet(page), 'Ready for you: Boost')).toBeVisible()
   await expect(toast(page)).toHaveText(/You have claimed your Boost/)
-  expect(count(world, 'ClaimActionBundle')).toBe(1)
+  expect(getSent(world, 'ClaimActionBundle')).toHaveLength(1)
 
   await button(page, 'See Boost').click()
   await expect(button(page, 'Activate now').first()).toBeVisible()
-  await page.getByRole('button', { name: 'Go back' }).click()
-  await expect(page.getByText('Royal welcome')).toBeVisible()
-  await expect(page.getByText('Treasure chest')).toBeHidden()
+  await button(page, 'Go back').click()
+  await expect(text(page, 'Royal welcome')).toBeVisible()
+  await expect(text(page, 'Treasure chest')).toBeHidden()
 })
 
 test('a refused claim says why and keeps what was chosen', async ({ page, world }) => {
@@ -49,10 +43,10 @@ test('a player who may not receive promotions reads why and can do something abo
     reasonsNotAllowed: ['HasPendingWithdrawal', 'HighRiskPlayer'],
   })
   await page.goto('/en/promotions/promo-bundles')
-  await expect(page.getByText('promotions are not available to you at this time')).toBeVisible()
+  await expect(text(page, /promotions are not available to you at this time/)).toBeVisible()
   await expect(button(page, 'Choose Bundle').first()).toBeDisabled()
   await button(page, 'View your withdrawals').click()
-  await expect(page.getByRole('heading', { name: 'Pending withdrawals' })).toBeVisible()
+  await expect(heading(page, 'Pending withdrawals')).toBeVisible()
 })
 
 test.describe('under Belgian rules', () => {
@@ -65,7 +59,7 @@ test.describe('under Belgian rules', () => {
     await page.goto('/en/promotions/sport')
     await button(page, 'Claim').dblclick()
     await expect(toast(page)).toHaveText(/Promotion activated/)
-    expect(count(world, 'ClaimSportsBonus')).toBe(1)
+    expect(getSent(world, 'ClaimSportsBonus')).toHaveLength(1)
     await expect(button(page, 'Bonuses')).toBeHidden()
 
     await button(page, 'Bet now').click()

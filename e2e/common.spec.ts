@@ -1,9 +1,6 @@
-import type { Page } from '@playwright/test'
-import { Refusal, refuse } from '../standin/rest/call'
+import { refuse } from '../standin/rest/call'
+import { button, heading, hold, link, text } from './hands'
 import { expect, test } from './test'
-
-/** What tells a screen. */
-const heading = (page: Page, words: RegExp) => page.getByText(words).filter({ visible: true }).first()
 
 // The Dutch overview of limits has been seen, so it does not cover the screens.
 test.beforeEach(async ({ page, loggedIn: _ }) => {
@@ -27,7 +24,7 @@ test.describe('a player who may not play', () => {
     )
     await expect(banner.getByRole('link')).toHaveCount(1)
     await banner.getByRole('link').click()
-    await expect(heading(page, /^withdraw/i)).toBeVisible()
+    await expect(text(page, /^withdraw/i).first()).toBeVisible()
   })
 
   test('reads a single reason as one sentence', async ({ page, world: { player } }) => {
@@ -36,8 +33,8 @@ test.describe('a player who may not play', () => {
     await expect(page.getByRole('status').filter({ hasText: 'not allowed to play' })).toHaveText(
       'You are not allowed to play real money games because your e-mail address has not been verified. Verify your e-mail address',
     )
-    await page.getByRole('link', { name: 'Verify your e-mail address' }).click()
-    await expect(heading(page, /^personal info/i)).toBeVisible()
+    await link(page, 'Verify your e-mail address').click()
+    await expect(text(page, /^personal info/i).first()).toBeVisible()
   })
 })
 
@@ -45,11 +42,11 @@ test('a balance that could not be read is read again by a press', async ({ page,
   const answer = world.rest.GetUserBalance
   world.rest.GetUserBalance = refuse(400)
   await page.goto('/')
-  const pill = page.getByRole('button', { name: 'Total balance: Reload' })
+  const pill = button(page, 'Total balance: Reload')
   await expect(pill).toBeVisible()
   world.rest.GetUserBalance = answer
   await pill.click()
-  await expect(page.getByRole('button', { name: '€80.00 Deposit' })).toBeVisible()
+  await expect(button(page, '€80.00 Deposit')).toBeVisible()
 })
 
 test('the footer is as high as its page, and its links open screens of the app', async ({ page }) => {
@@ -72,7 +69,7 @@ test('the footer is as high as its page, and its links open screens of the app',
 
   // The text lies inside an element of its link.
   await footer.getByText('Play responsibly').click()
-  await expect(heading(page, /^responsible gaming/i)).toBeVisible()
+  await expect(text(page, /^responsible gaming/i).first()).toBeVisible()
   await page.goBack()
   await expect(footer.getByText('Play responsibly')).toBeVisible()
 })
@@ -81,27 +78,26 @@ test('the strictest limit shows, with how much of it is used', async ({ page, wo
   player.limits.currentDailyDepositLimit = { limitValue: 100, currentValue: 80 }
   player.limits.currentWeeklyDepositLimit = { limitValue: 500, currentValue: 100 }
   await page.goto('/en/discover')
-  await expect(page.getByText('Daily deposit limit')).toBeVisible()
-  await expect(page.getByText('€80.00 / €100.00')).toBeVisible()
-  await expect(page.getByText('€500.00')).toBeHidden()
+  await expect(text(page, 'Daily deposit limit')).toBeVisible()
+  await expect(text(page, '€80.00 / €100.00')).toBeVisible()
+  await expect(text(page, /€500.00/)).toBeHidden()
   await expect(page.getByRole('progressbar').first()).toHaveAttribute('aria-valuenow', '80')
 })
 
 test('a jackpot page opens with the opt-in, and closes again when that fails', async ({ page, world }) => {
   const optIn = world.player.preferences.promotionPreferences.find(({ name }) => name === 'OperatorJackpotOptIn')!
   optIn.accepted = false
-  let refuse = () => {}
-  world.once.UpdatePreferences = () => new Promise(answer => (refuse = () => answer(new Refusal(500))))
+  const refuseOptIn = hold(world, 'UpdatePreferences', refuse(500))
   await page.goto('/en/discover')
-  const locked = page.getByRole('heading', { name: 'Jackpots locked' })
-  const optInSwitch = page.getByRole('button', { name: 'Jackpots' })
+  const locked = heading(page, 'Jackpots locked')
+  const optInSwitch = button(page, 'Jackpots')
   await expect(locked).toBeVisible()
-  await expect(page.getByRole('link', { name: 'Terms and conditions' }).first()).toBeVisible()
+  await expect(link(page, 'Terms and conditions').first()).toBeVisible()
 
-  const content = page.getByText('Welcome to Velmora')
+  const content = text(page, 'Welcome to Velmora')
   await optInSwitch.click()
   await expect(content).toBeVisible()
-  refuse()
+  refuseOptIn()
   await expect(locked).toBeVisible()
 
   await optInSwitch.click()

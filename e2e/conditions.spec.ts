@@ -1,21 +1,19 @@
 import type { Page } from '@playwright/test'
 import { handlers } from '../standin/rest'
 import { Refusal, refuse } from '../standin/rest/call'
-import { expect, logInAs, test } from './test'
+import { button, gameCard, getSent, logIn, logInAs, logInButton, loginPage, menuButton, sheet, text } from './hands'
+import { expect, test } from './test'
 
 test.use({ tenant: 'VelmoraBE' })
 
 const precondition = (message: string) => new Refusal(412, { code: 412, message })
-const game = (page: Page) => page.getByRole('button', { name: 'Dragon Lantern' }).first()
-const logInButton = (page: Page) => page.getByRole('button', { name: 'Log in', exact: true }).first()
-const menuButton = (page: Page) => page.getByRole('button', { name: 'Open the menu' })
 
 test('maintenance covers the app until it is over; then all that was refused is read', async ({ page, world }) => {
   world.isInMaintenance = true
   for (const name of Object.keys(handlers)) Object.assign(world.rest, { [name]: refuse(555) })
   await page.clock.install()
   await page.goto('/')
-  const message = page.getByText('We will be right back')
+  const message = text(page, 'We will be right back')
   await expect(message).toBeVisible()
   await page.clock.fastForward(30_000)
   await expect(message).toBeVisible()
@@ -24,7 +22,7 @@ test('maintenance covers the app until it is over; then all that was refused is 
   world.isInMaintenance = false
   await page.clock.fastForward(10_000)
   await expect(message).toBeHidden()
-  await expect(game(page)).toBeVisible()
+  await expect(gameCard(page, 'Dragon Lantern')).toBeVisible()
   expect(world.requests).toContainEqual(expect.objectContaining({ operation: 'GetConfigurationSettings', status: 200 }))
 })
 
@@ -34,8 +32,8 @@ test('a logout during maintenance leaves a way out of it', async ({ page, world,
   await menuButton(page).click()
   world.isInMaintenance = true
   world.rest.Logout = refuse(555)
-  await page.getByText('Log out').click()
-  const message = page.getByText('We will be right back')
+  await text(page, 'Log out').click()
+  const message = text(page, 'We will be right back')
   await expect(message).toBeVisible()
 
   world.isInMaintenance = false
@@ -54,12 +52,12 @@ test('a first start into an outage recovers by itself, with all that it needs', 
   await page.goto('/')
   await page.clock.runFor(5000)
   await expect(menuButton(page)).toBeVisible()
-  await expect(game(page)).toBeHidden()
+  await expect(gameCard(page, 'Dragon Lantern')).toBeHidden()
 
   Object.assign(world.rest, handlers)
   await page.clock.runFor(20_000)
-  await expect(game(page)).toBeVisible()
-  await expect(page.getByText('€145.50').first()).toBeVisible()
+  await expect(gameCard(page, 'Dragon Lantern')).toBeVisible()
+  await expect(text(page, '€145.50').first()).toBeVisible()
   for (const operation of ['KeepAlive', 'GetConfigurationSettings', 'GetAuthenticatedStartup'])
     expect(world.requests).toContainEqual(expect.objectContaining({ operation, status: 200 }))
 })
@@ -70,61 +68,60 @@ test('a short loss of the connection is only told, a longer one covers the app u
 }) => {
   await page.clock.install()
   await page.goto('/')
-  await expect(game(page)).toBeVisible()
-  const message = page.getByText('No internet connection')
+  await expect(gameCard(page, 'Dragon Lantern')).toBeVisible()
+  const message = text(page, 'No internet connection')
 
   await context.setOffline(true)
-  await expect(page.getByText('You are offline.')).toBeVisible()
+  await expect(text(page, 'You are offline.')).toBeVisible()
   await page.clock.fastForward(9000)
   await context.setOffline(false)
-  await expect(page.getByText('You are back online.')).toBeVisible()
+  await expect(text(page, 'You are back online.')).toBeVisible()
   await page.clock.fastForward(5000)
   await expect(message).toBeHidden()
 
   await context.setOffline(true)
-  await expect(page.getByText('You are offline.')).toBeVisible()
+  await expect(text(page, 'You are offline.')).toBeVisible()
   await page.clock.runFor(11_000)
   await expect(message).toBeVisible()
   await context.setOffline(false)
   await expect(message).toBeHidden()
-  await expect(game(page)).toBeVisible()
+  await expect(gameCard(page, 'Dragon Lantern')).toBeVisible()
 })
 
-for (const [condition, text] of [
+for (const [condition, words] of [
   ['AccountClosed', 'Your account is closed'],
-  ['GeoBlocked', 'IP address: 192.0.2.1'],
+  ['GeoBlocked', /IP address: 192.0.2.1/],
 ] as const) {
   test(`a player refused for ${condition} is logged out and told why`, async ({ page, world, loggedIn: _ }) => {
     world.rest.GetUserBalance = () => precondition(condition)
     await page.goto('/')
-    await expect(page.getByText(text)).toBeVisible()
-    await page.getByRole('button', { name: 'Close', exact: true }).click()
-    await expect(page.getByText(text)).toBeHidden()
+    await expect(text(page, words)).toBeVisible()
+    await button(page, 'Close').click()
+    await expect(text(page, words)).toBeHidden()
     await expect(logInButton(page)).toBeVisible()
   })
 }
 
 test('a login that clashes with an account can be linked to it', async ({ page, world }) => {
-  const loginPage = page.frameLocator('[data-testid="login-page"]')
+  const frame = loginPage(page).contentFrame()
   await page.goto('/')
   await logInButton(page).click()
-  await loginPage.getByText('Try a login that fails').click()
-  await loginPage.getByRole('button', { name: 'Account clash' }).click()
-  await expect(page.getByText('National number: 88.04.17-000.42')).toBeVisible()
+  await frame.getByText('Try a login that fails').click()
+  await frame.getByRole('button', { name: 'Account clash' }).click()
+  await expect(text(page, /National number: 88.04.17-000.42/)).toBeVisible()
 
-  await page.getByRole('button', { name: 'Link accounts' }).click()
+  await button(page, 'Link accounts').click()
   await logInAs(page, 'Lotte')
   await expect(menuButton(page)).toBeVisible()
-  await expect(page.getByText('National number')).toBeHidden()
+  await expect(text(page, /National number/)).toBeHidden()
   expect(world.logins.at(-1)).toMatchObject({ providerType: 'Itsme', email: world.player.email })
 })
 
 test('a logout holds after a restart', async ({ page }) => {
   await page.goto('/')
-  await logInButton(page).click()
-  await logInAs(page, 'Lotte')
+  await logIn(page, 'Lotte')
   await menuButton(page).click()
-  await page.getByText('Log out').click()
+  await text(page, 'Log out').click()
   await expect(logInButton(page)).toBeVisible()
   await page.reload()
   await expect(logInButton(page)).toBeVisible()
@@ -135,18 +132,18 @@ test('too many requests keep the app quiet for a minute', async ({ page, world }
   await page.clock.install()
   world.once.GetLimitConfigurations = refuse(429)
   await page.goto('/')
-  await expect(page.getByText('Too many requests', { exact: true })).toBeVisible()
-  await expect(page.getByText(/Continue in 5\d s/)).toBeVisible()
+  await expect(text(page, 'Too many requests')).toBeVisible()
+  await expect(text(page, /Continue in 5\d s/)).toBeVisible()
   await page.goBack()
   const { length } = world.requests
   await page.clock.fastForward(50_000)
-  await expect(page.getByText(/Continue in \d s/)).toBeVisible()
+  await expect(text(page, /Continue in \d s/)).toBeVisible()
   expect(world.requests).toHaveLength(length)
 
   await page.clock.fastForward(10_000)
-  await page.getByRole('button', { name: 'Continue' }).click()
-  await expect(page.getByText('Too many requests', { exact: true })).toBeHidden()
-  await expect(game(page)).toBeVisible()
+  await button(page, 'Continue').click()
+  await expect(text(page, 'Too many requests')).toBeHidden()
+  await expect(gameCard(page, 'Dragon Lantern')).toBeVisible()
 })
 
 test.describe('consent', () => {
@@ -159,14 +156,14 @@ test.describe('consent', () => {
 
   test('a player goes on once all contracts are accepted', async ({ page, world, loggedIn: _ }) => {
     await page.goto('/')
-    await page.getByRole('button', { name: 'Confirm' }).click()
-    await expect(page.getByText('Accept all the required points to continue.')).toBeVisible()
+    await button(page, 'Confirm').click()
+    await expect(text(page, 'Accept all the required points to continue.')).toBeVisible()
     await page.getByRole('checkbox', { name: 'House rules' }).click()
-    await expect(page.getByText('Accept all the required points to continue.')).toBeHidden()
+    await expect(text(page, 'Accept all the required points to continue.')).toBeHidden()
 
-    await page.getByRole('button', { name: 'Confirm' }).click()
-    await expect(page.getByText('We need your consent')).toBeHidden()
-    await expect(page.getByText('€145.50').first()).toBeVisible()
+    await button(page, 'Confirm').click()
+    await expect(text(page, 'We need your consent')).toBeHidden()
+    await expect(text(page, '€145.50').first()).toBeVisible()
     const written = world.requests
       .filter(({ method }) => method === 'POST')
       .map(({ operation, body }) => [operation, body])
@@ -189,19 +186,19 @@ test.describe('consent', () => {
     await page.goto('/')
     await page.getByRole('checkbox', { name: 'House rules' }).click()
     await context.setOffline(true)
-    await page.getByRole('button', { name: 'Confirm' }).click()
-    await expect(page.getByText(/Something went wrong/)).toBeVisible()
+    await button(page, 'Confirm').click()
+    await expect(text(page, /Something went wrong/)).toBeVisible()
     await context.setOffline(false)
-    await expect(page.getByText('You are back online.')).toBeVisible()
-    expect(world.requests.filter(({ operation }) => operation === 'SignServiceContracts')).toEqual([])
+    await expect(text(page, 'You are back online.')).toBeVisible()
+    expect(getSent(world, 'SignServiceContracts')).toEqual([])
   })
 
   test('a player who refuses is logged out, and asked again at the next login', async ({ page, loggedIn: _ }) => {
     await page.goto('/')
-    await page.getByRole('button', { name: 'Cancel' }).click()
+    await button(page, 'Cancel').click()
     await logInButton(page).click()
     await logInAs(page, 'Lotte')
-    await expect(page.getByText('We need your consent')).toBeVisible()
+    await expect(text(page, 'We need your consent')).toBeVisible()
   })
 })
 
@@ -222,28 +219,26 @@ test.describe('under Spanish rules', () => {
       await page.clock.install()
       await page.goto('/')
       await menuButton(page).click()
-      await page.getByText('Log out').click()
-      await expect(page.getByText(/You will be logged out in \d+ s/)).toBeVisible()
-      for (const text of ['Dragon Lantern', '€8.00', '€10.00'])
-        await expect(page.getByRole('dialog').getByText(text)).toBeVisible()
-      expect(world.requests.some(({ operation }) => operation === 'Logout')).toBe(false)
+      await text(page, 'Log out').click()
+      await expect(text(page, /You will be logged out in \d+ s/)).toBeVisible()
+      for (const figure of ['Dragon Lantern', '€8.00', '€10.00']) await expect(text(sheet(page), figure)).toBeVisible()
+      expect(getSent(world, 'Logout')).toEqual([])
 
       await end(page)
       await expect(logInButton(page)).toBeVisible()
-      const logouts = world.requests.filter(({ operation }) => operation === 'Logout')
-      expect(logouts.map(({ body }) => body.logoutMethod)).toEqual(['UserAction'])
+      expect(getSent(world, 'Logout').map(({ logoutMethod }) => logoutMethod)).toEqual(['UserAction'])
     })
   }
 })
 
 test.describe('a player who does nothing', () => {
-  const question = (page: Page) => page.getByText('Are you still there?')
+  const question = (page: Page) => text(page, 'Are you still there?')
   const minutes = (count: number) => count * 60_000
 
   test('is never disturbed under Belgian rules', async ({ page, loggedIn: _ }) => {
     await page.clock.install()
     await page.goto('/')
-    await expect(game(page)).toBeVisible()
+    await expect(gameCard(page, 'Dragon Lantern')).toBeVisible()
     await page.clock.fastForward(minutes(60))
     await expect(question(page)).toBeHidden()
     await expect(menuButton(page)).toBeVisible()
@@ -254,14 +249,14 @@ test.describe('a player who does nothing', () => {
     test('is asked to stay, and sees the limits before leaving', async ({ page, loggedIn: _ }) => {
       await page.clock.install()
       await page.goto('/')
-      await expect(game(page)).toBeVisible()
+      await expect(gameCard(page, 'Dragon Lantern')).toBeVisible()
       await page.clock.fastForward(minutes(15))
-      await page.getByRole('button', { name: 'I am still here' }).click()
+      await button(page, 'I am still here').click()
       await expect(question(page)).toBeHidden()
 
       await page.clock.fastForward(minutes(15))
-      await page.getByRole('button', { name: 'Log out' }).click()
-      await expect(page.getByText('Your limits')).toBeVisible()
+      await button(page, 'Log out').click()
+      await expect(text(page, 'Your limits')).toBeVisible()
       await page.clock.runFor(11_000)
       await expect(logInButton(page)).toBeVisible()
     })
@@ -273,18 +268,17 @@ test.describe('a player who does nothing', () => {
       world.settings.regulatorSettings.loginSessionOverviewInterval = minutes(17)
       await page.clock.install()
       await page.goto('/')
-      await expect(game(page)).toBeVisible()
+      await expect(gameCard(page, 'Dragon Lantern')).toBeVisible()
       await page.clock.fastForward(minutes(15))
       await expect(question(page)).toBeVisible()
       // What opens by itself is no sign of the player.
       await page.clock.fastForward(minutes(2))
-      await expect(page.getByText('Your play since you logged in')).toBeVisible()
+      await expect(text(page, 'Your play since you logged in')).toBeVisible()
       world.delays.Logout = 3000
       await page.clock.fastForward(minutes(3))
       await expect(menuButton(page)).toBeHidden()
-      await expect(page.getByText('You have been logged out')).toBeVisible()
-      const logout = world.requests.find(({ operation }) => operation === 'Logout')
-      expect(logout?.body).toMatchObject({ logoutMethod: 'Inactivity' })
+      await expect(text(page, 'You have been logged out')).toBeVisible()
+      expect(getSent(world, 'Logout')[0]).toMatchObject({ logoutMethod: 'Inactivity' })
     })
   })
 })

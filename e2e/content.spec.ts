@@ -1,21 +1,26 @@
-import type { Page } from '@playwright/test'
-import { expect, logInAs, test } from './test'
+import {
+  button,
+  gameCard,
+  getSent,
+  heading,
+  link,
+  logIn,
+  logInButton,
+  loginPage,
+  menuButton,
+  passLimits,
+  sheet,
+  tab,
+  text,
+} from './hands'
+import { expect, test } from './test'
 
 test.use({ tenant: 'VelmoraBE' })
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
-const link = (page: Page, name: string | RegExp) => page.getByRole('link', { name })
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true })
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
-const menuButton = (page: Page) => button(page, 'Open the menu')
-const sheet = (page: Page) => page.getByRole('dialog')
-const loginPage = (page: Page) => page.getByTestId('login-page')
 
 test('after a login the header shows the money, and the logo leads home from any depth', async ({ page }) => {
   await page.goto('/')
   await expect(tab(page, 'Casino')).toHaveAttribute('aria-selected', 'true')
-  await button(page, 'Log in').click()
-  await logInAs(page, 'Lotte')
+  await logIn(page, 'Lotte')
   await button(page, /€145.50/).click()
   await expect(tab(page, 'Casino')).toBeHidden()
   await page.goBack()
@@ -24,19 +29,21 @@ test('after a login the header shows the money, and the logo leads home from any
   await link(page, /Grand Casino/).click()
   await expect(heading(page, 'Opening hours')).toBeVisible()
   await tab(page, 'Casino').click()
-  await button(page, 'View all').first().click()
+  await button(page, /^View all/)
+    .first()
+    .click()
   await page.goBack()
   await link(page, 'Velmora').click()
-  await expect(button(page, 'Dragon Lantern').first()).toBeVisible()
+  await expect(gameCard(page, 'Dragon Lantern')).toBeVisible()
   await tab(page, 'Halls').click()
   await expect(link(page, /Sport Corner/)).toBeVisible()
 })
 
 test('screens from the menu never pile up, and a theme shows at once', async ({ page, world, loggedIn: _ }) => {
-  const countReads = () => world.requests.filter(({ operation }) => operation === 'GetPromotionCounts').length
+  const countReads = () => getSent(world, 'GetPromotionCounts').length
   await page.goto('/')
   await menuButton(page).click()
-  const title = page.getByText('Total balance')
+  const title = text(page, 'Total balance')
   const { color } = await title.evaluate(element => ({ color: getComputedStyle(element).color }))
   await page.getByRole('radio', { name: 'Dark' }).click()
   await expect(title).not.toHaveCSS('color', color)
@@ -59,10 +66,7 @@ test.describe('the side menu', () => {
     await page.goto('/')
     const open = () => tab(page, 'Site menu').dblclick()
     await open()
-    await expect(sheet(page).getByRole('button', { name: 'Casino', exact: true })).toHaveAttribute(
-      'aria-current',
-      'page',
-    )
+    await expect(button(sheet(page), 'Casino')).toHaveAttribute('aria-current', 'page')
     await button(page, 'Rewards').click()
     await expect(button(page, 'Live casino')).toBeHidden()
     await button(page, 'Games').click()
@@ -92,7 +96,7 @@ test.describe('a page that leads to another', () => {
   }) => {
     for (const preference of world.player.preferences.promotionPreferences) preference.accepted = false
     await page.goto('/en/discover')
-    await button(page, /I understand/).click()
+    await passLimits(page)
     await link(page, 'Terms and conditions').first().dblclick()
     await expect(heading(page, 'About jackpots').last()).toBeVisible()
     await page.frameLocator('iframe').last().getByRole('link', { name: 'Play responsibly' }).dblclick()
@@ -106,14 +110,14 @@ test.describe('a page that leads to another', () => {
 
 test('a link finds the games of a studio with a hyphen in its name', async ({ page }) => {
   await page.goto('/en/s?studios=blue-kiln')
-  await expect(page.getByText(/All results \([1-9]/)).toBeVisible()
+  await expect(text(page, /All results \([1-9]/)).toBeVisible()
 })
 
 test('help is found by its words, and one step leads back from related articles', async ({ page }) => {
   await page.goto('/en/help')
   const search = page.getByRole('textbox')
   await search.fill('qwxz')
-  await expect(page.getByText('No results for "qwxz"')).toBeVisible()
+  await expect(text(page, 'No results for "qwxz"')).toBeVisible()
   await search.fill('bonus')
   await link(page, 'How do I play a bonus through?').click()
   await link(page, 'Where do I find my bonus?').click()
@@ -123,7 +127,7 @@ test('help is found by its words, and one step leads back from related articles'
 
   await link(page, 'Payments').click()
   await page.getByRole('spinbutton', { name: 'Category' }).click()
-  await sheet(page).getByText('Playing safely').click()
+  await text(sheet(page), 'Playing safely').click()
   await expect(sheet(page)).toHaveCount(0)
   await expect(heading(page, 'Playing safely').last()).toBeVisible()
   await page.goBack()
@@ -133,11 +137,11 @@ test('help is found by its words, and one step leads back from related articles'
 test('one step leads back from a post, however many were read', async ({ page }) => {
   await page.goto('/en/blogs')
   for (const title of ['The bird that took two years', 'How to draw a storm', 'A night at table four']) {
-    await link(page, title).click()
+    await link(page, new RegExp(title)).click()
     await expect(heading(page, title).last()).toBeVisible()
   }
   await page.goBack()
-  await expect(link(page, 'How to draw a storm')).toBeVisible()
+  await expect(link(page, /How to draw a storm/)).toBeVisible()
   await expect(heading(page, 'Read also')).toBeHidden()
 
   await page.goto('/en/blogs/elsewhere-velmorabe_post_elsewhere')
@@ -153,7 +157,7 @@ test('a hall tells the way; a site without halls says so', async ({ page, world 
 
   world.content.halls = []
   await page.goto('/en/locations')
-  await expect(page.getByText('No locations')).toBeVisible()
+  await expect(text(page, 'No locations found')).toBeVisible()
 })
 
 test.describe('when the CMS fails', () => {
@@ -179,13 +183,13 @@ test.describe('when the CMS fails', () => {
   }) => {
     world.cms.trouble = 'unresolvedLinks'
     await page.goto('/')
-    await expect(button(page, 'Dragon Lantern').first()).toBeVisible()
+    await expect(gameCard(page, 'Dragon Lantern')).toBeVisible()
     // The copy on the device is written about once a second.
     await expect.poll(() => page.evaluate(() => JSON.stringify(localStorage).includes('slidersCollection'))).toBe(true)
 
     world.cms.trouble = 'down'
     await page.reload()
-    await expect(button(page, 'Dragon Lantern').first()).toBeVisible()
+    await expect(gameCard(page, 'Dragon Lantern')).toBeVisible()
     await expect(page.getByRole('alert')).toHaveCount(0)
 
     await tab(page, 'Halls').click()
@@ -210,13 +214,12 @@ test.describe('diagnostics', () => {
 
   test('let a test user reset the app, which also forgets the login', async ({ page }) => {
     await page.goto('/')
-    await button(page, 'Log in').click()
-    await logInAs(page, 'Toni')
+    await logIn(page, 'Toni')
     await menuButton(page).click()
     await button(page, 'Debug').click()
-    await button(page, 'Reset app').click()
-    await expect(page.getByText('The app has been reset')).toBeVisible()
+    await button(page, /Reset app/).click()
+    await expect(text(page, 'The app has been reset')).toBeVisible()
     await page.reload()
-    await expect(button(page, 'Log in')).toBeVisible()
+    await expect(logInButton(page)).toBeVisible()
   })
 })

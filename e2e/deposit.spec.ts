@@ -1,10 +1,8 @@
 import type { Page } from '@playwright/test'
-import { Refusal } from '../standin/rest/call'
-import { expect, logInAs, test } from './test'
+import { Refusal, refuse } from '../standin/rest/call'
+import { button, hold, logInAs, sheet, tab, text, toast } from './hands'
+import { expect, test } from './test'
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true })
-const text = (page: Page, words: string | RegExp) => page.getByText(words).filter({ visible: true })
 const amountField = (page: Page) => page.getByRole('textbox', { name: 'Deposit amount' })
 const payment = (page: Page) => page.frameLocator('[data-testid="payment"]')
 const pay = (page: Page, ending: string) => payment(page).getByRole('button', { name: ending, exact: true }).click()
@@ -62,7 +60,7 @@ test('limits and refusals are named before the payment page', async ({ page, wor
   world.player.limits.currentWeeklyDepositLimit = { limitValue: 200, currentValue: 170 }
   await page.goto('/en/money/deposits')
   await button(page, 'Paysafecard').click()
-  await expect(page.getByRole('alert')).toHaveText(/your current balance comes from Credit card/)
+  await expect(toast(page)).toHaveText(/your current balance comes from Credit card/)
   await button(page, 'Credit card').click()
   await deposit(page, '€50')
   await expect(text(page, /at most €30.00 because of your weekly deposit limit/)).toBeVisible()
@@ -138,7 +136,7 @@ test('a new Belgian player sets a limit, then deposits or skips', async ({ page,
   await expect(button(page, '€500')).toHaveCount(0)
   await limit.fill('150')
   await button(page, 'Set this limit').click()
-  await expect(page.getByRole('alert')).toBeVisible()
+  await expect(toast(page)).toBeVisible()
   await button(page, 'Set this limit').click()
 
   await expect(text(page, 'Make your first deposit').first()).toBeVisible()
@@ -149,8 +147,8 @@ test('a new Belgian player sets a limit, then deposits or skips', async ({ page,
   await button(page, 'Make your first deposit').click()
   await pay(page, 'Back to the shop')
   await button(page, 'Skip').click()
-  await expect(page.getByRole('dialog')).toHaveCount(0)
-  await expect(page.getByRole('tab', { name: 'Casino' })).toBeVisible()
+  await expect(sheet(page)).toHaveCount(0)
+  await expect(tab(page, 'Casino')).toBeVisible()
 })
 
 test('a low balance brings up the last deposit', async ({ page, world, loggedIn: _ }) => {
@@ -164,7 +162,7 @@ test('a low balance brings up the last deposit', async ({ page, world, loggedIn:
   await pay(page, 'Pay')
   await button(page, 'Continue playing').click()
   await expect(text(page, '€24.00')).toBeVisible()
-  await expect(page.getByRole('dialog')).toHaveCount(0)
+  await expect(sheet(page)).toHaveCount(0)
 })
 
 test.describe('under the Dutch licence', () => {
@@ -174,11 +172,10 @@ test.describe('under the Dutch licence', () => {
     await page.goto('/en/register')
     await logInAs(page, 'Sam')
     const vault = button(page, 'Money vault')
-    let refuse = () => {}
-    world.once.UpdatePreferences = () => new Promise(answer => (refuse = () => answer(new Refusal(500))))
+    const refuseOptIn = hold(world, 'UpdatePreferences', refuse(500))
     await vault.click()
     await expect(vault).toHaveAttribute('aria-pressed', 'true')
-    refuse()
+    refuseOptIn()
     await expect(vault).toHaveAttribute('aria-pressed', 'false')
     await button(page, 'Enable all').click()
     await expect(vault).toHaveAttribute('aria-pressed', 'true')
@@ -195,7 +192,7 @@ test.describe('under the Spanish licence', () => {
     await page.goto('/en/money/deposits')
     await button(page, 'Bank transfer').click()
     for (const name of [/^Copy Recipient/, /^Copy IBAN/, /^Copy Description/]) await button(page, name).click()
-    await expect(page.getByRole('status').or(page.getByRole('alert'))).toHaveText(/^CarmenR72 00000042X was copied/)
+    await expect(toast(page)).toHaveText(/^CarmenR72 00000042X was copied/)
     expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('CarmenR72 00000042X')
     await expect(button(page, 'Deposit')).toHaveCount(0)
   })

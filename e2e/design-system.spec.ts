@@ -1,17 +1,18 @@
 import type { Page } from '@playwright/test'
 import { refuse } from '../standin/rest/call'
+import { button, heading, text, toast } from './hands'
 import { expect, test } from './test'
 
 test.use({ tenant: 'VelmoraNL' })
 
-const offline = (page: Page) => page.getByText('You are offline.')
-const online = (page: Page) => page.getByText('You are back online.')
+const offline = (page: Page) => text(page, 'You are offline.')
+const online = (page: Page) => text(page, 'You are back online.')
 
 test('a notice that stays gives way to an error and comes back', async ({ page, context, world, loggedIn: _ }) => {
   // Dutch players are told every half hour how long they have been playing.
   world.player.startup.startCurrentSession = Date.now() / 1000 - 30 * 60 + 8
   await page.goto('/')
-  const notice = page.getByText('You have been playing for 30 minutes.')
+  const notice = text(page, 'You have been playing for 30 minutes.')
   await expect(notice).toBeVisible()
 
   await context.setOffline(true)
@@ -22,24 +23,24 @@ test('a notice that stays gives way to an error and comes back', async ({ page, 
   await expect(notice).toBeVisible()
   await expect(online(page)).toBeHidden()
 
-  await page.getByRole('alert').getByRole('button', { name: 'Close' }).click()
+  await button(toast(page), 'Close').click()
   await expect(notice).toBeHidden()
 })
 
 test('a toast outlives the sheet that it was shown in', async ({ page, context, loggedIn: _ }) => {
   await page.goto('/')
-  await page.getByRole('button', { name: 'Notifications' }).first().click()
-  const sheet = page.getByRole('dialog').filter({ has: page.getByRole('heading', { name: 'Notifications' }) })
-  await expect(sheet).toBeVisible()
+  await button(page, 'Notifications').first().click()
+  const notifications = page.getByRole('dialog').filter({ has: heading(page, 'Notifications') })
+  await expect(notifications).toBeVisible()
   await context.setOffline(true)
-  await expect(sheet.getByText('You are offline.')).toBeVisible()
+  await expect(text(notifications, 'You are offline.')).toBeVisible()
 
   await page.keyboard.press('Escape')
-  await expect(sheet).toBeHidden()
+  await expect(notifications).toBeHidden()
   await expect(offline(page)).toBeVisible()
   await context.setOffline(false)
   await expect(online(page)).toBeVisible()
-  await expect(page.getByRole('alert')).toHaveCount(0)
+  await expect(toast(page)).toHaveCount(0)
 })
 
 test('a countdown that ended in the background is over on return', async ({ page, world, loggedIn: _ }) => {

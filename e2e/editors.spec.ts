@@ -1,14 +1,12 @@
 import type { Page } from '@playwright/test'
 import type { Entry } from '../standin/cms/entry'
 import type { World } from '../standin/world'
+import { button, gameCard, heading, logInButton, tab, text } from './hands'
 import { expect, test } from './test'
 
 test.use({ tenant: 'VelmoraNL' })
 
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true })
-const missing = (page: Page) => page.getByText('This page is not available.').filter({ visible: true })
+const missing = (page: Page) => text(page, 'This page is not available.')
 
 const find = <Item extends { sys?: { id?: unknown } }>(entries: readonly Item[], id: string) =>
   entries.find(({ sys }) => sys?.id === `velmoranl_${id}`)!
@@ -43,11 +41,11 @@ test('the menu selects the tab of a page each time; without its tab the first on
   // Another language reads the menus anew.
   tabs.navigationItemsCollection = before
   await tab(page, 'Site menu').click()
-  await page.getByText('EN', { exact: true }).click()
-  await page.getByText('Danish').click()
+  await text(page, 'EN').click()
+  await text(page, 'Danish').click()
   await expect(tab(page, 'Privacy')).toHaveCount(0)
   await page.goBack()
-  await expect(button(page, 'Dragon Lantern').first()).toBeVisible()
+  await expect(gameCard(page, 'Dragon Lantern')).toBeVisible()
 })
 
 test('a page that is gone says so in its tab, from the menu and by its address', async ({ page, world }) => {
@@ -82,10 +80,10 @@ test('a page for players asks visitors to log in, and leads back to the text wit
   tabs.navigationItemsCollection = [...tabs.navigationItemsCollection!, toPage('Tables', getPage('royal-tables'))]
   getPage('terms-and-conditions').richText!.json = 'Sit down at [our tables](/en/royal-tables).'
   await page.goto('/en/terms-and-conditions')
-  await page.getByText('our tables').dblclick()
-  await expect(button(page, 'Log in')).toBeVisible()
+  await text(page, 'our tables').dblclick()
+  await expect(logInButton(page)).toBeVisible()
   await button(page, 'Go back').click()
-  await expect(page.getByText('our tables')).toBeVisible()
+  await expect(text(page, 'our tables')).toBeVisible()
 })
 
 test('rows without anything for visitors do not keep the games away', async ({ page, world }) => {
@@ -96,5 +94,79 @@ test('rows without anything for visitors do not keep the games away', async ({ p
   layout.slidersCollection = [...Array.from({ length: 5 }, () => lastPlayed), ...layout.slidersCollection!]
   first!.pathName = null
   await page.goto('/en/casino?tab=gone')
-  await expect(button(page, 'Dragon Lantern').first()).toBeVisible()
+  await expect(gameCard(page, 'Dragon Lantern')).toBeVisible()
+})
+
+test('links of a text lead home or say that nothing is there', async ({ page, world }) => {
+  const { getPage } = edit(world)
+  const home = `https://${world.buildSettings.HOSTNAME}`
+  getPage('privacy').richText!.json =
+    `Play [a game](/en/casino/games/of/old), read [a story](/en/blogs/gone) and [our terms](/en/terms-and-conditions), or go [home](${home}).`
+  await page.goto('/en/privacy')
+  for (const link of ['a game', 'a story']) {
+    await text(page, link).click()
+    await expect(missing(page)).toBeVisible()
+    await expect(page.getByText('Reload')).toHaveCount(0)
+    await page.goBack()
+  }
+  // A page that is still on its way can be left.
+  world.cms.delay = Infinity
+  await text(page, 'our terms').click()
+  await button(page, 'Go back').click()
+  world.cms.delay = 0
+  await text(page, 'home').click()
+  await expect(tab(page, 'Casino')).toHaveAttribute('aria-selected', 'true')
+})
+
+test('the menu shows long names in full, and says when an entry leads nowhere', async ({ page, world }) => {
+  const { menu, toItem, toPage, getPage } = edit(world)
+  // What is left of the link to an entry that is no longer published.
+  const gone = toItem('Gone', {})
+  const long = toPage('How we look after you, your money and your time, day and night', getPage('privacy'))
+  const last = toPage('The last one', getPage('privacy'))
+  const group = {
+    ...toItem('Group', {}),
+    mainLink: null,
+    navigationItemsCollection: [long, { ...long, sys: { id: '2' } }, last],
+  }
+  menu.navigationItemsCollection = [group, gone]
+  await page.setViewportSize({ width: 320, height: 700 })
+  await page.goto('/')
+  await tab(page, 'Site menu').click()
+  await button(page, 'Group').click()
+  await expect(async () => {
+    const [row, next] = await Promise.all(['The last one', 'Gone'].map(name => button(page, name).boundingBox()))
+    expect(next!.y).toBeGreaterThanOrEqual(row!.y + row!.height)
+  }).toPass()
+  await button(page, 'Gone').click()
+  await expect(missing(page)).toBeVisible()
+})
+
+test('a text among the tabs of the other half opens there', async ({ page, world }) => {
+  const { tabs, toPage, getPage } = edit(world)
+  const privacy = Object.assign(getPage('privacy'), { context: 'sport' })
+  tabs.navigationItemsCollection = [tabs.navigationItemsCollection![0]!, toPage('Privacy', privacy)]
+  await page.goto('/')
+  await tab(page, 'Privacy').click()
+  await expect(tab(page, 'Privacy')).toHaveAttribute('aria-selected', 'true')
+  await tab(page, 'Casino').click()
+  await expect(gameCard(page, 'Dragon Lantern')).toBeVisible()
+})
+
+test('a copied tab of the lobby opens, and an empty one says so', async ({ page, world }) => {
+  const [first, slots] = edit(world).getPage('casino').tabsCollection!
+  const copy = { ...slots!, label: 'Koi', layout: { ...slots!.layout!, categories: null, searchString: 'koi' } }
+  edit(world).getPage('casino').tabsCollection = [
+    first!,
+    slots!,
+    copy as Entry<'Tab'>,
+    { ...first!, pathName: 'x', label: 'Empty', layout: null },
+  ]
+  await page.goto('/')
+  await tab(page, 'Koi').click()
+  await expect(tab(page, 'Koi')).toHaveAttribute('aria-selected', 'true')
+  await expect(gameCard(page, 'Neon Koi')).toBeVisible()
+  await expect(button(page, 'Dragon Lantern')).toHaveCount(0)
+  await tab(page, 'Empty').click()
+  await expect(missing(page)).toBeVisible()
 })

@@ -1,17 +1,15 @@
 import type { Page } from '@playwright/test'
 import type { World } from '../standin/world'
+import { button, getQueries, sheet, text } from './hands'
 import { expect, test } from './test'
 
 test.use({ tenant: 'VelmoraBE' })
 
-const text = (page: Page, words: string) => page.getByText(words, { exact: true }).filter({ visible: true })
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name }).filter({ visible: true }).last()
 const option = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true })
-const goBack = (page: Page) => button(page, 'Go back').click()
+const goBack = (page: Page) => button(sheet(page), 'Go back').click()
 /** What the search asks for now. */
-const expectQuery = ({ requests }: World, query: Record<string, unknown>) =>
-  expect.poll(() => requests.findLast(({ operation }) => operation === 'GetGamesV2')?.query).toMatchObject(query)
+const expectQuery = (world: World, query: Record<string, unknown>) =>
+  expect.poll(() => getQueries(world, 'GetGamesV2').at(-1)).toMatchObject(query)
 
 async function openFilters(page: Page, query = '') {
   await page.goto(`/en/s?searchString=r${query}`)
@@ -48,10 +46,10 @@ test('the lowest bet and the multiplier filter once their fields are left, unles
 
   await bet.fill('')
   await bet.blur()
-  await expect(button(page, 'Clear (1)')).toBeVisible()
-  await button(page, 'Clear (1)').click()
+  await expect(button(sheet(page), 'Clear (1)')).toBeVisible()
+  await button(sheet(page), 'Clear (1)').click()
   await expect(multiplier).toHaveValue('')
-  await expect(button(page, /^Clear/)).toHaveCount(0)
+  await expect(button(sheet(page), /^Clear/)).toHaveCount(0)
 
   await bet.fill('0,2')
   await page.goBack()
@@ -60,7 +58,7 @@ test('the lowest bet and the multiplier filter once their fields are left, unles
 
 test('names are picked in sheets and marks in the overview, and each counts at once', async ({ page, world }) => {
   await openFilters(page, '&themesWithTags=Jungle-Gems')
-  await button(page, /^Categories/).click()
+  await button(sheet(page), /^Categories/).click()
   await page.getByPlaceholder('Search categories').fill('tragaperras')
   await option(page, 'Slots').click()
   await page.getByPlaceholder('Search categories').fill('')
@@ -70,23 +68,21 @@ test('names are picked in sheets and marks in the overview, and each counts at o
     'Slots',
   ])
   await goBack(page)
-  await expect(button(page, /^Categories/)).toContainText('Slots, Jackpots')
+  await expect(button(sheet(page), /^Categories/)).toContainText('Slots, Jackpots')
 
   // Each tag clears only its own themes.
-  await button(page, /^Worlds/).click()
-  await button(page, 'Clear (1)').click()
+  await button(sheet(page), /^Worlds/).click()
+  await button(sheet(page), 'Clear (1)').click()
   await goBack(page)
-  await expect(button(page, /^Classics/)).toContainText('Gems')
+  await expect(button(sheet(page), /^Classics/)).toContainText('Gems')
 
   await option(page, 'New games').click()
-  await expect(button(page, 'Clear (4)')).toBeVisible()
+  await expect(button(sheet(page), 'Clear (4)')).toBeVisible()
   await expectQuery(world, { categories: ['Slots', 'Jackpots'], themes: 'Gems', filterNew: 'true' })
   await option(page, 'New games').click()
-  await expect(button(page, 'Clear (3)')).toBeVisible()
-  await button(page, 'Clear (3)').click()
+  await expect(button(sheet(page), 'Clear (3)')).toBeVisible()
+  await button(sheet(page), 'Clear (3)').click()
   await goBack(page)
   await expect(page.getByTestId('SearchGamesFilterButton')).toHaveText('')
-  await expect
-    .poll(() => Object.keys(world.requests.findLast(({ operation }) => operation === 'GetGamesV2')!.query))
-    .not.toContain('filterNew')
+  await expect.poll(() => Object.keys(getQueries(world, 'GetGamesV2').at(-1)!)).not.toContain('filterNew')
 })

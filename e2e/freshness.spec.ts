@@ -1,6 +1,8 @@
 import type { Page, Request } from '@playwright/test'
+import { refuse } from '../standin/rest/call'
 import type { World } from '../standin/world'
-import { expect, passTime, show, test } from './test'
+import { button, gameCard, getSent, passTime, show } from './hands'
+import { expect, test } from './test'
 
 test.use({ tenant: 'VelmoraBE' })
 
@@ -39,7 +41,7 @@ test('an untouched lobby rests, and a return to it reads once what is on screen'
 }) => {
   await page.clock.install()
   await page.goto('/')
-  await expect(page.getByRole('button', { name: 'Dragon Lantern' }).first()).toBeVisible()
+  await expect(gameCard(page, 'Dragon Lantern')).toBeVisible()
   await pass(page, world, 20)
   await page.waitForLoadState('networkidle')
 
@@ -60,4 +62,54 @@ test('an untouched lobby rests, and a return to it reads once what is on screen'
   const repeated = requests.filter(request => !(new URL(request.url()).pathname in polled))
   for (const [name, times] of count(repeated.map(request => `${request.url()} ${request.postData() ?? ''}`)))
     expect(times, name).toBe(1)
+})
+
+test('a hidden page asks for no balance, and for the new one afterwards', async ({ page, world, loggedIn: _ }) => {
+  const getReads = () => getSent(world, 'GetUserBalance').length
+  await page.clock.install()
+  await page.goto('/')
+  await expect(button(page, '€145.50 Deposit')).toBeVisible()
+  await page.waitForLoadState('networkidle')
+  await show(page, 'hidden')
+  const before = getReads()
+  for (let minute = 0; minute < 5; minute++) await passTime(page, world, 60_000)
+  expect(getReads()).toBe(before)
+  await show(page, 'visible')
+  await expect.poll(getReads).toBe(before + 1)
+})
+
+test.describe('under Dutch rules', () => {
+  test.use({ tenant: 'VelmoraNL' })
+
+  test.beforeEach(async ({ page, loggedIn: _ }) => {
+    await page.addInitScript(() => localStorage.setItem('app\\limit-overview-store', '{"lastShownContext":"casino"}'))
+  })
+
+  for (const [path, operation, offer] of [
+    ['/en/discover', 'GetPreferences', /^Brasko falls every day/],
+    ['/en/promotions/boosts', 'GetAuthenticatedStartup', 'Thunder Hours'],
+    ['/en/promotions/missions', 'GetAuthenticatedStartup', 'Ruby ladder'],
+  ] as const) {
+    test(`${path} offers nothing until it is known whether the player may have it`, async ({ page, world }) => {
+      const answer = world.rest[operation]
+      world.rest[operation] = refuse(400)
+      await page.goto(path)
+      const reload = button(page, 'Reload')
+      await expect(reload).toBeVisible()
+      await expect(page.getByText(offer)).toHaveCount(0)
+
+      Object.assign(world.rest, { [operation]: answer })
+      await reload.click()
+      await expect(page.getByText(offer).first()).toBeVisible()
+    })
+  }
+
+  test('a boost that ends on screen gives way to what the back end has then', async ({ page, world }) => {
+    await page.clock.install()
+    await page.goto('/en/promotions/boosts')
+    await expect(page.getByText('Thunder Hours')).toBeVisible()
+    world.rest.GetBoostsOverviewV2 = () => ({ boostsOverview: [] })
+    await passTime(page, world, 5 * 3_600_000)
+    await expect(page.getByText('Thunder Hours')).toBeHidden()
+  })
 })

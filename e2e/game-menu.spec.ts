@@ -1,31 +1,16 @@
-import type { Page } from '@playwright/test'
 import type { World } from '../standin/world'
-import { expect, logInAs, test } from './test'
+import { button, game, gameCard, getSent, inGame, logInAs, passLimits, text } from './hands'
+import { expect, test } from './test'
 
-const game = (page: Page) => page.frameLocator('[data-testid="game"]')
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true })
-const text = (page: Page, words: string) => page.getByText(words, { exact: true }).filter({ visible: true })
-
-/** For a moment after something has closed, nothing below it can be pressed. */
-const waitForShield = (page: Page) => expect(page.getByTestId('press-shield')).toHaveCount(0)
-
-/** Dutch players see their limits first. */
-async function passLimits(page: Page) {
-  await button(page, /^I understand/).click()
-  await waitForShield(page)
-}
-
-const getLaunches = ({ requests }: World) =>
-  requests
-    .filter(({ operation }) => operation === 'LaunchGameCash')
-    .map(({ body }) => (body as { gameUrlName: string }).gameUrlName)
+const getLaunches = (world: World) => getSent(world, 'LaunchGameCash').map(({ gameUrlName }) => gameUrlName)
 
 test('a visitor moves the menu out of the way, and goes from the demo to real money', async ({ page, world }) => {
   await page.goto('/')
-  await button(page, 'Dragon Lantern').and(page.getByTestId('GameCard')).first().click()
+  await gameCard(page, 'Dragon Lantern').click()
   await button(page, 'Play demo').click()
-  await expect(game(page).getByText('Play money')).toBeVisible()
-  await waitForShield(page)
+  await expect(inGame(page).getByText('Play money')).toBeVisible()
+  // For a moment after something has closed, nothing below it can be pressed.
+  await expect(page.getByTestId('press-shield')).toHaveCount(0)
 
   const menu = page.getByTestId('GameMenuWidget')
   const { x, y } = (await menu.boundingBox())!
@@ -42,7 +27,7 @@ test('a visitor moves the menu out of the way, and goes from the demo to real mo
   await button(page, 'Sign in').click()
   await logInAs(page, 'Robin')
   await passLimits(page)
-  await expect(game(page).getByText('€80.00')).toBeVisible()
+  await expect(inGame(page).getByText('€80.00')).toBeVisible()
   await expect(text(page, 'Explore')).toHaveCount(0)
   expect(getLaunches(world)).toEqual(['dragon-lantern'])
 })
@@ -60,14 +45,14 @@ test('a player takes another game in the menu, then closes it', async ({ page, w
   await expect(text(page, "No search results for 'xyz'")).toBeVisible()
   await expect(button(page, 'Popularity')).toBeVisible()
   await search.fill('wild mer')
-  await button(page, 'Wild Meridian').click()
+  await button(page, /^Wild Meridian/).click()
   await button(page, 'Play now').click()
   await expect.poll(() => getLaunches(world)).toEqual(['dragon-lantern', 'wild-meridian'])
-  await expect(game(page).getByText('Balance')).toBeVisible()
+  await expect(inGame(page).getByText('Balance')).toBeVisible()
 
   await page.getByTestId('GameMenuWidget').click()
   await page.getByTestId('CloseGameListItem').click()
-  await expect(page.getByTestId('game')).toHaveCount(0)
+  await expect(game(page)).toHaveCount(0)
   // The limits that follow a login may be open above the lobby by now.
   await expect(page.getByTestId('RecentGameCard').and(page.getByLabel('Wild Meridian'))).toBeVisible()
 })

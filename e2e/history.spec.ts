@@ -1,14 +1,6 @@
-import type { Page } from '@playwright/test'
 import { refuse } from '../standin/rest/call'
-import type { World } from '../standin/world'
+import { button, getQueries, menuButton, text, toast } from './hands'
 import { expect, test } from './test'
-
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true })
-const text = (page: Page, words: string | RegExp) => page.getByText(words).filter({ visible: true })
-const toast = (page: Page) => page.getByRole('status').or(page.getByRole('alert')).filter({ visible: true })
-const getReads = ({ requests }: World, name: string) =>
-  requests.filter(({ operation }) => operation === name).map(({ query }) => query)
 
 /** A field for a day, as the back end and the browser write it. */
 const toDayText = (date: Date) => date.toLocaleDateString('sv')
@@ -26,14 +18,14 @@ test('a history shows other days, page by page', async ({ page, world, loggedIn:
   await page.locator('dialog button').first().click()
   const startdate = String(start.getTime() / 1000)
   await expect
-    .poll(() => getReads(world, 'GetTransactionsHistory').at(-1))
+    .poll(() => getQueries(world, 'GetTransactionsHistory').at(-1))
     .toMatchObject({ startdate, enddate: expect.stringMatching(/\.999$/), pageSize: '50', pageNumber: '0' })
 
   await expect(text(page, 'Balance:').first()).toBeVisible()
   await page.mouse.move(200, 400)
   await expect(async () => {
     await page.mouse.wheel(0, 2000)
-    const pages = getReads(world, 'GetTransactionsHistory').filter(query => query.startdate === startdate)
+    const pages = getQueries(world, 'GetTransactionsHistory').filter(query => query.startdate === startdate)
     expect(pages.map(({ pageNumber }) => pageNumber)).toContain('1')
   }).toPass()
   await expect(button(page, new RegExp(`^${start.toLocaleDateString('en-GB')} – `))).toBeVisible()
@@ -43,12 +35,12 @@ test('a history that opens again reads its beginning alone', async ({ page, worl
   const movement = { balance: -1, totalBalance: 80, bonus: 0, totalBonus: 0, timestamp: Math.floor(Date.now() / 1000) }
   world.player.history.past = Array.from({ length: 120 }, (_entry, id) => ({ ...movement, type: 'Bet', id }))
   await page.goto('/')
-  await page.getByRole('button', { name: 'Open the menu' }).click()
+  await menuButton(page).click()
   await text(page, 'History').first().click()
   await text(page, 'Transactions').first().click()
   await expect(text(page, 'Balance:').first()).toBeVisible()
   await page.mouse.move(200, 400)
-  const getPages = () => getReads(world, 'GetTransactionsHistory').map(({ pageNumber }) => pageNumber)
+  const getPages = () => getQueries(world, 'GetTransactionsHistory').map(({ pageNumber }) => pageNumber)
   await expect(async () => {
     await page.mouse.wheel(0, 4000)
     expect(getPages()).toEqual(['0', '1', '2'])

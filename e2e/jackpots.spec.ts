@@ -1,14 +1,13 @@
 import type { Page } from '@playwright/test'
 import { createNotification } from '../standin/notifications'
 import { refuse } from '../standin/rest/call'
-import type { World } from '../standin/world'
-import { expect, passTime, test } from './test'
+import { button, getSent, heading, link, passTime, text } from './hands'
+import { expect, test } from './test'
 
 test.beforeEach(({ loggedIn }) => loggedIn)
 
-const tile = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`^${name} `) })
-const board = (page: Page) => page.getByRole('button', { name: /^Vintaro/ })
-const countReads = ({ requests }: World, name: string) => requests.filter(({ operation }) => operation === name).length
+const tile = (page: Page, name: string) => button(page, new RegExp(`^${name} `))
+const board = (page: Page) => button(page, /^Vintaro/)
 
 /** The lower rows of the lobby are drawn once the player moves towards them. */
 async function scrollToBoard(page: Page) {
@@ -28,19 +27,19 @@ test.describe('under Belgian rules', () => {
     await expect(tile(page, 'Brasko')).toContainText('Drops before €5,000.00')
     // More than a day, in hours.
     await expect(tile(page, 'Clendro')).toContainText(/Drops before 25h:\d\dm:\d\ds/)
-    expect(countReads(world, 'GetDetailedOperatorJackpotHistory')).toBe(0)
+    expect(getSent(world, 'GetDetailedOperatorJackpotHistory')).toEqual([])
 
     await tile(page, 'Brasko').click()
-    await expect(page.getByText('El Zorro de Sevilla').first()).toBeVisible()
+    await expect(text(page, 'El Zorro de Sevilla').first()).toBeVisible()
     await tile(page, 'Brasko').click()
-    await expect(page.getByText('El Zorro de Sevilla').first()).toBeHidden()
+    await expect(text(page, 'El Zorro de Sevilla').first()).toBeHidden()
     await tile(page, 'Brasko').click()
-    await page.getByRole('button', { name: 'Info', exact: true }).click()
-    await expect(page.getByText(/always drops before it reaches €5,000.00/)).toBeVisible()
-    expect(countReads(world, 'GetDetailedOperatorJackpotHistory')).toBe(1)
+    await button(page, 'Info').click()
+    await expect(text(page, /always drops before it reaches €5,000.00/)).toBeVisible()
+    expect(getSent(world, 'GetDetailedOperatorJackpotHistory')).toHaveLength(1)
 
-    await page.getByRole('link', { name: 'More info' }).click()
-    await expect(page.getByRole('heading', { name: 'About jackpots' }).first()).toBeVisible()
+    await link(page, 'More info').click()
+    await expect(heading(page, 'About jackpots').first()).toBeVisible()
   })
 
   test('a jackpot starts before the eyes of the player', async ({ page, world }) => {
@@ -56,11 +55,11 @@ test.describe('under Belgian rules', () => {
     world.rest.GetDetailedOperatorJackpotHistory = refuse(400)
     await page.goto('/')
     await tile(page, 'Brasko').click()
-    await expect(page.getByText('Something went wrong')).toBeVisible()
+    await expect(text(page, /^Something went wrong/)).toBeVisible()
     await tile(page, 'Brasko').click()
     world.rest.GetDetailedOperatorJackpotHistory = answer
     await tile(page, 'Brasko').click()
-    await expect(page.getByText('El Zorro de Sevilla').first()).toBeVisible()
+    await expect(text(page, 'El Zorro de Sevilla').first()).toBeVisible()
   })
 
   test('the board shows the winners of a jackpot and leads to the page about all of them', async ({ page }) => {
@@ -68,16 +67,16 @@ test.describe('under Belgian rules', () => {
     await scrollToBoard(page)
     await expect(board(page)).toContainText(/€1,204,\d{3}.*Drops randomly/)
     await board(page).click()
-    await expect(page.getByText('El Zorro de Se…')).toBeVisible()
-    await page.getByRole('button', { name: 'Info', exact: true }).click()
-    await page.getByRole('button', { name: 'More info' }).click()
-    await expect(page.getByRole('heading', { name: 'About jackpots' }).first()).toBeVisible()
+    await expect(text(page, 'El Zorro de Se…')).toBeVisible()
+    await button(page, 'Info').click()
+    await button(page, 'More info').click()
+    await expect(heading(page, 'About jackpots').first()).toBeVisible()
   })
 
   test('who may not receive promotions sees no jackpots', async ({ page, world }) => {
     world.player.startup.allowedToReceivePromotions = { isAllowed: false }
     await page.goto('/')
-    await expect(page.getByText('Just won')).toBeVisible()
+    await expect(text(page, 'Just won')).toBeVisible()
     await expect(tile(page, 'Brasko')).toHaveCount(0)
   })
 
@@ -90,22 +89,22 @@ test.describe('under Belgian rules', () => {
 
     world.player.notifications = [announce(1)]
     await page.goto('/')
-    await expect(page.getByText('€4,975.50')).toBeVisible()
-    await page.getByRole('button', { name: 'OK', exact: true }).click()
-    await expect(page.getByText('€4,975.50')).toBeHidden()
+    await expect(text(page, '€4,975.50')).toBeVisible()
+    await button(page, 'OK').click()
+    await expect(text(page, '€4,975.50')).toBeHidden()
 
     world.player.notifications = [announce(99)]
     await page.reload()
-    await expect(page.getByText(/€4,975.50/)).toBeVisible()
-    await page.getByText('Close', { exact: true }).click()
-    await expect(page.getByText(/€4,975.50/)).toBeHidden()
+    await expect(text(page, /€4,975.50/)).toBeVisible()
+    await text(page, 'Close').click()
+    await expect(text(page, /€4,975.50/)).toBeHidden()
   })
 })
 
 test('who has said no to jackpots can change that where they would be', async ({ page, world }) => {
   world.player.preferences.promotionPreferences.find(({ name }) => name === 'OperatorJackpotOptIn')!.accepted = false
   await page.goto('/')
-  await expect(page.getByText('Jackpots locked').first()).toBeVisible()
+  await expect(text(page, 'Jackpots locked').first()).toBeVisible()
   await expect(tile(page, 'Brasko')).toHaveCount(0)
-  expect(countReads(world, 'GetAvailableOperatorJackpotInstancesByConfigIds')).toBe(0)
+  expect(getSent(world, 'GetAvailableOperatorJackpotInstancesByConfigIds')).toEqual([])
 })

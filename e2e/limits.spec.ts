@@ -2,16 +2,12 @@ import type { Page } from '@playwright/test'
 import { createLimitConfigurations } from '../standin/configuration'
 import { createLimitsState } from '../standin/limits'
 import { refuse } from '../standin/rest/call'
-import type { World } from '../standin/world'
+import { button, getSent, heading, sheet, text } from './hands'
 import { expect, test } from './test'
 
 test.beforeEach(({ loggedIn }) => loggedIn)
 
 const path = '/en/account/responsible-gaming'
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true })
-const sheet = (page: Page) => page.getByRole('dialog')
-const sent = (world: World, operation: string) =>
-  world.requests.filter(request => request.operation === operation).map(({ body }) => body)
 
 async function askFor(page: Page, field: string, amount: string, save: string) {
   await page.getByLabel(field).fill(amount)
@@ -24,17 +20,17 @@ test('a Dutch player lowers a deposit limit at once, and waits for a higher one'
   await askFor(page, 'Change your daily limit', '50', 'Save daily limit')
   await expect(sheet(page)).toContainText('change your deposit limit to €50.00?')
   await button(page, 'Continue').click()
-  await expect(page.getByText('Your daily deposit limit has been changed.')).toBeVisible()
-  await expect(page.getByText('€50.00', { exact: true })).toBeVisible()
+  await expect(text(page, 'Your daily deposit limit has been changed.')).toBeVisible()
+  await expect(text(page, '€50.00')).toBeVisible()
   await expect(page.getByLabel('Change your daily limit')).toHaveValue('')
 
   await askFor(page, 'Change your daily limit', '200', 'Save daily limit')
   await button(page, 'Continue').click()
-  await expect(page.getByText(/^Your new daily deposit limit has been requested/)).toBeVisible()
-  await expect(page.getByText('€50.00', { exact: true })).toBeVisible()
-  await expect(page.getByText(/^Your daily deposit limit will change to €200.00 on/)).toBeVisible()
-  await expect(page.getByText('€200.00 (daily limit change)')).toBeVisible()
-  expect(sent(world, 'RequestDepositLimitUpdate')).toEqual([
+  await expect(text(page, /^Your new daily deposit limit has been requested/)).toBeVisible()
+  await expect(text(page, '€50.00')).toBeVisible()
+  await expect(text(page, /^Your daily deposit limit will change to €200.00 on/)).toBeVisible()
+  await expect(text(page, '€200.00 (daily limit change)')).toBeVisible()
+  expect(getSent(world, 'RequestDepositLimitUpdate')).toEqual([
     { period: 'Daily', updateRequestType: 'Update', value: 50 },
     { period: 'Daily', updateRequestType: 'Update', value: 200 },
   ])
@@ -45,7 +41,7 @@ test('a deposit limit that is removed is named in the question, and not announce
   await button(page, 'Remove').first().click()
   await expect(sheet(page)).toContainText('Daily deposit limit')
   await button(page, 'Continue').click()
-  await expect(page.getByText(/^Your daily deposit limit will be removed on/).first()).toBeVisible()
+  await expect(text(page, /^Your daily deposit limit will be removed on/).first()).toBeVisible()
   await expect(page.getByText(/^Your new limit is active from/)).toHaveCount(0)
 })
 
@@ -64,13 +60,13 @@ test.describe('under Belgian rules', () => {
     await askFor(page, 'Change your weekly limit', '150', 'Save weekly limit')
     await expect(sheet(page)).not.toContainText('Please note')
     await button(page, 'Continue').click()
-    await expect(page.getByText('Your weekly deposit limit has been changed.')).toBeVisible()
+    await expect(text(page, 'Your weekly deposit limit has been changed.')).toBeVisible()
 
     await askFor(page, 'Change your weekly limit', '500', 'Save weekly limit')
     await expect(sheet(page)).toContainText('once the Belgian Gaming Commission approves it. This takes about 3 days.')
     await button(page, 'Continue').click()
-    await expect(page.getByRole('heading', { name: 'Check by the National Bank of Belgium' })).toBeVisible()
-    await expect(page.getByText('€150.00', { exact: true })).toBeVisible()
+    await expect(heading(page, 'Check by the National Bank of Belgium')).toBeVisible()
+    await expect(text(page, '€150.00')).toBeVisible()
   })
 })
 
@@ -78,12 +74,12 @@ test('a refusal within a good answer is told as one, and a lost connection as an
   await page.goto(`${path}/deposit-limit`)
   await askFor(page, 'Change your daily limit', '100', 'Save daily limit')
   await button(page, 'Continue').click()
-  await expect(page.getByText('This limit is the same as your active limit or your latest request.')).toBeVisible()
+  await expect(text(page, 'This limit is the same as your active limit or your latest request.')).toBeVisible()
 
   world.once.RequestDepositLimitUpdate = refuse(502)
   await askFor(page, 'Change your daily limit', '60', 'Save daily limit')
   await button(page, 'Continue').click()
-  await expect(page.getByText(/^Something went wrong while changing your deposit limit/)).toBeVisible()
+  await expect(text(page, /^We don't know yet whether this went through/)).toBeVisible()
   await expect(sheet(page)).toBeHidden()
   await expect(page.getByLabel('Change your daily limit')).toHaveValue('60')
 })
@@ -95,13 +91,13 @@ test.describe('under Spanish rules', () => {
     await page.goto(`${path}/deposit-limit`)
     await button(page, 'Change limits').click()
     await button(page, 'Set new limits').click()
-    await expect(page.getByText('Enter at least one new limit.')).toBeVisible()
+    await expect(text(page, 'Enter at least one new limit.')).toBeVisible()
     await page.getByLabel('Change your daily limit').fill('600')
-    await expect(page.getByText('This is already your active limit. Enter another amount.')).toBeVisible()
+    await expect(text(page, 'This is already your active limit. Enter another amount.')).toBeVisible()
     await page.getByLabel('Change your daily limit').fill('300')
     await page.getByLabel('Change your weekly limit').fill('1.000')
     await button(page, 'Set new limits').click()
-    await expect(page.getByText(/^Enter a valid amount/)).toBeVisible()
+    await expect(text(page, /^Enter a valid amount/)).toBeVisible()
     await expect(sheet(page)).toHaveCount(0)
     await page.getByLabel('Change your weekly limit').fill('')
     await page.getByLabel('Change your monthly limit').fill('4000')
@@ -111,14 +107,14 @@ test.describe('under Spanish rules', () => {
 
     await expect(sheet(page)).toContainText('Your daily limit is active now')
     await expect(sheet(page)).toContainText('Your monthly limit requires a responsible gaming test')
-    expect(sent(world, 'RequestDepositLimitUpdates')).toEqual([
+    expect(getSent(world, 'RequestDepositLimitUpdates')).toEqual([
       [
         { period: 'Daily', updateRequestType: 'Update', value: 300 },
         { period: 'Monthly', updateRequestType: 'Update', value: 4000 },
       ],
     ])
     await page.getByTestId('sheet-backdrop').click({ position: { x: 5, y: 5 } })
-    await expect(page.getByText('€300.00', { exact: true })).toBeVisible()
+    await expect(text(page, '€300.00')).toBeVisible()
     await expect(button(page, 'Start the test')).toBeVisible()
   })
 })
@@ -141,7 +137,7 @@ for (const [name, operation] of [
     await expect(
       page
         .getByRole('progressbar')
-        .or(page.getByText(/no active limit/))
+        .or(text(page, /no active limit/))
         .first(),
     ).toBeVisible()
   })
@@ -156,21 +152,21 @@ test('a balance limit is refused at 0 and below the balance, and joins the reque
   limitsState.changes = Array.from({ length: 250 }, (_, index) => ({ ...request!, id: index, value: 1000 + index }))
   await page.goto(`${path}/balance-limit`)
   await askFor(page, 'Change your balance limit', '0', 'Set balance limit')
-  await expect(page.getByText('Enter a valid balance limit.')).toBeVisible()
+  await expect(text(page, 'Enter a valid balance limit.')).toBeVisible()
   await askFor(page, 'Change your balance limit', '40', 'Set balance limit')
   await button(page, 'Continue').click()
-  await expect(page.getByText('This balance limit is lower than your current balance.')).toBeVisible()
+  await expect(text(page, 'This balance limit is lower than your current balance.')).toBeVisible()
   await askFor(page, 'Change your balance limit', '900', 'Set balance limit')
   await button(page, 'Continue').click()
-  await expect(page.getByText('Your limit has been set.')).toBeVisible()
-  await expect(page.getByText('€900.00', { exact: true })).toHaveCount(2)
+  await expect(text(page, 'Your limit has been set.')).toBeVisible()
+  await expect(text(page, '€900.00')).toHaveCount(2)
   await askFor(page, 'Change your balance limit', '950', 'Set balance limit')
   await button(page, 'Continue').click()
-  await expect(page.getByText(/^Your balance limit will change to €950.00 on/)).toBeVisible()
+  await expect(text(page, /^Your balance limit will change to €950.00 on/)).toBeVisible()
 
   await expect(async () => {
     await page.mouse.wheel(0, 5000)
-    await expect(page.getByText('€1,249.00')).toBeVisible({ timeout: 200 })
+    await expect(text(page, /€1,249.00/)).toBeVisible({ timeout: 200 })
   }).toPass()
 })
 
@@ -179,9 +175,9 @@ test('a time limit is confirmed as it is sent', async ({ page, world }) => {
   await askFor(page, 'Change your daily time limit', '1,5', 'Save daily limit')
   await expect(sheet(page)).toContainText('change your daily time limit to 1 hour 30 minutes?')
   await button(page, 'Continue').click()
-  await expect(page.getByText('Your limit has been set.')).toBeVisible()
-  await expect(page.getByText('1 hour 30 minutes', { exact: true })).toBeVisible()
-  expect(sent(world, 'RequestLoginSessionLimitUpdate')).toEqual([
+  await expect(text(page, 'Your limit has been set.')).toBeVisible()
+  await expect(text(page, '1 hour 30 minutes')).toBeVisible()
+  expect(getSent(world, 'RequestLoginSessionLimitUpdate')).toEqual([
     { updateRequestType: 'Update', period: 'Daily', value: 5400 },
   ])
 })

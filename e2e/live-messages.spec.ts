@@ -1,13 +1,10 @@
-import type { Page } from '@playwright/test'
 import { getMailbox, sendLiveMessage } from '../standin/crm'
-import { expect, logInAs, test } from './test'
+import { button, getSent, logIn, menuButton, openPushMessage, text, toast } from './hands'
+import { expect, test } from './test'
 
 test.beforeEach(({ loggedIn }) => loggedIn)
 // Under Dutch rules the limits come first, for ten seconds.
 test.use({ tenant: 'VelmoraBE' })
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
-const menuButton = (page: Page) => button(page, 'Open the menu')
 
 const shoutout = (Title: string) => ({ Event: 'shoutout', Title, Message: `<p>All about ${Title}</p>` })
 
@@ -19,13 +16,13 @@ test('shout-outs fill the screen one after the other, and the last one leads whe
   await page.goto('/')
   await expect.poll(() => listeners.size).toBe(1)
   sendLiveMessage(player, shoutout('Autumn fair'))
-  await expect(page.getByText('All about Autumn fair', { exact: true })).toBeVisible()
+  await expect(text(page, 'All about Autumn fair')).toBeVisible()
   const link = `https://${buildSettings.HOSTNAME}/en/help`
   sendLiveMessage(player, { ...shoutout('Winter fair'), CTAButtonText: 'Read more', CTAButtonLink: link })
 
   await button(page, 'Close').click()
   await button(page, 'Read more').click()
-  await expect(page.getByText('Popular articles')).toBeVisible()
+  await expect(text(page, 'Popular articles')).toBeVisible()
   await expect.poll(() => getMailbox(player).unread).toEqual([])
   const marks = requests.filter(({ path }) => path.endsWith('MarkNotificationAsRead'))
   expect(marks.map(({ headers }) => headers.source)).toEqual(['VelmoraBE', 'VelmoraBE'])
@@ -39,7 +36,7 @@ test('one that cannot be marked as read does not hold the player', async ({ page
   sendLiveMessage(player, shoutout('Autumn fair'))
   await page.route('**/MarkNotificationAsRead', route => route.fulfill({ status: 500 }))
   await page.goto('/')
-  await expect(page.getByText('All about Autumn fair')).toBeVisible()
+  await expect(text(page, 'All about Autumn fair')).toBeVisible()
   await button(page, 'Close').click()
   await expect(page.getByText('Autumn fair')).toHaveCount(0)
   await expect(menuButton(page)).toBeVisible()
@@ -51,18 +48,16 @@ test('nothing of one player reaches the next on the device', async ({ page, worl
   await expect.poll(() => listeners.size).toBe(1)
   await menuButton(page).click()
   sendLiveMessage(player, { Event: 'message', ImageUrl: 'https://cdn.casinos.example/art/Present' })
-  await expect(page.getByRole('alert').locator('img')).toBeVisible()
+  await expect(toast(page).locator('img')).toBeVisible()
   sendLiveMessage(player, { Event: 'message', Message: 'A <b>present</b> waits' })
-  await expect(page.getByText('A present waits')).toBeVisible()
+  await expect(text(page, 'A present waits')).toBeVisible()
 
-  await page.getByText('Log out').click()
-  await expect(page.getByRole('alert')).toHaveCount(0)
+  await text(page, 'Log out').click()
+  await expect(toast(page)).toHaveCount(0)
   await expect.poll(() => listeners.size).toBe(0)
   sendLiveMessage(player, shoutout('Autumn fair'))
 
-  await button(page, 'Log in').first().click()
-  await logInAs(page, 'Sam')
-  await expect(menuButton(page)).toBeVisible()
+  await logIn(page, 'Sam')
   await expect.poll(() => getMailbox(player).listeners.size).toBe(0)
   await expect(page.getByText('Autumn fair')).toHaveCount(0)
 })
@@ -74,14 +69,10 @@ test('a push message is shown over the app, and a press opens its place once', a
     Notification.requestPermission = async () => 'granted'
   })
   await page.goto('/')
-  const getRegistration = () => world.requests.find(({ operation }) => operation === 'UpdatePushNotificationDevice')
-  await expect.poll(() => getRegistration()?.body.deviceToken).toMatch(/^browser/)
+  await expect.poll(() => getSent(world, 'UpdatePushNotificationDevice')[0]?.deviceToken).toMatch(/^browser/)
 
-  const url = `https://${world.buildSettings.HOSTNAME}/en/help`
-  const message = { notification: { title: 'New', body: 'Read all about it' }, data: { url } }
-  await page.evaluate(detail => void dispatchEvent(new CustomEvent('push', { detail })), message)
-  await page.getByText('Read all about it').click()
-  await expect(page.getByText('Popular articles')).toBeVisible()
+  await openPushMessage(page, world, '/en/help')
+  await expect(text(page, 'Popular articles')).toBeVisible()
   await page.goBack()
   await expect(menuButton(page)).toBeVisible()
 })

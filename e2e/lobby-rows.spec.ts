@@ -1,15 +1,13 @@
 import type { Locator, Page } from '@playwright/test'
 import { Refusal } from '../standin/rest/call'
-import { expect, logInAs, test } from './test'
+import { button, inSportsbook, link, logInAs, text } from './hands'
+import { expect, test } from './test'
 
-const text = (page: Page, words: string | RegExp) => page.getByText(words, { exact: true }).filter({ visible: true })
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
-const sportsbook = (page: Page) => page.frameLocator('[data-testid="sportsbook"]')
 const rankings = (page: Page) => page.getByTestId('GameRankingSection')
 
 /** Moves down the lobby, whose rows are drawn as the player comes near them. */
 async function scrollTo(page: Page, target: Locator) {
-  await expect(button(page, 'Dragon Lantern').first()).toBeVisible()
+  await expect(button(page, /^Dragon Lantern/).first()).toBeVisible()
   await page.mouse.move(150, 400)
   await expect(async () => {
     await page.mouse.wheel(0, 400)
@@ -59,7 +57,7 @@ test.describe('rankings', () => {
 test('the row of stories leads to a post and to all of them', async ({ page }) => {
   await page.goto('/')
   await scrollTo(page, button(page, 'View all Stories'))
-  await page.getByRole('link', { name: /The bird that took two years/ }).click()
+  await link(page, /The bird that took two years/).click()
   await expect(text(page, 'Forty versions')).toBeVisible()
   await page.goBack()
   await button(page, 'View all Stories').click()
@@ -94,7 +92,7 @@ test.describe('boosted odds', () => {
     await expect(text(page, 'Betslip changed')).toBeVisible()
     await button(page, 'Go to sport').click()
     // The boosted odd, not the one that the match itself offers.
-    await expect(sportsbook(page).getByRole('button', { name: /Bet slip/ })).toContainText(boosted)
+    await expect(inSportsbook(page).getByRole('button', { name: /Bet slip/ })).toContainText(boosted)
   })
 
   test('that are out of reach leave the way to the match', async ({ page, world }) => {
@@ -105,6 +103,6 @@ test.describe('boosted odds', () => {
     await expect(match).toContainText('Lake City')
     await expect(match).not.toContainText(/x\d/)
     await match.click()
-    await expect(sportsbook(page).getByText('Total goals')).toBeVisible()
+    await expect(inSportsbook(page).getByText('Total goals')).toBeVisible()
   })
 })

@@ -1,14 +1,8 @@
 import type { Page } from '@playwright/test'
-import type { World } from '../standin/world'
+import { button, getSent, hold, loginPage, sheet, text, toast } from './hands'
 import { expect, test } from './test'
 
 test.use({ tenant: 'Pellizo' })
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
-const toast = (page: Page) => page.getByRole('alert')
-const sheet = (page: Page) => page.getByRole('dialog')
-const countPurchases = (world: World) =>
-  world.requests.filter(({ operation }) => operation === 'PurchaseLoyaltyRewardV2').length
 
 async function choose(page: Page, item: string) {
   await page.getByTestId('ZentmartItemCard').filter({ hasText: item }).last().click()
@@ -24,16 +18,15 @@ test('an item is bought once and its price leaves the balance', async ({ page, w
   await page.getByTestId('BuyZentmartConfirmButton').dblclick()
   await expect(toast(page)).toHaveText(/You successfully ordered Scratch card/)
   await expect(sheet(page)).toBeHidden()
-  expect(countPurchases(world)).toBe(1)
+  expect(getSent(world, 'PurchaseLoyaltyRewardV2')).toHaveLength(1)
 
-  await expect(page.getByText('(4 remaining)').last()).toBeVisible()
+  await expect(text(page, '(4 remaining)').last()).toBeVisible()
   await button(page, 'Go back').click()
   await expect(page.getByTestId('ZentilBalance')).toHaveText('328.16')
 })
 
 test('who closes the sheet of a purchase under way cannot start another', async ({ page, world, loggedIn: _ }) => {
-  let answer = () => {}
-  world.once.PurchaseLoyaltyRewardV2 = () => new Promise<void>(resolve => (answer = resolve))
+  const answer = hold(world, 'PurchaseLoyaltyRewardV2')
   await page.goto('/en/club')
   await choose(page, 'Scratch card')
   await page.getByTestId('BuyZentmartConfirmButton').click()
@@ -43,7 +36,7 @@ test('who closes the sheet of a purchase under way cannot start another', async 
   answer()
   await expect(toast(page)).toHaveText(/You successfully ordered Scratch card/)
   await expect(page.getByTestId('BuyZentmartConfirmButton')).toBeEnabled()
-  expect(countPurchases(world)).toBe(1)
+  expect(getSent(world, 'PurchaseLoyaltyRewardV2')).toHaveLength(1)
 })
 
 test('what is too dear is not ordered, and a locked item says so', async ({ page, world, loggedIn: _ }) => {
@@ -52,7 +45,7 @@ test('what is too dear is not ordered, and a locked item says so', async ({ page
   await choose(page, '100 free spins')
   await page.getByTestId('BuyZentmartConfirmButton').click()
   await expect(toast(page)).toHaveText(/Your Zent balance is too low to afford this reward/)
-  expect(countPurchases(world)).toBe(0)
+  expect(getSent(world, 'PurchaseLoyaltyRewardV2')).toEqual([])
   await button(page, 'Cancel').click()
   await button(page, 'Go back').click()
 
@@ -66,7 +59,7 @@ test('a visitor is shown the ranks and the way in', async ({ page }) => {
   await page.goto('/en/club')
   await expect(page.getByTestId('LoyaltyRankNameText')).toHaveCount(7)
   await button(page, 'Activate Club').click()
-  await expect(page.getByTestId('login-page')).toBeVisible()
+  await expect(loginPage(page)).toBeVisible()
 })
 
 test.describe('under Dutch rules', () => {
@@ -78,6 +71,6 @@ test.describe('under Dutch rules', () => {
     await page.goto('/en/club')
     await button(page, 'Club').click()
     await page.getByPlaceholder('Search Zentmart').fill('qqqq')
-    await expect(page.getByText('No Zentmart items match your search.')).toBeVisible()
+    await expect(text(page, 'No Zentmart items match your search.')).toBeVisible()
   })
 })

@@ -1,15 +1,13 @@
 import type { Page } from '@playwright/test'
 import type { World } from '../standin/world'
-import { expect, passTime, test } from './test'
+import { button, game, heading, passTime, sheet, text, toast } from './hands'
+import { expect, test } from './test'
 
 test.use({ tenant: 'VelmoraBE' })
 test.beforeEach(({ loggedIn }) => loggedIn)
 
 const PATH = '/en/promotions/missions'
-const toast = (page: Page) => page.getByRole('alert')
-const sheet = (page: Page) => page.getByRole('dialog')
 const card = (page: Page, name: string) => page.getByTestId('MissionCard').filter({ hasText: name })
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
 const getMission = ({ player }: World, name: string) =>
   player.missions.missions.find(({ entry }) => entry.nameTranslations?.[0]?.content === name)?.entry
 
@@ -26,10 +24,10 @@ function watchActions(page: Page) {
 test('a mission is started, played and collected on its card', async ({ page, world }) => {
   const actions = watchActions(page)
   await page.goto(PATH)
-  await press(page, 'Completed')
+  await button(page, 'Completed').click()
   await expect(card(page, 'Moonlight marathon')).toContainText('Completed')
   await expect(card(page, 'Thunder spins')).toBeHidden()
-  await press(page, 'Active missions')
+  await button(page, 'Active missions').click()
   await expect(card(page, 'Fireworks countdown')).toBeHidden()
 
   await card(page, 'Thunder spins').getByText('Start mission').dblclick()
@@ -59,9 +57,9 @@ test('a mission starts before the eyes of the player', async ({ page, world }) =
 
 test('only some brands let a player cancel a mission', async ({ page }) => {
   await page.goto(PATH)
-  await press(page, 'Ruby ladder')
-  await expect(sheet(page).getByText('2/3')).toBeVisible()
-  await expect(sheet(page).getByText('Cancel mission')).toBeHidden()
+  await button(page, 'Ruby ladder').click()
+  await expect(text(sheet(page), '2/3')).toBeVisible()
+  await expect(text(sheet(page), 'Cancel mission')).toBeHidden()
 })
 
 test.describe('at a brand that allows it', () => {
@@ -69,21 +67,21 @@ test.describe('at a brand that allows it', () => {
 
   test('a mission is cancelled only after a question', async ({ page, world }) => {
     await page.goto(PATH)
-    await press(page, 'Ruby ladder')
-    const details = sheet(page).filter({ hasText: 'General information' })
-    await details.getByText('Cancel mission').click()
-    await press(page, 'Keep my mission')
-    await expect(sheet(page)).toHaveCount(1)
+    await button(page, 'Ruby ladder').click()
+    const details = page.getByRole('dialog').filter({ hasText: 'General information' })
+    await text(details, 'Cancel mission').click()
+    await button(page, 'Keep my mission').click()
+    await expect(page.getByRole('dialog')).toHaveCount(1)
     expect(getMission(world, 'Ruby ladder')).toBeDefined()
 
-    await details.getByText('Cancel mission').click()
+    await text(details, 'Cancel mission').click()
     world.boosterPackRefusals.push({ status: 400, body: { type: 'NotAllowedToCancel' } })
-    await sheet(page).last().getByText('Cancel mission').click()
+    await text(sheet(page), 'Cancel mission').click()
     await expect(toast(page)).toHaveText(/You are not allowed to cancel this mission/)
     await expect(details).toBeVisible()
 
-    await details.getByText('Cancel mission').click()
-    await sheet(page).last().getByText('Cancel mission').click()
+    await text(details, 'Cancel mission').click()
+    await text(sheet(page), 'Cancel mission').click()
     await expect(sheet(page)).toHaveCount(0)
     await expect(card(page, 'Ruby ladder')).toHaveCount(0)
   })
@@ -93,9 +91,9 @@ test('a mission is played in its animation, stop by stop', async ({ page }) => {
   const actions = watchActions(page)
   await page.goto(PATH)
   await card(page, 'Seven seas voyage').getByText('See mission').click()
-  await press(page, 'Collect')
-  await press(page, 'View prize')
-  await expect(page.getByRole('heading', { name: 'Boosts', exact: true })).toBeVisible()
+  await button(page, 'Collect').click()
+  await button(page, 'View prize').click()
+  await expect(heading(page, 'Boosts')).toBeVisible()
   expect(actions).toEqual(['/missions/criteria-progressions/claim', '/'])
 })
 
@@ -103,12 +101,12 @@ test('a prize with an animation of its own opens over all screens', async ({ pag
   const actions = watchActions(page)
   await page.goto(PATH)
   await card(page, 'Dragon summit').getByText('See mission').click()
-  await page.getByRole('button', { name: 'Open the treasure' }).dblclick()
-  await expect(page.getByText('€ 10 cash')).toBeVisible()
+  await button(page, 'Open the treasure').dblclick()
+  await expect(text(page, '€ 10 cash')).toBeVisible()
   expect(actions).toEqual(['/missions', '/'])
   expect(getMission(world, 'Dragon summit')?.status).toBe('Claimed')
-  await press(page, 'Close')
-  await press(page, 'Go back')
+  await button(page, 'Close').click()
+  await button(page, 'Go back').click()
   await expect(card(page, 'Dragon summit')).toContainText('Completed')
 })
 
@@ -116,11 +114,11 @@ test('an animation with events claims the day that was pressed', async ({ page, 
   await page.goto(PATH)
   await card(page, "Pharaoh's three keys").getByText('See mission').click()
   world.boosterPackRefusals.push({ status: 400, body: { type: 'CriteriaProgressionNotActive' } })
-  await press(page, 'Collect')
+  await button(page, 'Collect').click()
   await expect(toast(page)).toHaveText(/Today's mission is not active/)
-  await press(page, 'Collect')
-  await press(page, 'View prize')
-  await expect(page.getByRole('heading', { name: 'Free spins', exact: true })).toBeVisible()
+  await button(page, 'Collect').click()
+  await button(page, 'View prize').click()
+  await expect(heading(page, 'Free spins')).toBeVisible()
 })
 
 test('money that an animated mission pays is counted at once', async ({ page, world }) => {
@@ -129,9 +127,9 @@ test('money that an animated mission pays is counted at once', async ({ page, wo
   const { totalCash } = world.player.balance
   await page.goto(PATH)
   await card(page, 'Dragon summit').getByText('See mission').click()
-  await expect(page.getByRole('button', { name: 'Open the treasure' })).toBeVisible()
+  await expect(button(page, 'Open the treasure')).toBeVisible()
   world.requests.length = 0
-  await press(page, 'Open the treasure')
+  await button(page, 'Open the treasure').click()
   await expect.poll(() => world.player.balance.totalCash).toBe(totalCash + 25)
   await expect.poll(() => world.requests.map(({ operation }) => operation)).toContain('GetUserBalance')
 })
@@ -139,7 +137,7 @@ test('money that an animated mission pays is counted at once', async ({ page, wo
 test('a reload renews a token that has run out', async ({ page, world }) => {
   world.once.GetBoosterPackToken = () => ({ token: 'old' })
   await page.goto(PATH)
-  await press(page, 'Reload')
+  await button(page, 'Reload').click()
   await expect(card(page, 'Thunder spins')).toBeVisible()
 })
 
@@ -149,7 +147,7 @@ test('an animation that is not what it should be is loaded once, and says so', a
   page.on('request', request => void (request.url().endsWith('expedition-classic.riv') && loads++))
   await page.goto(PATH)
   await card(page, 'Dragon summit').getByText('See mission').click()
-  await expect(page.getByText('Failed to load your Missions')).toBeVisible()
+  await expect(text(page, 'Failed to load your Missions')).toBeVisible()
   await page.waitForTimeout(500)
   expect(loads).toBe(1)
 })
@@ -168,8 +166,8 @@ test('a mission whose answer got lost is looked up before the player hears of it
 test('the old list plays its first mission', async ({ page, world }) => {
   world.rest.GetConfigurationStartup = () => ({ isBoosterPackMissionsRedesignEnabled: false })
   await page.goto(PATH)
-  await expect(page.getByText('Seven seas voyage (2/5)')).toBeVisible()
-  await press(page, 'Play')
+  await expect(text(page, 'Seven seas voyage (2/5)')).toBeVisible()
+  await button(page, 'Play').click()
   await expect(page.getByPlaceholder('Search games')).toBeVisible()
 })
 
@@ -178,6 +176,6 @@ test('over a running game a mission opens in a sheet', async ({ page }) => {
   await page.getByTestId('GameMenuWidget').click()
   await page.getByTestId('MissionsListItem').click()
   await card(page, 'Seven seas voyage').getByText('See mission').click()
-  await expect(sheet(page).getByRole('button', { name: 'Collect', exact: true })).toBeVisible()
-  await expect(page.getByTestId('game')).toBeAttached()
+  await expect(button(sheet(page), 'Collect')).toBeVisible()
+  await expect(game(page)).toBeAttached()
 })

@@ -1,3 +1,4 @@
+import { text } from './hands'
 import { expect, test } from './test'
 
 test.use({ viewport: { width: 320, height: 2600 }, locale: 'de-DE' })
@@ -14,15 +15,15 @@ function findCutTexts() {
   return [...document.querySelectorAll('*')].filter(isCut).map(element => element.textContent)
 }
 
-for (const { path, text } of [
-  { path: '/en/tournaments', text: /^80,00\s€ \/ 100,00\s€$/ },
-  { path: '/en/promotions/vouchers', text: /^10,00\s€$/ },
-  { path: '/en/promotions/boosts', text: 'Thunder Hours' },
-  { path: '/en/account/verifications/bank-account', text: 'NL91 ABNA 0417 1643 00' },
+for (const { path, words } of [
+  { path: '/en/tournaments', words: /^80,00\s€ \/ 100,00\s€$/ },
+  { path: '/en/promotions/vouchers', words: /^10,00\s€$/ },
+  { path: '/en/promotions/boosts', words: 'Thunder Hours' },
+  { path: '/en/account/verifications/bank-account', words: 'NL91 ABNA 0417 1643 00' },
 ]) {
   test(`no amount, date or account is cut at ${path}`, async ({ page, loggedIn: _ }) => {
     await page.goto(path)
-    await expect(page.getByText(text).first()).toBeVisible()
+    await expect(text(page, words).first()).toBeVisible()
     expect(await page.evaluate(findCutTexts)).toEqual([])
   })
 }

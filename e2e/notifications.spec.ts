@@ -1,13 +1,13 @@
 import type { Page, Route } from '@playwright/test'
 import { createNotification } from '../standin/notifications'
 import { Refusal, refuse } from '../standin/rest/call'
+import { button, game, getSent, heading, sheet, text, toast } from './hands'
 import { expect, test } from './test'
 
 test.beforeEach(({ loggedIn }) => loggedIn)
 // Under Dutch rules the limits come first, for ten seconds.
 test.use({ tenant: 'VelmoraBE' })
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
 /** Also while the sheet lies over it. */
 const bell = (page: Page) => page.getByRole('button', { name: 'Notifications', includeHidden: true }).first()
 const unread = (page: Page) => page.getByRole('img', { name: 'Unread' })
@@ -15,7 +15,7 @@ const unread = (page: Page) => page.getByRole('img', { name: 'Unread' })
 async function openSheet(page: Page) {
   await page.goto('/')
   await bell(page).click()
-  await expect(page.getByRole('heading', { name: 'Notifications' })).toBeVisible()
+  await expect(heading(page, 'Notifications')).toBeVisible()
 }
 
 for (const [amount, badge] of [
@@ -33,7 +33,7 @@ test('a swipe marks one notification as read, the button all of them', async ({ 
   await openSheet(page)
   await expect(unread(page)).toHaveCount(4)
 
-  const { x, y, width } = (await button(page, 'You have received a voucher').boundingBox())!
+  const { x, y, width } = (await button(page, /You have received a voucher/).boundingBox())!
   await page.mouse.move(x + width - 20, y + 20)
   await page.mouse.down()
   await page.mouse.move(x + 20, y + 20, { steps: 10 })
@@ -42,10 +42,10 @@ test('a swipe marks one notification as read, the button all of them', async ({ 
   await expect(bell(page)).toHaveText('3')
 
   await button(page, /^Unread$/).click()
-  await expect(button(page, 'You have received Free spins')).toBeVisible()
-  await expect(button(page, 'You have received a voucher')).toBeHidden()
+  await expect(button(page, /You have received Free spins/)).toBeVisible()
+  await expect(button(page, /You have received a voucher/)).toBeHidden()
   await button(page, 'Mark all as read').click()
-  await expect(page.getByText('No notifications')).toBeVisible()
+  await expect(text(page, 'No notifications')).toBeVisible()
   await expect(bell(page)).toHaveText('')
 })
 
@@ -72,22 +72,21 @@ test('all are marked up to the newest one, also one of a kind that this version 
   await button(page, 'Mark all as read').click()
   await expect(unread(page)).toHaveCount(0)
   await expect(bell(page)).toHaveText('')
-  const sent = world.requests.filter(({ operation }) => operation === 'MarkAllNotificationsAsRead')
-  expect(sent.at(-1)?.body).toEqual({ lastNotificationId: newest.notificationId })
+  expect(getSent(world, 'MarkAllNotificationsAsRead').at(-1)).toEqual({ lastNotificationId: newest.notificationId })
 })
 
 test('a notification leads to what it is about', async ({ page, world }) => {
   await openSheet(page)
-  await button(page, 'You have received Free spins').click()
-  await expect(page.getByTestId('game')).toBeVisible()
-  await expect(page.getByRole('heading', { name: 'Notifications' })).toBeHidden()
+  await button(page, /You have received Free spins/).click()
+  await expect(game(page)).toBeVisible()
+  await expect(heading(page, 'Notifications')).toBeHidden()
   await expect.poll(() => world.player.notifications.filter(({ isRead }) => !isRead).length).toBe(3)
 })
 
 test('older notifications follow as the list is scrolled', async ({ page, world }) => {
   await openSheet(page)
   await expect(async () => {
-    await page.getByRole('dialog').getByRole('button').last().scrollIntoViewIfNeeded()
+    await sheet(page).getByRole('button').last().scrollIntoViewIfNeeded()
     await expect(button(page, /^Welcome! Your registration/)).toBeVisible({ timeout: 1000 })
   }).toPass()
   const pages = world.requests.filter(
@@ -102,11 +101,11 @@ test('a failed read offers another try; only a good answer says that there is no
   world.rest.GetNotificationsV3 = refuse(500)
   await openSheet(page)
   await expect(page.getByRole('alert')).toBeVisible()
-  await expect(page.getByText('No notifications')).toBeHidden()
+  await expect(text(page, 'No notifications')).toBeHidden()
 
   world.rest.GetNotificationsV3 = answer
   await button(page, 'Reload').click()
-  await expect(page.getByText('No notifications')).toBeVisible()
+  await expect(text(page, 'No notifications')).toBeVisible()
 })
 
 test('what must be seen at once opens over the screen, one after the other, and never again', async ({
@@ -122,7 +121,7 @@ test('what must be seen at once opens over the screen, one after the other, and 
   await page.goto('/')
   await expect(button(page, 'Deposit').last()).toBeVisible()
   await button(page, 'Next').click()
-  await page.getByText('Close', { exact: true }).click()
+  await text(page, 'Close').click()
   await expect(button(page, 'Verify your identity')).toHaveCount(0)
   await expect.poll(() => world.player.notifications.filter(({ isRead }) => !isRead)).toEqual([])
 
@@ -137,9 +136,9 @@ test('a toast that cannot be marked as read is not marked without end', async ({
   ]
   world.rest.MarkNotificationsAsRead = refuse(500)
   await page.goto('/')
-  await expect(page.getByRole('alert')).toContainText('Welcome!')
+  await expect(toast(page)).toContainText('Welcome!')
   await page.waitForTimeout(2000)
-  expect(world.requests.filter(({ operation }) => operation === 'MarkNotificationsAsRead')).toHaveLength(1)
+  expect(getSent(world, 'MarkNotificationsAsRead')).toHaveLength(1)
 })
 
 test('the link in an e-mail ends these mails, for the address that they come to', async ({ page, world }) => {
@@ -148,16 +147,16 @@ test('the link in an e-mail ends these mails, for the address that they come to'
   await button(page, 'Unsubscribe').click()
   await address.fill('nobody@example.com ')
   await button(page, 'Unsubscribe').click()
-  await expect(page.getByText('This is not the e-mail address that the message was sent to.')).toBeVisible()
+  await expect(text(page, 'This is not the e-mail address that the message was sent to.')).toBeVisible()
 
   await address.fill(`${world.player.email} `)
   world.once.UnsubscribeFromNotifications = () => new Refusal(400, 'WrongCodeError')
   await button(page, 'Unsubscribe').click()
-  await expect(page.getByText('This unsubscribe link is not valid.')).toBeVisible()
+  await expect(text(page, /^This unsubscribe link is not valid/)).toBeVisible()
   await button(page, 'Unsubscribe').click()
-  await expect(page.getByText('You have been unsubscribed.')).toBeVisible()
-  const sent = world.requests.filter(({ operation }) => operation === 'UnsubscribeFromNotifications')
+  await expect(text(page, 'You have been unsubscribed.')).toBeVisible()
+  const sent = getSent(world, 'UnsubscribeFromNotifications')
   // Nothing was sent without an address.
   expect(sent).toHaveLength(3)
-  expect(sent.at(-1)?.body).toMatchObject({ code: 'abc', email: world.player.email })
+  expect(sent.at(-1)).toMatchObject({ code: 'abc', email: world.player.email })
 })

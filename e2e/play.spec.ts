@@ -1,41 +1,32 @@
 import type { Page } from '@playwright/test'
-import { expect, logInAs, test } from './test'
-
-const game = (page: Page) => page.frameLocator('[data-testid="game"]')
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
-const text = (page: Page, words: string | RegExp) => page.getByText(words).filter({ visible: true })
+import { button, game, gameCard, getSent, inGame, logInAs, passLimits, text, toast } from './hands'
+import { expect, test } from './test'
 
 async function openInfo(page: Page, name: string) {
   await page.goto('/')
-  await button(page, name).and(page.getByTestId('GameCard')).first().click()
+  await gameCard(page, name).click()
   await expect(button(page, 'Play now')).toHaveCount(1)
 }
 
-/** Dutch players see their limits first. */
-async function passLimits(page: Page) {
-  await button(page, /^I understand/).click()
-  await expect(page.getByTestId('press-shield')).toHaveCount(0)
-}
-
 async function leaveByItsMenu(page: Page) {
-  await game(page).getByLabel('Menu').click()
-  await game(page).getByText('Back to the lobby').click()
-  await expect(page.getByTestId('game')).toHaveCount(0)
+  await inGame(page).getByLabel('Menu').click()
+  await inGame(page).getByText('Back to the lobby').click()
+  await expect(game(page)).toHaveCount(0)
 }
 
 test('a visitor plays a demo and leaves it by the close button', async ({ page, world }) => {
   await openInfo(page, 'Dragon Lantern')
   await button(page, 'Play demo').click()
-  await expect(game(page).getByText('Play money')).toBeVisible()
-  await game(page).getByRole('button', { name: 'Spin' }).click()
+  await expect(inGame(page).getByText('Play money')).toBeVisible()
+  await inGame(page).getByRole('button', { name: 'Spin' }).click()
 
   await button(page, 'Exit game').click()
   await button(page, 'Cancel').click()
-  await expect(game(page).getByText('99.00')).toBeVisible()
+  await expect(inGame(page).getByText('99.00')).toBeVisible()
   await button(page, 'Exit game').click()
   await button(page, /^Exit$/).click()
-  await expect(page.getByTestId('game')).toHaveCount(0)
-  await expect(button(page, 'Dragon Lantern').first()).toBeVisible()
+  await expect(game(page)).toHaveCount(0)
+  await expect(gameCard(page, 'Dragon Lantern')).toBeVisible()
   expect(world.requests.filter(({ operation }) => operation.startsWith('LaunchGame'))).toMatchObject([
     {
       operation: 'LaunchGameDemo',
@@ -52,12 +43,12 @@ test('a visitor signs in to play for money; afterwards balance and recent games 
   await button(page, 'Sign in').click()
   await logInAs(page, 'Robin')
   await passLimits(page)
-  await expect(game(page).getByText('€80.00')).toBeVisible()
+  await expect(inGame(page).getByText('€80.00')).toBeVisible()
 
   // The first round loses, the second wins 1.40.
   for (const balance of ['€79.00', '€79.40']) {
-    await game(page).getByRole('button', { name: 'Spin' }).click()
-    await expect(game(page).getByText(balance)).toBeVisible()
+    await inGame(page).getByRole('button', { name: 'Spin' }).click()
+    await expect(inGame(page).getByText(balance)).toBeVisible()
   }
   await leaveByItsMenu(page)
   await passLimits(page)
@@ -70,7 +61,7 @@ test('a player who may not play reads why, before and after the start', async ({
   startup.allowedGames = { isAllowedToPlay: false, reasonsNotAllowedToPlay: ['EmailNotVerified'] }
   await openInfo(page, 'Dragon Lantern')
   for (const name of ['Play now', 'Play now', 'Play demo']) await button(page, name).click()
-  await expect(page.getByRole('alert')).toHaveText(/your e-mail address has not been verified/)
+  await expect(toast(page)).toHaveText(/your e-mail address has not been verified/)
   expect(world.requests.some(({ operation }) => operation.startsWith('LaunchGame'))).toBe(false)
 
   // A link leads past the sheet; the back end has the last word.
@@ -81,7 +72,7 @@ test('a player who may not play reads why, before and after the start', async ({
   ).toBeVisible()
   startup.allowedGames = { isAllowedToPlay: true, reasonsNotAllowedToPlay: [] }
   await button(page, 'Reload').click()
-  await expect(game(page).getByText('Balance')).toBeVisible()
+  await expect(inGame(page).getByText('Balance')).toBeVisible()
 })
 
 test('a game outlives a lost connection', async ({ page, context, loggedIn: _ }) => {
@@ -89,12 +80,12 @@ test('a game outlives a lost connection', async ({ page, context, loggedIn: _ })
   await openInfo(page, 'Dragon Lantern')
   await button(page, 'Play now').click()
   await passLimits(page)
-  await game(page).getByRole('button', { name: 'Spin' }).click()
+  await inGame(page).getByRole('button', { name: 'Spin' }).click()
 
   await context.setOffline(true)
   await page.clock.runFor(30_000)
-  await expect(game(page).getByText('€79.00')).toBeVisible()
-  await expect(page.getByRole('alert')).toHaveCount(0)
+  await expect(inGame(page).getByText('€79.00')).toBeVisible()
+  await expect(toast(page)).toHaveCount(0)
   await context.setOffline(false)
   await leaveByItsMenu(page)
 })
@@ -102,8 +93,8 @@ test('a game outlives a lost connection', async ({ page, context, loggedIn: _ })
 test('a game that comes as text cannot read what the app stores', async ({ page, loggedIn: _ }) => {
   await page.goto('/en/game/salt-ember/wild-meridian')
   await passLimits(page)
-  await expect(game(page).getByText('Balance')).toBeVisible()
-  const frame = await (await page.getByTestId('game').elementHandle())!.contentFrame()
+  await expect(inGame(page).getByText('Balance')).toBeVisible()
+  const frame = await (await game(page).elementHandle())!.contentFrame()
   const readApp = () => {
     try {
       return top!.localStorage.getItem('credentials')
@@ -124,14 +115,14 @@ test.describe('under the Spanish licence', () => {
     await button(page, 'Play now').click()
     await expect(button(page, 'Start session')).toBeVisible()
     await page.keyboard.press('Escape')
-    await expect(button(page, 'Dragon Lantern').first()).toBeVisible()
-    expect(world.requests.some(({ operation }) => operation === 'LaunchGameCash')).toBe(false)
+    await expect(gameCard(page, 'Dragon Lantern')).toBeVisible()
+    expect(getSent(world, 'LaunchGameCash')).toEqual([])
 
-    await button(page, 'Dragon Lantern').first().click()
+    await gameCard(page, 'Dragon Lantern').click()
     await button(page, 'Play now').click()
     for (const name of ['1 hour', '15 minutes', /^€16.05/]) await page.getByRole('radio', { name, exact: true }).click()
     await button(page, 'Start session').click()
-    await expect(game(page).getByText('Balance')).toBeVisible()
+    await expect(inGame(page).getByText('Balance')).toBeVisible()
     expect(world.player.gamingSession.active?.restrictions?.timeLimit).toBe(3600)
   })
 })

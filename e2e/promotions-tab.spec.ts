@@ -1,8 +1,5 @@
-import type { Page } from '@playwright/test'
-import { expect, logInAs, test } from './test'
-
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true })
+import { button, heading, logIn, tab } from './hands'
+import { expect, test } from './test'
 
 test.describe('the promotions', () => {
   test.use({ tenant: 'VelmoraBE' })
@@ -22,8 +19,7 @@ test.describe('the promotions', () => {
     await expect(button(page, /^Roulette Evening/)).toBeVisible()
 
     await tab(page, 'Casino').click()
-    await button(page, 'Log in').click()
-    await logInAs(page, 'Lotte')
+    await logIn(page, 'Lotte')
     await tab(page, 'Promotions').click()
     await expect(button(page, /^Lantern Hours/)).toBeVisible()
     await button(page, 'Live').click()
@@ -38,12 +34,12 @@ test.describe('the calendar', () => {
     await page.clock.setFixedTime(new Date().setHours(12, 0))
     await page.goto('/')
     await tab(page, 'Calendar').click()
-    await expect(page.getByRole('heading', { name: 'Currently Active' })).toBeVisible()
+    await expect(heading(page, 'Currently Active')).toBeVisible()
     await expect(button(page, 'Play now').first()).toBeVisible()
 
     const tomorrow = new Date(Date.now() + 86_400_000)
     await button(page, tomorrow.toLocaleDateString('en-GB', { day: '2-digit', month: '2-digit' })).click()
     await expect(button(page, /^Lantern Hours/)).toContainText('10:00 – 23:59')
-    await expect(page.getByRole('heading', { name: 'Currently Active' })).toBeHidden()
+    await expect(heading(page, 'Currently Active')).toBeHidden()
   })
 })

@@ -3,20 +3,26 @@ import { addCash } from '../standin/addCash'
 import { getMailbox, sendLiveMessage } from '../standin/crm'
 import { createNotification } from '../standin/notifications'
 import { refuse } from '../standin/rest/call'
-import { expect, logInAs, show, test } from './test'
+import {
+  button,
+  game,
+  gameCard,
+  getSent,
+  link,
+  logInAs,
+  logInButton,
+  menuButton,
+  passLimits,
+  openPushMessage,
+  sheet,
+  show,
+  text,
+  toast,
+} from './hands'
+import { expect, test } from './test'
 
 const GAME = '/en/game/northlight/dragon-lantern'
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true })
-const text = (page: Page, words: string | RegExp) => page.getByText(words).filter({ visible: true })
-const game = (page: Page) => page.getByTestId('game')
-const logInButton = (page: Page) => button(page, 'Log in').first()
-const menuButton = (page: Page) => button(page, 'Open the menu')
-const picture = (page: Page) => page.getByRole('alert').locator('img')
-
-async function logIn(page: Page, firstName: string) {
-  await logInButton(page).click()
-  await logInAs(page, firstName)
-}
+const picture = (page: Page) => toast(page).locator('img')
 
 test.describe('under Spanish rules', () => {
   test.use({ tenant: 'DravenaES' })
@@ -46,34 +52,65 @@ test.describe('under Spanish rules', () => {
 test.describe('under Dutch rules', () => {
   test('the limits come before the offer to deposit', async ({ page, world: { player } }) => {
     await page.goto('/')
-    await logIn(page, 'Robin')
-    await button(page, /^I understand/).click()
+    await logInButton(page).click()
+    await logInAs(page, 'Robin')
+    await passLimits(page)
     await menuButton(page).click()
     await button(page, 'Log out').click()
-    await page.getByRole('dialog').press('Escape')
+    await sheet(page).press('Escape')
     addCash(player, 2 - player.balance.grandTotal)
 
-    await logIn(page, 'Robin')
+    await logInButton(page).click()
+    await logInAs(page, 'Robin')
     await expect(text(page, 'Your limits')).toBeVisible()
     await page.waitForTimeout(2000)
     await expect(page.getByRole('dialog')).toHaveCount(1)
-    await button(page, /^I understand/).click()
-    await expect(page.getByRole('dialog')).toContainText(/deposit/i)
+    await passLimits(page)
+    await expect(sheet(page)).toContainText(/deposit/i)
+  })
+
+  test('a new player meets the limits, the first steps, the account and the offers in this order', async ({
+    page,
+    world: { player },
+  }) => {
+    player.notifications = [
+      createNotification('UserRegistrationCompleted', undefined, { notificationStyle: 'Toast' }),
+      createNotification('UserIdentityVerificationNeeded', undefined, { notificationStyle: 'Popup' }),
+    ]
+    sendLiveMessage(player, { Event: 'shoutout', Title: 'Autumn fair' })
+    await page.goto('/en/register')
+    await logInAs(page, 'Robin')
+    const offer = text(page, 'Autumn fair')
+
+    for (const [words, leave] of [
+      ['Your limits', () => passLimits(page)],
+      ['Make it your own', () => page.keyboard.press('Escape')],
+      [/^Welcome to Velmora/, () => button(page, 'Skip').click()],
+      ['Verify your identity', () => button(page, 'Close').last().click()],
+    ] as const) {
+      await expect(text(page, words).first()).toBeVisible()
+      // Whatever else wants to open has asked for it by then.
+      await page.waitForTimeout(1500)
+      await expect(toast(page).or(offer)).toHaveCount(0)
+      await leave()
+    }
+    await expect(toast(page)).toContainText('Welcome!')
+    await expect(offer).toBeVisible()
   })
 
   test('no message disturbs a game', async ({ page, world: { player }, loggedIn: _ }) => {
     await page.goto(GAME)
-    await button(page, /^I understand/).click()
+    await passLimits(page)
     await expect(game(page)).toBeVisible()
     await expect.poll(() => getMailbox(player).listeners.size).toBe(1)
     sendLiveMessage(player, { Event: 'message', ImageUrl: 'https://cdn.casinos.example/art/Present' })
     await page.waitForTimeout(1000)
-    await expect(page.getByRole('alert')).toHaveCount(0)
+    await expect(toast(page)).toHaveCount(0)
 
     await button(page, 'Exit game').click()
     await button(page, /^Exit$/).click()
     // The lobby shows the limits once after the login, and the message waits for that too.
-    await button(page, /^I understand/).click()
+    await passLimits(page)
     await expect(picture(page)).toBeVisible()
     await menuButton(page).click()
     await expect(text(page, 'Total balance')).toBeInViewport()
@@ -93,12 +130,7 @@ test.describe('under Belgian rules', () => {
     await menuButton(page).click()
     const message = text(page, 'We will be right back')
     await expect(message).toBeVisible()
-    const url = `https://${world.buildSettings.HOSTNAME}/en/help`
-    await page.evaluate(detail => void dispatchEvent(new CustomEvent('push', { detail })), {
-      notification: { title: 'New', body: 'Read all about it' },
-      data: { url },
-    })
-    await text(page, 'Read all about it').click()
+    await openPushMessage(page, world, '/en/help')
     await page.clock.runFor(2000)
     await expect(message).toBeVisible()
 
@@ -140,10 +172,9 @@ test.describe('under Belgian rules', () => {
     ]
     world.delays.GetPromotionConfigurations = 3000
     await page.goto('/')
-    const toast = page.getByRole('alert')
-    await expect(toast).toContainText('to spend in the  and')
-    await expect(toast).toContainText(/120 \w+ to spend in the \w+/)
-    expect(world.requests.filter(({ operation }) => operation === 'MarkNotificationsAsRead')).toHaveLength(1)
+    await expect(toast(page)).toContainText('to spend in the  and')
+    await expect(toast(page)).toContainText(/120 \w+ to spend in the \w+/)
+    expect(getSent(world, 'MarkNotificationsAsRead')).toHaveLength(1)
   })
 
   test('what was sent while the live channel was cut comes when it is back', async ({ page, world: { player } }) => {
@@ -176,7 +207,7 @@ test.describe('under Belgian rules', () => {
     await expect.poll(() => getMailbox(player).listeners.size).toBe(1)
     sendLiveMessage(player, { Event: 'message', ImageUrl: 'https://cdn.casinos.example/art/Present' })
     await expect.poll(() => getMailbox(player).unread).toEqual([])
-    await expect(page.getByRole('alert')).toHaveCount(0)
+    await expect(toast(page)).toHaveCount(0)
   })
 
   for (const [place, open] of Object.entries({
@@ -187,13 +218,11 @@ test.describe('under Belgian rules', () => {
     'the sheet of a boost': async (page: Page) => {
       await page.goto('/en/promotions/boosts')
       await button(page, 'Thunder Hours').click()
-      await expect(page.getByRole('dialog')).toBeVisible()
+      await expect(sheet(page)).toBeVisible()
     },
     'an upload': async (page: Page) => {
       await page.goto('/en/account/verifications')
-      await text(page, /^Identity$/)
-        .first()
-        .click()
+      await link(page, /^Identity/).click()
       await button(page, 'Verify by upload').click()
       await expect(text(page, 'ID card (front)')).toBeVisible()
     },
@@ -205,7 +234,64 @@ test.describe('under Belgian rules', () => {
       await show(page, 'hidden')
       await show(page, 'visible')
       await expect(page.getByTestId('LogInButton')).toBeVisible()
-      await expect(page.getByRole('dialog')).toHaveCount(0)
+      await expect(sheet(page)).toHaveCount(0)
     })
   }
+
+  test('a connection that a sleeping phone had lost has its ten seconds to return', async ({
+    page,
+    context,
+    loggedIn: _,
+  }) => {
+    await page.clock.install()
+    await page.goto('/')
+    await expect(button(page, 'Open the menu')).toBeVisible()
+    await show(page, 'hidden')
+    await context.setOffline(true)
+    await page.clock.fastForward(3_600_000)
+    await show(page, 'visible')
+    await expect(text(page, 'You are offline.')).toBeVisible()
+    await page.clock.runFor(9000)
+    await expect(text(page, 'No internet connection')).toHaveCount(0)
+    await page.clock.runFor(2000)
+    await expect(text(page, 'No internet connection')).toBeVisible()
+  })
+
+  test('a payment goes on while the back end has too many requests', async ({ page, world, loggedIn: _ }) => {
+    world.settings.pollingInterval.balance = 1000
+    await page.clock.install()
+    await page.goto('/en/money/deposits/card')
+    await button(page, '€20').click()
+    await button(page, /^Deposit$/).click()
+    const pay = page.frameLocator('[data-testid="payment"]').getByRole('button', { name: 'Pay', exact: true })
+    await expect(pay).toBeVisible()
+    world.once.GetUserBalance = refuse(429)
+    await expect(async () => {
+      await page.clock.runFor(1000)
+      expect(world.requests.some(({ status }) => status === 429)).toBe(true)
+    }).toPass()
+    await page.clock.runFor(1000)
+    await pay.click()
+    await page.clock.runFor(60_000)
+    await expect(text(page, 'Deposit successful')).toBeVisible()
+  })
+
+  test('a picture of the operator shows before and after a game, but not above it', async ({
+    page,
+    world: { player },
+    loggedIn: _,
+  }) => {
+    const { listeners } = getMailbox(player)
+    await page.goto('/')
+    await expect.poll(() => listeners.size).toBe(1)
+    sendLiveMessage(player, { Event: 'message', ImageUrl: 'https://cdn.casinos.example/art/Present' })
+    await expect(picture(page)).toBeVisible()
+    await gameCard(page, 'Dragon Lantern').click()
+    await button(page, 'Play now').click()
+    await expect(game(page)).toBeVisible()
+    await expect(picture(page)).toHaveCount(0)
+    await button(page, 'Exit game').click()
+    await button(page, 'Exit').click()
+    await expect(picture(page)).toBeVisible()
+  })
 })

@@ -1,15 +1,11 @@
 import type { Page } from '@playwright/test'
 import { changeLimit } from '../standin/limits'
 import { refuse } from '../standin/rest/call'
-import type { World } from '../standin/world'
-import { expect, passTime, test } from './test'
+import { button, game, getSent, inGame, link, passLimits, passTime, openPushMessage, text, toast } from './hands'
+import { expect, test } from './test'
 
 const GAME = '/en/game/northlight/dragon-lantern'
-const game = (page: Page) => page.frameLocator('[data-testid="game"]')
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
 const choice = (page: Page, name: string | RegExp) => page.getByRole('radio', { name, exact: true })
-const text = (page: Page, words: string | RegExp) => page.getByText(words).filter({ visible: true })
-const count = ({ requests }: World, name: string) => requests.filter(({ operation }) => operation === name).length
 
 async function startSession(page: Page, time = '30 minutes') {
   await choice(page, time).click()
@@ -34,10 +30,10 @@ test.describe('under the Spanish licence', () => {
     await button(page, 'Start session').click()
     await expect(text(page, 'Choose how long you want to play.')).toBeVisible()
     await expect(text(page, 'Enter the maximum amount you are prepared to lose.')).toBeVisible()
-    expect(count(world, 'InitializeGamingSession')).toBe(0)
+    expect(getSent(world, 'InitializeGamingSession')).toEqual([])
 
     await startSession(page)
-    await expect(game(page).getByText('Balance')).toBeVisible()
+    await expect(inGame(page).getByText('Balance')).toBeVisible()
     expect(world.player.gamingSession.active?.restrictions).toEqual({
       timeLimit: 1800,
       notificationPeriod: 300,
@@ -46,15 +42,15 @@ test.describe('under the Spanish licence', () => {
     // As if the phone slept.
     await passTime(page, world, 31 * 60_000)
     await expect(text(page, 'Your session has ended')).toBeVisible()
-    await expect(page.getByTestId('game')).toHaveCount(0)
+    await expect(game(page)).toHaveCount(0)
 
     await button(page, 'Start a new session').click()
     await expect(text(page, /Your last session ended less than an hour ago/)).toBeVisible()
     await startSession(page, '4 hours')
-    await expect(game(page).getByText('Balance')).toBeVisible()
+    await expect(inGame(page).getByText('Balance')).toBeVisible()
     await passTime(page, world, 4 * 3_600_000)
     await expect(text(page, 'Your session has ended')).toBeVisible()
-    expect(count(world, 'TerminateGamingSession')).toBe(2)
+    expect(getSent(world, 'TerminateGamingSession')).toHaveLength(2)
     await button(page, 'Back to home').click()
     await expect(button(page, 'Search games')).toBeVisible()
   })
@@ -69,11 +65,11 @@ test.describe('under the Spanish licence', () => {
     await button(page, 'New session').click()
     world.once.TerminateGamingSession = refuse(400, { type: 'SomethingNew' })
     await button(page, 'End session').click()
-    await expect(page.getByRole('alert')).toHaveText(/Something went wrong with your gaming session/)
+    await expect(toast(page)).toHaveText(/Something went wrong with your gaming session/)
     await button(page, 'End session').click()
 
     await expect(text(page, 'Start a gaming session')).toBeVisible()
-    await expect(page.getByTestId('game')).toHaveCount(0)
+    await expect(game(page)).toHaveCount(0)
     await page.keyboard.press('Escape')
     await expect(button(page, 'Search games')).toBeVisible()
   })
@@ -89,7 +85,7 @@ test.describe('under the Spanish licence', () => {
     await expect(text(page, /^€2\d\.\d\d$/)).toBeVisible()
     await button(page, 'End session').click()
     await startSession(page)
-    await expect(game(page).getByText('Balance')).toBeVisible()
+    await expect(inGame(page).getByText('Balance')).toBeVisible()
   })
 
   test('the test of the regulator lets a higher limit go on', async ({ page, world, loggedIn: _ }) => {
@@ -104,13 +100,13 @@ test.describe('under the Spanish licence', () => {
     await button(page, /test/i).click()
     await button(page, 'Send').click()
     await expect(text(page, 'Answer this question.')).toHaveCount(10)
-    expect(count(world, 'CreateDgojResponsibleGamingTestResponse')).toBe(0)
+    expect(getSent(world, 'CreateDgojResponsibleGamingTestResponse')).toEqual([])
 
     for (const no of await choice(page, 'No').all()) await no.click()
     await button(page, 'Send').click()
     await expect(button(page, 'Send')).toHaveCount(0)
     const answers = Array.from({ length: 10 }, (_value, index) => [`q${index + 1}Response`, false])
-    expect(world.requests.find(({ operation }) => operation.startsWith('CreateDgoj'))?.body).toEqual({
+    expect(getSent(world, 'CreateDgojResponsibleGamingTestResponse')[0]).toEqual({
       linkedDepositLimitUpdateRequestId: depositLimitUpdateRequest?.id,
       ...Object.fromEntries(answers),
     })
@@ -140,7 +136,7 @@ test('a playing break, from its length to the request to end it', async ({ page,
   await button(page, 'Yes').click()
 
   await expect(text(page, 'You are on a playing break')).toBeVisible()
-  await expect(page.getByRole('alert')).toHaveText(/Your playing break has started/)
+  await expect(toast(page)).toHaveText(/Your playing break has started/)
   const { endDate = 0 } = world.player.limitsState.playingBreak ?? {}
   expect(Math.round((endDate - Date.now() / 1000) / 86_400)).toBe(7)
 
@@ -159,27 +155,24 @@ test.describe('under the Belgian licence', () => {
   test('a playing break ends the game that runs below', async ({ page, world, loggedIn: _ }) => {
     world.rest.GetPlayingBreakConfigurations = () => ({ availableDurationsInSeconds: [604_800], reasonRequired: false })
     await page.goto(GAME)
-    await expect(game(page).getByText('Balance')).toBeVisible()
-    const url = `https://${world.buildSettings.HOSTNAME}/en/account/responsible-gaming/playing-break`
-    const message = { notification: { title: 'Time for a break?', body: 'See how' }, data: { url } }
-    await page.evaluate(detail => void dispatchEvent(new CustomEvent('push', { detail })), message)
-    await text(page, 'See how').click()
+    await expect(inGame(page).getByText('Balance')).toBeVisible()
+    await openPushMessage(page, world, '/en/account/responsible-gaming/playing-break')
 
     await choice(page, '1 week').click()
     await page.getByTestId('ConfirmPlayingBreakButton').click()
     await page.getByTestId('ConfirmPlayingBreakButton').last().click()
     await button(page, 'Yes').click()
     await expect(text(page, 'You are on a playing break')).toBeVisible()
-    await expect(page.getByTestId('game')).toHaveCount(0)
+    await expect(game(page)).toHaveCount(0)
   })
 })
 
 test('a Dutch player sees time and session above the game, and leaves it for help', async ({ page, loggedIn: _ }) => {
   await page.goto(GAME)
-  await button(page, /^I understand/).click()
+  await passLimits(page)
   await expect(text(page, /^\d\d:\d\d$/)).toHaveCount(2)
-  await expect(game(page).getByText('Balance')).toBeVisible()
-  await page.getByRole('link', { name: 'Play responsibly' }).click()
+  await expect(inGame(page).getByText('Balance')).toBeVisible()
+  await link(page, 'Play responsibly').click()
   await expect(text(page, 'Ask yourself')).toBeVisible()
-  await expect(page.getByTestId('game')).toHaveCount(0)
+  await expect(game(page)).toHaveCount(0)
 })

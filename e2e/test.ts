@@ -1,4 +1,4 @@
-import { type Page, test as base } from '@playwright/test'
+import { test as base } from '@playwright/test'
 import type { TenantName } from '../src/platform/config.types'
 import { startStandIn } from '../standin/server'
 import type { World } from '../standin/world'
@@ -29,20 +29,3 @@ export const test = base.extend<{ tenant?: TenantName; world: World; loggedIn: v
   },
 })
 export { expect } from '@playwright/test'
-
-/** On the identity provider's page, goes on as the player of that name. */
-export const logInAs = (page: Page, firstName: string) =>
-  page.frameLocator('[data-testid="login-page"]').getByRole('button', { name: firstName }).click()
-
-/** Lets time pass for the page and the back end alike: the app goes by the clock of its answers. */
-export async function passTime(page: Page, world: World, milliseconds: number) {
-  world.aheadMs += milliseconds
-  await page.clock.fastForward(milliseconds)
-}
-
-/** Puts the app in the background, or in front again. */
-export const show = (page: Page, visibility: DocumentVisibilityState) =>
-  page.evaluate(value => {
-    Object.defineProperty(document, 'visibilityState', { value, configurable: true })
-    document.dispatchEvent(new Event('visibilitychange', { bubbles: true }))
-  }, visibility)

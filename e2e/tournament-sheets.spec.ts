@@ -1,28 +1,24 @@
-import type { Page } from '@playwright/test'
 import { refuse } from '../standin/rest/call'
+import { button, heading, link, sheet, tab, text } from './hands'
 import { expect, test } from './test'
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true })
-const sheet = (page: Page) => page.getByRole('dialog').last()
 
 test.use({ tenant: 'Pellizo' })
 
 test('keeps the own place in sight on a long leaderboard', async ({ page, world, loggedIn: _ }) => {
   world.player.tournaments.add(301)
   await page.goto('/')
-  await page.getByRole('tab', { name: 'Tournaments' }).click()
+  await tab(page, 'Tournaments').click()
   await expect(heading(page, 'Active tournaments')).toBeVisible()
   await button(page, 'Friday Lights').click()
   await expect(sheet(page)).toContainText('Friday Lights: €1,650 & Weekend in Lisbon')
   await expect(sheet(page)).toContainText('My rank2')
 
   await button(page, 'See all').click()
-  const ownPlace = sheet(page).getByText(world.player.profile.username, { exact: true })
+  const ownPlace = text(sheet(page), world.player.profile.username)
   await expect(ownPlace).toHaveCount(1)
   await expect(async () => {
-    await sheet(page).getByText(/ pt$/).last().scrollIntoViewIfNeeded()
-    await expect(sheet(page).getByText('250', { exact: true })).toBeInViewport({ timeout: 100 })
+    await text(sheet(page), / pt$/).last().scrollIntoViewIfNeeded()
+    await expect(text(sheet(page), '250')).toBeInViewport({ timeout: 100 })
   }).toPass()
   await expect(ownPlace).toBeInViewport()
 })
@@ -37,8 +33,23 @@ test("shows the player's rank as fresh as the leaderboard", async ({ page, world
     statuses: { 301: { registrationStatus: 'ActiveRegistration', myRank: 7 } },
   })
   await button(page, 'Reload').click()
-  await sheet(page).getByRole('button', { name: 'Go back' }).click()
+  await button(sheet(page), 'Go back').click()
   await expect(sheet(page)).toContainText('My rank7')
+})
+
+test('Escape closes a sheet whose pressed button has taken the focus away, and that sheet alone', async ({
+  page,
+  loggedIn: _,
+}) => {
+  await page.goto('/en/tournaments')
+  await button(page, 'Friday Lights').click()
+  await button(page, 'See all').click()
+  const sheets = page.getByRole('dialog', { includeHidden: true })
+  await expect(sheets).toHaveCount(2)
+  await button(page, 'Reload').click()
+  await expect(page.locator('body')).toBeFocused()
+  await page.keyboard.press('Escape')
+  await expect(sheets).toHaveCount(1)
 })
 
 test('leads from the rules to the terms, without leaving its sheets behind', async ({ page, loggedIn: _ }) => {
@@ -47,9 +58,9 @@ test('leads from the rules to the terms, without leaving its sheets behind', asy
   await button(page, 'See game rules').click()
   await expect(sheet(page)).toContainText('Register & play')
   await expect(sheet(page)).toContainText('4 to 10€50')
-  await page.getByRole('link', { name: 'Terms and Conditions here' }).click()
-  await expect(page.getByText('How can we help?')).toBeVisible()
-  await expect(page.getByRole('dialog')).toHaveCount(0)
+  await link(page, /Terms and Conditions here/).click()
+  await expect(text(page, 'How can we help?')).toBeVisible()
+  await expect(sheet(page)).toHaveCount(0)
 })
 
 test('tells the steps of a Fenrook tournament before it has been read', async ({ page, world, loggedIn: _ }) => {
@@ -78,11 +89,11 @@ test('reads anew what could not be read', async ({ page, world, loggedIn: _ }) =
   await expect(sheet(page)).not.toContainText('No rankings yet')
   world.rest.GetMultiplierTournamentRanking = GetMultiplierTournamentRanking
   await reload.last().click()
-  await expect(sheet(page).getByText('1', { exact: true })).toBeVisible()
+  await expect(text(sheet(page), '1')).toBeVisible()
 })
 
 test('says that there are none only after an empty answer', async ({ page, world, loggedIn: _ }) => {
   world.tournaments = { multiplier: [], fenrook: [] }
   await page.goto('/en/tournaments')
-  await expect(page.getByText('There are no active tournaments right now')).toBeVisible()
+  await expect(text(page, /^There are no active tournaments/)).toBeVisible()
 })

@@ -2,14 +2,8 @@ import type { Page } from '@playwright/test'
 import { Refusal, refuse } from '../standin/rest/call'
 import { getEntries } from '../standin/tournamentEntries'
 import type { World } from '../standin/world'
-import { expect, logInAs, passTime, test } from './test'
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
-const toast = (page: Page) => page.getByRole('alert')
-const sheet = (page: Page) => page.getByRole('dialog').last()
-const inSheet = (page: Page, name: string) => sheet(page).getByRole('button', { name, exact: true })
-const count = (world: World, operation: string) =>
-  world.requests.filter(request => request.operation === operation).length
+import { button, game, getSent, heading, hold, logInAs, passTime, sheet, toast } from './hands'
+import { expect, test } from './test'
 
 /** Opens a lobby with a row of these tournaments alone. */
 async function openRow(page: Page, world: World, ...names: string[]) {
@@ -33,18 +27,18 @@ test('a visitor logs in at a tournament, registers, and ends it after a question
   await logInAs(page, 'Lotte')
   world.delays.RegisterForMultiplierTournament = 300
   await button(page, 'Register').click()
-  await expect(inSheet(page, 'Play now')).toBeVisible()
+  await expect(button(sheet(page), 'Play now')).toBeVisible()
   await expect(toast(page)).toHaveText('You are successfully registered to the tournament')
 
   const question = page.getByRole('alertdialog', { name: 'Cancel registration' })
-  await inSheet(page, 'End participation').click()
+  await button(sheet(page), 'End participation').click()
   await expect(question).toContainText('Do you really want to cancel this tournament registration?')
-  await question.getByRole('button', { name: 'Continue participation' }).click()
-  await inSheet(page, 'End participation').click()
-  await question.getByRole('button', { name: 'End participation' }).click()
+  await button(question, 'Continue participation').click()
+  await button(sheet(page), 'End participation').click()
+  await button(question, 'End participation').click()
   await expect(toast(page)).toHaveText('Tournament registration cancelled successfully.')
-  await expect(inSheet(page, 'Register')).toBeVisible()
-  expect(count(world, 'CancelRegistrationForMultiplierTournament')).toBe(1)
+  await expect(button(sheet(page), 'Register')).toBeVisible()
+  expect(getSent(world, 'CancelRegistrationForMultiplierTournament')).toHaveLength(1)
 })
 
 test.describe('a player', () => {
@@ -56,24 +50,22 @@ test.describe('a player', () => {
     await button(page, 'Register').click()
     await expect(sheet(page)).toContainText("You'll pay €5.00 to join this tournament.")
     // The entry is bought, but the status is still to come: until then nothing may offer another one.
-    let release = () => {}
-    const released = new Promise<void>(resolve => (release = resolve))
-    const readStatus = world.rest.GetFenrookTournamentUserStatusesV2!
-    world.once.GetFenrookTournamentUserStatusesV2 = call => released.then(() => readStatus(call))
-    await inSheet(page, 'Register').dblclick()
+    const release = hold(world, 'GetFenrookTournamentUserStatusesV2')
+    await button(sheet(page), 'Register').dblclick()
     await expect(toast(page)).toHaveText('You are successfully registered to the tournament')
     await expect(button(page, 'Register')).toBeDisabled()
     release()
     await button(page, 'Play').click()
     await expect(button(page, 'Exit tournament')).toBeVisible()
-    expect(count(world, 'RegisterForFenrookTournament')).toBe(1)
+    expect(getSent(world, 'RegisterForFenrookTournament')).toHaveLength(1)
     expect(world.player.balance.grandTotal).toBe(grandTotal - 5)
   })
 
   test('learns where they stand in all tournaments by one request for each kind', async ({ page, world }) => {
     await page.goto('/en/tournaments')
     await expect(button(page, 'Register').first()).toBeVisible()
-    for (const kind of ['Fenrook', 'Multiplier']) expect(count(world, `Get${kind}TournamentUserStatusesV2`)).toBe(1)
+    for (const kind of ['Fenrook', 'Multiplier'] as const)
+      expect(getSent(world, `Get${kind}TournamentUserStatusesV2`)).toHaveLength(1)
   })
 
   test('is offered no second entry while nobody knows that the first one is paid', async ({ page, world }) => {
@@ -85,7 +77,7 @@ test.describe('a player', () => {
       world.rest.GetFenrookTournamentUserStatusesV2 = refuse(502)
       return new Refusal(502)
     }
-    await inSheet(page, 'Register').click()
+    await button(sheet(page), 'Register').click()
     await expect(toast(page)).toHaveText(/^We don't know yet whether this went through/, { timeout: 20_000 })
     await expect(button(page, 'Reload')).toBeVisible({ timeout: 15_000 })
     await expect(button(page, 'Register')).toHaveCount(0)
@@ -112,7 +104,7 @@ test.describe('a player', () => {
     await openRow(page, world, 'Rocket Rumble')
     await button(page, 'Register').click()
     await expect(toast(page)).toHaveText(/Promotions are paused while you take a playing break/)
-    await expect(page.getByRole('dialog')).toHaveCount(0)
+    await expect(sheet(page)).toHaveCount(0)
   })
 
   test('is led to a deposit, or uses a ticket', async ({ page, world }) => {
@@ -122,14 +114,14 @@ test.describe('a player', () => {
     await openRow(page, world, 'Lantern Relay')
     await button(page, 'Register').click()
     await expect(sheet(page)).toContainText('You can join with a ticket or €10.00.')
-    await inSheet(page, 'Make a deposit').click()
-    await expect(page.getByRole('heading', { name: 'Deposit', exact: true })).toBeVisible()
+    await button(sheet(page), 'Make a deposit').click()
+    await expect(heading(page, 'Deposit')).toBeVisible()
 
     entries.tickets = 1
     await page.goto('/')
     await button(page, 'Register').click()
     await expect(sheet(page)).toContainText("You'll use a ticket to join this tournament.")
-    await inSheet(page, 'Register').click()
+    await button(sheet(page), 'Register').click()
     await expect(button(page, 'Play')).toBeVisible()
     expect([entries.tickets, world.player.balance.grandTotal]).toEqual([0, 3])
   })
@@ -148,9 +140,9 @@ test.describe('a player', () => {
     await page.clock.install()
     await openRow(page, world, 'Rocket Rumble')
     await button(page, 'Rocket Rumble').click()
-    await expect(inSheet(page, 'Register')).toBeVisible()
+    await expect(button(sheet(page), 'Register')).toBeVisible()
     await passTime(page, world, 3_600_000)
-    await expect(inSheet(page, 'Register')).toBeHidden()
+    await expect(button(sheet(page), 'Register')).toBeHidden()
     await expect(sheet(page)).toContainText('Rocket Rumble')
   })
 
@@ -174,20 +166,20 @@ test.describe('under the Spanish licence', () => {
     const { GetActiveGamingSession } = world.rest
     world.rest.GetActiveGamingSession = refuse(502)
     await button(page, 'Register').click()
-    await inSheet(page, 'Register').click()
+    await button(sheet(page), 'Register').click()
     await expect(toast(page)).toHaveText(/Something went wrong with the tournament registration/)
 
     world.rest.GetActiveGamingSession = GetActiveGamingSession
     await button(page, 'Register').click()
-    await inSheet(page, 'Register').click()
+    await button(sheet(page), 'Register').click()
     await expect(sheet(page)).toContainText('Start a gaming session')
-    expect(count(world, 'RegisterForFenrookTournament')).toBe(0)
+    expect(getSent(world, 'RegisterForFenrookTournament')).toEqual([])
 
     for (const choice of ['30 minutes', '5 minutes', /50%/])
       await page.getByRole('radio', { name: choice, exact: true }).click()
     await button(page, 'Start session').click()
     await expect(button(page, 'Play')).toBeVisible()
-    expect(count(world, 'RegisterForFenrookTournament')).toBe(1)
+    expect(getSent(world, 'RegisterForFenrookTournament')).toHaveLength(1)
   })
 
   test('a gaming session that has ended since the last game makes room for the next one', async ({
@@ -203,12 +195,12 @@ test.describe('under the Spanish licence', () => {
     }
     await openRow(page, world, 'Rocket Rumble')
     await page.goto('/en/game/northlight/dragon-lantern')
-    await expect(page.getByTestId('game')).toBeVisible()
+    await expect(game(page)).toBeVisible()
     await page.goBack()
 
     gamingSession.active = null
     await button(page, 'Register').click()
-    await inSheet(page, 'Register').click()
+    await button(sheet(page), 'Register').click()
     await expect(sheet(page)).toContainText('Start a gaming session')
     await page.waitForTimeout(500)
     await button(page, 'Start session').click()

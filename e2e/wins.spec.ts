@@ -1,13 +1,12 @@
 import type { Page } from '@playwright/test'
 import { refuse } from '../standin/rest/call'
 import { getWins } from '../standin/wins'
+import { button, gameCard, getQueries, text } from './hands'
 import { expect, test } from './test'
 
 test.use({ tenant: 'VelmoraBE' })
 
-const title = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
-const cards = (page: Page) => page.getByRole('button', { name: /Stake:/ })
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+const cards = (page: Page) => button(page, /Stake:/)
 
 test.describe('the row of wins', () => {
   test.use({ contextOptions: { reducedMotion: 'no-preference' } })
@@ -30,7 +29,7 @@ test.describe('the row of wins', () => {
 
   test('glides by at an even pace, except while it is touched or cannot be seen', async ({ page }) => {
     await page.goto('/')
-    await title(page, 'Just won').scrollIntoViewIfNeeded()
+    await button(page, 'Just won').scrollIntoViewIfNeeded()
     const expectGliding = () =>
       expect(async () => {
         const speed = await measureGlide(page)
@@ -55,14 +54,14 @@ test.describe('the row of wins', () => {
         return steps
       })
     expect(await countSteps()).toBeGreaterThan(5)
-    await page.getByRole('button', { name: 'Dragon Lantern' }).first().scrollIntoViewIfNeeded()
+    await gameCard(page, 'Dragon Lantern').scrollIntoViewIfNeeded()
     await expect(cards(page).first()).not.toBeInViewport()
     await expect.poll(countSteps).toBe(0)
   })
 
   test('stays still under another screen', async ({ page }) => {
     await page.goto('/')
-    await title(page, 'Just won').scrollIntoViewIfNeeded()
+    await button(page, 'Just won').scrollIntoViewIfNeeded()
     await moveOntoRow(page)
     await page.mouse.down()
     await page.mouse.up()
@@ -76,7 +75,7 @@ test.describe('the row of wins', () => {
     getWins(world).length = 2
     await page.setViewportSize({ width: 820, height: 1180 })
     await page.goto('/')
-    await title(page, 'Just won').scrollIntoViewIfNeeded()
+    await button(page, 'Just won').scrollIntoViewIfNeeded()
     await expect(cards(page)).toHaveCount(2)
     expect(await measureGlide(page)).toBe(0)
   })
@@ -84,11 +83,11 @@ test.describe('the row of wins', () => {
 
 test('a row leads to all wins of its kind; a card leads to its game', async ({ page, world }) => {
   await page.goto('/')
-  await title(page, 'Just won').click()
+  await button(page, 'Just won').click()
   await expect(cards(page).first()).toBeVisible()
   await button(page, 'Top wins').click()
   await expect(page.getByLabel('Start date')).toBeVisible()
-  const { startdate, enddate } = world.requests.findLast(({ operation }) => operation === 'GetTopWins')!.query
+  const { startdate, enddate } = getQueries(world, 'GetTopWins').at(-1)!
   const days = (Number(enddate) - Number(startdate)) / 86_400
   expect(Math.round(days)).toBe(8)
 
@@ -96,7 +95,7 @@ test('a row leads to all wins of its kind; a card leads to its game', async ({ p
     .filter(({ timestamp }) => timestamp >= Number(startdate))
     .sort((one, other) => other.amount - one.amount)
   await cards(page).first().click()
-  await expect(page.getByText(highest!.game!.name!).last()).toBeVisible()
+  await expect(text(page, highest!.game!.name!).last()).toBeVisible()
   await expect(button(page, 'Play now')).toBeVisible()
 })
 
@@ -112,7 +111,7 @@ test('a link opens the top wins; a failed read can be repeated, and only a good 
 
   world.rest.GetTopWins = () => []
   await button(page, 'Reload').click()
-  await expect(page.getByText('No wins found')).toBeVisible()
+  await expect(text(page, 'No wins found')).toBeVisible()
 
   world.rest.GetTopWins = answer
   await button(page, 'Recent wins').click()

@@ -1,15 +1,10 @@
 import type { Page } from '@playwright/test'
 import { Refusal } from '../standin/rest/call'
 import type { World } from '../standin/world'
+import { button, getSent, hold, link, text, toast } from './hands'
 import { expect, test } from './test'
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true })
-const text = (page: Page, words: string | RegExp) => page.getByText(words).filter({ visible: true })
-const toast = (page: Page) => page.getByRole('status').or(page.getByRole('alert')).filter({ visible: true })
 const amountField = (page: Page) => page.getByRole('textbox', { name: 'Withdrawal amount' })
-const getSent = ({ requests }: World) =>
-  requests.filter(({ operation }) => operation === 'StartWithdrawalV2').map(({ body }) => body)
 
 /** Chooses the way out and sends the amount off. */
 async function withdraw(page: Page, method: string, amount: string) {
@@ -46,7 +41,9 @@ test('a withdrawal is sent once, to the account that is shown', async ({ page, w
   await expect(toast(page)).toHaveText(/€50.00 has been withdrawn/)
   await expect(text(page, 'Pending withdrawals')).toBeVisible()
   await expect(text(page, '€75.50')).toBeVisible()
-  expect(getSent(world)).toMatchObject([{ amount: 50, paymentMethodId: 'bank', paymentCredentialId: 501 }])
+  expect(getSent(world, 'StartWithdrawalV2')).toMatchObject([
+    { amount: 50, paymentMethodId: 'bank', paymentCredentialId: 501 },
+  ])
 })
 
 test('money goes to the account that has become the main one meanwhile', async ({ page, world, loggedIn: _ }) => {
@@ -57,7 +54,7 @@ test('money goes to the account that has become the main one meanwhile', async (
   await page.getByRole('spinbutton', { name: 'Destination' }).click()
   await page.getByRole('radio', { name: /^BE75/ }).click()
   await button(page, /^Verify/).click()
-  await page.getByRole('link', { name: /BE75/ }).click()
+  await link(page, /BE75/).click()
   await button(page, /^Set as default/).click()
   await expect(toast(page)).toBeVisible()
   world.player.withdrawals.credentials!.find(({ isMain }) => isMain)!.status = 'Verified'
@@ -65,7 +62,9 @@ test('money goes to the account that has become the main one meanwhile', async (
   await page.goBack()
   await button(page, 'Withdraw').click()
   await expect(toast(page).last()).toHaveText(/€50.00 has been withdrawn/)
-  expect(getSent(world)).toMatchObject([{ bankAccountNumber: 'BE75063045678951', paymentCredentialId: 502 }])
+  expect(getSent(world, 'StartWithdrawalV2')).toMatchObject([
+    { bankAccountNumber: 'BE75063045678951', paymentCredentialId: 502 },
+  ])
 })
 
 test('a player keeps the promotions that a withdrawal would cost, or gives them up', async ({
@@ -79,7 +78,7 @@ test('a player keeps the promotions that a withdrawal would cost, or gives them 
   await expect(text(page, 'Treasure Bonus')).toBeVisible()
   await button(page, 'Keep my Club benefits').click()
   await expect(amountField(page)).toHaveValue('50')
-  expect(getSent(world)).toEqual([])
+  expect(getSent(world, 'StartWithdrawalV2')).toEqual([])
 
   await button(page, 'Withdraw').click()
   world.delays.StartWithdrawalV2 = 500
@@ -87,24 +86,18 @@ test('a player keeps the promotions that a withdrawal would cost, or gives them 
   await expect(button(page, 'Keep my Club benefits')).toBeDisabled()
   await expect(toast(page)).toHaveText(/€50.00 has been withdrawn/)
   await expect(button(page, 'Bank account')).toBeVisible()
-  expect(getSent(world)).toHaveLength(1)
+  expect(getSent(world, 'StartWithdrawalV2')).toHaveLength(1)
   expect(world.player.promotions.vouchers.filter(({ status }) => status === 'Available')).toEqual([])
 })
 
 test('nobody loses promotions that were not read yet', async ({ page, world, loggedIn: _ }) => {
-  const read = world.rest.GetPromotionsCancelledOnWithdrawal!
-  let answer = () => {}
-  const isAsked = new Promise<void>(resolve => (answer = resolve))
-  world.rest.GetPromotionsCancelledOnWithdrawal = async call => {
-    await isAsked
-    return read(call)
-  }
+  const answer = hold(world, 'GetPromotionsCancelledOnWithdrawal')
   await page.goto('/en/money/withdrawals')
   await withdraw(page, 'Bank account', '50')
   await expect(text(page, 'Complete withdrawal')).toBeVisible()
   answer()
   await expect(text(page, 'Treasure Bonus')).toBeVisible()
-  expect(getSent(world)).toEqual([])
+  expect(getSent(world, 'StartWithdrawalV2')).toEqual([])
 })
 
 test('refusals say why, and the form stays as it was', async ({ page, world, loggedIn: _ }) => {
@@ -133,7 +126,7 @@ test('after too many pending withdrawals one is cancelled', async ({ page, world
   await page.goto('/en/money/withdrawals')
   await withdraw(page, 'Casino', '30')
   await expect(text(page, 'Limit of pending withdrawals reached')).toBeVisible()
-  await expect(text(page, '7306')).toBeVisible()
+  await expect(text(page, /7306/)).toBeVisible()
   await button(page, 'Cancel').first().click()
   await expect(toast(page).last()).toHaveText(/€30.00 is back in your balance/)
   await expect(text(page, 'Limit of pending withdrawals reached')).toHaveCount(0)

@@ -3,15 +3,23 @@ import { Refusal, refuse } from '../standin/rest/call'
 import type { OperationName } from '../standin/rest/call'
 import { startWithdrawal } from '../standin/withdrawals'
 import type { World } from '../standin/world'
-import { expect, logInAs, test } from './test'
+import {
+  button,
+  chooseFile,
+  getSent,
+  hold,
+  inSportsbook,
+  link,
+  logIn,
+  logInAs,
+  logInButton,
+  sheet,
+  text,
+  toast,
+} from './hands'
+import { expect, test } from './test'
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true })
-const text = (page: Page, words: string | RegExp) => page.getByText(words).filter({ visible: true })
-const toast = (page: Page) => page.getByRole('alert').filter({ visible: true })
 const unknown = /^We don't know yet whether this went through/
-const sent = ({ requests }: World, name: OperationName) =>
-  requests.filter(({ operation }) => operation === name).map(({ body }) => body)
 
 /** The next request is done, but its answer gets lost on the way. */
 function loseAnswer(world: World, name: OperationName) {
@@ -23,24 +31,10 @@ function loseAnswer(world: World, name: OperationName) {
   Object.assign(world.once, { [name]: lose })
 }
 
-/** The next request waits until the test lets it go on, to its usual answer or another one. */
-function hold(world: World, name: OperationName, answer = world.rest[name] as (call: never) => unknown) {
-  let release = () => {}
-  const isReleased = new Promise<void>(resolve => (release = resolve))
-  Object.assign(world.once, { [name]: (call: never) => isReleased.then(() => answer(call)) })
-  return () => release()
-}
-
-async function logIn(page: Page, firstName: string) {
-  await button(page, 'Log in').first().click()
-  await logInAs(page, firstName)
-  await expect(button(page, 'Open the menu')).toBeVisible()
-}
-
 /** The back end refuses the token, whatever the player is doing. */
 async function endLogin(page: Page, world: World) {
   world.once.GetUserBalance = refuse(401)
-  await expect(button(page, 'Log in').first()).toBeVisible()
+  await expect(logInButton(page)).toBeVisible()
 }
 
 test.use({ tenant: 'VelmoraBE' })
@@ -55,7 +49,7 @@ test('a one-click deposit whose answer got lost is found, and the back end says 
   await button(page, '€20').click()
   loseAnswer(world, 'StartMoneyDeposit')
   await button(page, 'One-click deposit').click()
-  await expect.poll(() => sent(world, 'StartMoneyDeposit')).toHaveLength(1)
+  await expect.poll(() => getSent(world, 'StartMoneyDeposit')).toHaveLength(1)
   await expect(button(page, 'One-click deposit')).toBeDisabled()
   await expect(text(page, 'Deposit successful')).toBeVisible()
   await button(page, 'Continue playing').click()
@@ -68,7 +62,7 @@ test('a one-click deposit whose answer got lost is found, and the back end says 
   await expect(toast(page)).toHaveText(unknown, { timeout: 10_000 })
   await expect(text(page, 'Deposit successful')).toHaveCount(0)
   await expect(button(page, 'One-click deposit')).toBeEnabled()
-  expect(sent(world, 'StartMoneyDeposit')).toHaveLength(2)
+  expect(getSent(world, 'StartMoneyDeposit')).toHaveLength(2)
 
   await page.goto(`/en/transactions/deposits?depositSuccess=false&depositId=${world.player.payments.deposits[0]!.id}`)
   await expect(text(page, 'Deposit successful')).toBeVisible()
@@ -97,7 +91,7 @@ test('while a deposit is being started, every form shows its amount and waits', 
   await expect(button(page, 'Deposit')).toBeDisabled()
   release()
   await expect(page.frameLocator('[data-testid="payment"]').getByRole('heading')).toHaveText('Pay € 50')
-  expect(sent(world, 'StartMoneyDeposit')).toHaveLength(1)
+  expect(getSent(world, 'StartMoneyDeposit')).toHaveLength(1)
 })
 
 test('the result of a payment waits for the player who made it', async ({ page, world }) => {
@@ -118,7 +112,7 @@ test('the result of a payment waits for the player who made it', async ({ page, 
   await page.goto('/')
   await expect(text(page, '€80.00').first()).toBeVisible()
   await endLogin(page, world)
-  expect(world.requests.filter(({ operation }) => operation === 'GetDepositStatusV2')).toEqual([])
+  expect(getSent(world, 'GetDepositStatusV2')).toEqual([])
   await logIn(page, 'Lotte')
   await expect(text(page, 'Deposit successful')).toBeVisible()
 })
@@ -153,7 +147,7 @@ test('a change that is refused after the login has ended gives the next player n
   await expect(language).toHaveText('NL')
   const refuseLanguage = hold(world, 'ChangeLanguage', refuse(400))
   await language.click()
-  await page.getByRole('dialog').getByText('French').click()
+  await text(sheet(page), 'French').click()
   await expect(language).toHaveText('FR')
 
   await endLogin(page, world)
@@ -172,14 +166,11 @@ test('photos on their way when the login ends never reach the next player', asyn
   for (const player of [world.player, robin]) player.verifications.identity = 'NeedsVerification'
   await page.goto('/en/account/verifications')
   await logInAs(page, 'Lotte')
-  await page.getByRole('link', { name: /^Identity/ }).click()
+  await link(page, /^Identity/).click()
   await button(page, 'Verify by upload').click()
   for (const field of ['ID card (front)', 'ID card (back)']) {
     await button(page, field).click()
-    const chooser = page.waitForEvent('filechooser')
-    await button(page, 'Choose a file').click()
-    await (await chooser).setFiles({ name: 'card.png', mimeType: 'image/png', buffer: Buffer.from('card') })
-    await expect(button(page, 'Choose a file')).toBeHidden()
+    await chooseFile(page, 'card.png')
   }
   const accept = hold(world, 'UploadVerificationFile')
   await button(page, 'Update').click()
@@ -187,17 +178,16 @@ test('photos on their way when the login ends never reach the next player', asyn
   await endLogin(page, world)
   await logIn(page, 'Robin')
   accept()
-  await expect.poll(() => sent(world, 'UploadVerificationFile')).toHaveLength(1)
+  await expect.poll(() => getSent(world, 'UploadVerificationFile')).toHaveLength(1)
   await page.waitForLoadState('networkidle')
-  expect(sent(world, 'UploadVerificationFile')).toHaveLength(1)
+  expect(getSent(world, 'UploadVerificationFile')).toHaveLength(1)
   expect(robin.verifications.identity).toBe('NeedsVerification')
   await expect(toast(page)).toHaveCount(0)
 })
 
 test('the next player finds no bet on the slip', async ({ page, world }) => {
-  const widget = page.frameLocator('[data-testid="sportsbook"]')
-  const bet = widget.getByRole('button', { name: 'Northport Rovers to win' })
-  const slip = widget.getByRole('button', { name: 'Bet slip' })
+  const bet = inSportsbook(page).getByRole('button', { name: 'Northport Rovers to win' })
+  const slip = inSportsbook(page).getByRole('button', { name: 'Bet slip' })
   world.settings.pollingInterval.balance = 500
   await page.goto('/sport')
   await logIn(page, 'Lotte')
@@ -238,7 +228,7 @@ test.describe('a promotion', () => {
     await expect(button(page, 'Redeem voucher').last()).toBeDisabled()
     redeem()
     await expect(toast(page)).toHaveText('Your voucher was redeemed.')
-    expect(sent(world, 'RedeemVoucher')).toHaveLength(1)
+    expect(getSent(world, 'RedeemVoucher')).toHaveLength(1)
 
     await page.goto('/en/promotions/vouchers')
     loseAnswer(world, 'RedeemVoucher')
@@ -250,7 +240,7 @@ test.describe('a promotion', () => {
     loseAnswer(world, 'ClaimFreeSpins')
     await button(page, 'Claim').click()
     await expect(toast(page)).toHaveText(/claimed/i)
-    expect(sent(world, 'ClaimFreeSpins')).toHaveLength(1)
+    expect(getSent(world, 'ClaimFreeSpins')).toHaveLength(1)
 
     await page.goto('/en/promotions/promo-bundles')
     await button(page, 'Choose Bundle').first().click()
@@ -264,7 +254,7 @@ test.describe('a promotion', () => {
     await expect(button(page, 'Claim my promotion')).toBeDisabled()
     claim()
     await expect(toast(page)).toHaveText(/You have claimed your Boost/)
-    expect(sent(world, 'ClaimActionBundle')).toHaveLength(1)
+    expect(getSent(world, 'ClaimActionBundle')).toHaveLength(1)
   })
 
   test('is refused at once without a connection, in place of its toast', async ({ page, context, world }) => {
@@ -274,7 +264,7 @@ test.describe('a promotion', () => {
     await button(page, 'Activate now').first().click()
     await expect(toast(page)).toHaveText(/^Activation failed/, { timeout: 2000 })
     await context.setOffline(false)
-    expect(sent(world, 'ActivateBoost')).toEqual([])
+    expect(getSent(world, 'ActivateBoost')).toEqual([])
   })
 })
 
@@ -293,7 +283,7 @@ test('a playing break whose answer got lost has begun', async ({ page, world, lo
   await button(page, 'Yes').click()
   await expect(text(page, 'You are on a playing break')).toBeVisible()
   await expect(toast(page)).toHaveText(/Your playing break has started/)
-  expect(sent(world, 'SetPlayingBreak')).toHaveLength(1)
+  expect(getSent(world, 'SetPlayingBreak')).toHaveLength(1)
 })
 
 test('who leaves before the answer is told it, and finds no page of what is gone', async ({
@@ -302,7 +292,7 @@ test('who leaves before the answer is told it, and finds no page of what is gone
   loggedIn: _,
 }) => {
   await page.goto('/en/account/personal-info')
-  await page.getByRole('link', { name: /^Username/ }).click()
+  await link(page, /^Username/).click()
   const refuseName = hold(world, 'UpdateUsername')
   await page.getByRole('textbox', { name: 'Username' }).fill('casino')
   await button(page, 'Change username').click()
@@ -311,7 +301,7 @@ test('who leaves before the answer is told it, and finds no page of what is gone
   await expect(toast(page)).toHaveText(/^Something went wrong/)
 
   await page.goto('/en/account/verifications/bank-account')
-  await page.getByRole('link', { name: /BE75/ }).click()
+  await link(page, /BE75/).click()
   await button(page, 'Remove bank account').click()
   await page.getByRole('textbox', { name: 'Reason' }).fill('Closed')
   const remove = hold(world, 'ArchiveBankAccount')
@@ -320,7 +310,7 @@ test('who leaves before the answer is told it, and finds no page of what is gone
   await expect(page.getByRole('textbox', { name: 'Reason' })).toHaveCount(0)
   remove()
   await expect(toast(page)).toHaveText(/has been removed/)
-  await expect(page.getByRole('link', { name: /^BE/ })).toHaveCount(1)
+  await expect(link(page, /^BE/)).toHaveCount(1)
   await expect(button(page, 'Remove bank account')).toHaveCount(0)
 })
 
@@ -334,6 +324,66 @@ test('a new limit is told beside its amount', async ({ page, world, loggedIn: _ 
   expect(await text(page, '€150.00').count()).toBeGreaterThan(0)
 })
 
+test('a deposit paid at once that outlives its login is told to the player who made it, and to nobody else', async ({
+  page,
+  world,
+}) => {
+  // Three logins, one after the other.
+  test.slow()
+  world.settings.pollingInterval.balance = 500
+  world.player.payments.credentials = [{ iban: 'BE71096123456769', verificationStatus: 'Verified' }]
+  await page.goto('/')
+  await logIn(page, 'Lotte')
+  await text(page, '€145.50').click()
+  await button(page, 'Bancontact one-click').click()
+  await button(page, '€20').click()
+  const answer = hold(world, 'StartMoneyDeposit')
+  await button(page, 'One-click deposit').click()
+  await expect(button(page, 'One-click deposit')).toBeDisabled()
+
+  await endLogin(page, world)
+  await logIn(page, 'Robin')
+  const answered = page.waitForResponse(
+    response => response.request().method() === 'POST' && response.url().endsWith('/deposits'),
+  )
+  answer()
+  await answered
+  await endLogin(page, world)
+  expect(getSent(world, 'GetDepositStatusV2')).toEqual([])
+  await logIn(page, 'Lotte')
+  await expect(text(page, 'Deposit successful')).toBeVisible()
+})
+
+test('a limit whose answer got lost is not told as refused beside its new amount', async ({
+  page,
+  world,
+  loggedIn: _,
+}) => {
+  await page.goto('/en/account/responsible-gaming/deposit-limit')
+  await page.getByLabel('Change your weekly limit').fill('150')
+  await button(page, 'Save weekly limit').click()
+  loseAnswer(world, 'RequestDepositLimitUpdate')
+  await button(page, 'Continue').click()
+  await expect(toast(page)).toHaveText(unknown)
+  await expect(text(page, '€150.00')).toBeVisible()
+})
+
+test('what is activated on its card is no longer offered in the sheet above it', async ({
+  page,
+  world,
+  loggedIn: _,
+}) => {
+  const answer = hold(world, 'ActivateCashback')
+  await page.goto('/en/promotions/cashbacks')
+  await button(page, 'Activate now').click()
+  await button(page, 'Sunday cashback').click()
+  await expect(button(sheet(page), 'Activate now')).toBeDisabled()
+  answer()
+  await expect(toast(page)).toHaveText('Your Cashback is active.')
+  await expect(button(sheet(page), 'Play now')).toBeVisible()
+  await expect(button(sheet(page), 'Activate now')).toHaveCount(0)
+})
+
 test.describe('in the loyalty shop', () => {
   test.use({ tenant: 'Pellizo' })
 
@@ -344,7 +394,7 @@ test.describe('in the loyalty shop', () => {
     loseAnswer(world, 'PurchaseLoyaltyRewardV2')
     await page.getByTestId('BuyZentmartConfirmButton').click()
     await expect(toast(page)).toHaveText(/You successfully ordered Scratch card/)
-    await expect(page.getByRole('dialog')).toHaveCount(0)
-    expect(sent(world, 'PurchaseLoyaltyRewardV2')).toHaveLength(1)
+    await expect(sheet(page)).toHaveCount(0)
+    expect(getSent(world, 'PurchaseLoyaltyRewardV2')).toHaveLength(1)
   })
 })
