@@ -1,11 +1,13 @@
 import { defineConfig, devices } from '@playwright/test'
+import { availableParallelism } from 'node:os'
 import { findChromium } from './scripts/setup.mjs'
 
 export default defineConfig({
   testDir: 'e2e',
   outputDir: 'test-results',
   fullyParallel: true,
-  workers: 4,
+  // Each has a browser, which keeps two processors busy.
+  workers: Math.min(4, Math.ceil(availableParallelism() / 2)),
   timeout: 45_000,
   expect: { timeout: 10_000 },
   reporter: process.env.REPORT ? [['json', { outputFile: process.env.REPORT }]] : [['list']],
