@@ -38,8 +38,9 @@ async function send(address: string, request: RequestInit): Promise<Answer> {
 }
 
 async function readAnswer(address: string, request: RequestInit): Promise<Answer> {
+  const askedAt = Date.now()
   const response = await fetch(address, request)
-  setClock(response.headers.get('date'))
+  setClock(response.headers.get('date'), askedAt)
   return {
     status: response.status,
     isSuccess: response.status >= 200 && response.status < 300,

@@ -7,11 +7,12 @@ test.each([
   // Whole seconds say nothing of less.
   { answered: 'Thu, 01 Jan 2026 12:00:11 GMT', time: '12:00:10' },
   { answered: 'Thu, 01 Jan 2026 11:20:00 GMT', time: '11:20:00' },
+  { answered: 'Thu, 01 Jan 2026 10:30:00 GMT', askedAt: '2026-01-01T11:00:00Z', time: '11:20:00' },
   { answered: null, time: '11:20:00' },
   { answered: 'soon', time: '11:20:00' },
-])('after an answer of $answered it is $time', ({ answered, time }) => {
+])('after an answer of $answered it is $time', ({ answered, askedAt, time }) => {
   jest.useFakeTimers({ now: Date.parse('2026-01-01T12:00:10.500Z') })
-  setClock(answered)
+  setClock(answered, askedAt ? Date.parse(askedAt) : undefined)
   expect(new Date(getNow()).toISOString()).toContain(time)
 })
 

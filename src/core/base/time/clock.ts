@@ -8,10 +8,11 @@ const TOLERANCE_MS = 2000
 /** The time by the back end's clock, in milliseconds. What ends something counts by it: phones may be wrong by an hour. */
 export const getNow = () => Date.now() + behindMs
 
-/** Sets the clock by the `Date` of an answer that has just come. */
-export function setClock(date?: string | null) {
+/** Sets the clock by the `Date` of an answer that has just come. It may be as old as its question: phones sleep in between. */
+export function setClock(date?: string | null, askedAt = Date.now()) {
   const difference = Date.parse(date ?? '') + 500 - Date.now()
-  if (!(Math.abs(difference - behindMs) > TOLERANCE_MS)) return
+  const change = difference - behindMs
+  if (!(change > TOLERANCE_MS || change < askedAt - Date.now() - TOLERANCE_MS)) return
   behindMs = difference
   listeners.forEach(listener => listener())
 }

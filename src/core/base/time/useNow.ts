@@ -24,16 +24,15 @@ export function useNow(tickMs = Infinity, until: number | ((now: number) => numb
     const update = () => {
       clearTimeout(timer)
       const time = getNow()
-      if (time >= nextAt) setNow(time)
-      else if (nextAt < Infinity) timer = setTimeout(update, Math.min(nextAt - time, LONGEST_TIMEOUT))
-    }
-    const renew = () => {
-      setNow(getNow())
-      update()
+      if (time >= nextAt || nextAt === Infinity) setNow(time)
+      else timer = setTimeout(update, Math.min(nextAt - time, LONGEST_TIMEOUT))
     }
     let timer = nextAt < Infinity ? setTimeout(update) : undefined
-    const stopListening = onClockSet(renew)
-    const subscription = AppState.addEventListener('change', state => state === 'active' && renew())
+    const stopListening = onClockSet(() => {
+      setNow(getNow())
+      update()
+    })
+    const subscription = AppState.addEventListener('change', state => state === 'active' && update())
     return () => {
       clearTimeout(timer)
       stopListening()
