@@ -83,6 +83,7 @@ test('wins are read when they are asked for, and go on as their list is scrolled
   const getPages = () =>
     world.requests.filter(({ query }) => query.status === 'Finished').map(({ query }) => Number(query.currentPage))
   await page.goto('/en/promotions/boosts')
+  await expect(button(page, 'Wins')).toBeVisible()
   await expect(button(page, 'Thunder Hours')).toBeVisible()
   expect(getPages()).toEqual([])
 

@@ -89,6 +89,8 @@ test.describe('under Dutch rules', () => {
     ['/en/discover', 'GetPreferences', /^Brasko falls every day/],
     ['/en/promotions/boosts', 'GetAuthenticatedStartup', 'Thunder Hours'],
     ['/en/promotions/missions', 'GetAuthenticatedStartup', 'Ruby ladder'],
+    ['/en/promotions/promo-bundles', 'GetAuthenticatedStartup', 'Treasure chest'],
+    ['/en/tournaments', 'GetConfigurationSettings', /^Friday Lights/],
   ] as const) {
     test(`${path} offers nothing until it is known whether the player may have it`, async ({ page, world }) => {
       const answer = world.rest[operation]

@@ -104,6 +104,8 @@ test.describe('under Belgian rules', () => {
 test('who has said no to jackpots can change that where they would be', async ({ page, world }) => {
   world.player.preferences.promotionPreferences.find(({ name }) => name === 'OperatorJackpotOptIn')!.accepted = false
   await page.goto('/')
+  // The rows of the lobby are drawn one after the other.
+  await expect(page.getByTestId('GameCard').first()).toBeVisible()
   await expect(text(page, 'Jackpots locked').first()).toBeVisible()
   await expect(tile(page, 'Brasko')).toHaveCount(0)
   expect(getSent(world, 'GetAvailableOperatorJackpotInstancesByConfigIds')).toEqual([])

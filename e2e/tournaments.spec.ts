@@ -63,6 +63,7 @@ test.describe('a player', () => {
 
   test('learns where they stand in all tournaments by one request for each kind', async ({ page, world }) => {
     await page.goto('/en/tournaments')
+    await expect(button(page, 'Rocket Rumble')).toBeVisible()
     await expect(button(page, 'Register').first()).toBeVisible()
     for (const kind of ['Fenrook', 'Multiplier'] as const)
       expect(getSent(world, `Get${kind}TournamentUserStatusesV2`)).toHaveLength(1)

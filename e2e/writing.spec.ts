@@ -13,6 +13,7 @@ import {
   logIn,
   logInAs,
   logInButton,
+  passTime,
   sheet,
   text,
   toast,
@@ -205,9 +206,13 @@ test.describe('under the Dutch licence', () => {
   test('a reminder of the time goes with its player', async ({ page, world, loggedIn: _ }) => {
     const reminder = text(page, 'You have been playing for 30 minutes.')
     world.settings.pollingInterval.balance = 500
-    world.player.startup.startCurrentSession = Math.floor(Date.now() / 1000) - 1790
+    world.player.startup.startCurrentSession = Math.floor(Date.now() / 1000) - 29 * 60
+    await page.clock.install()
     await page.goto('/')
-    await expect(reminder).toBeVisible({ timeout: 15_000 })
+    // A half hour that ends while the app still starts is left out.
+    await expect(text(page, /^00:29:/)).toBeVisible({ timeout: 15_000 })
+    await passTime(page, world, 60_000)
+    await expect(reminder).toBeVisible()
     await endLogin(page, world)
     await expect(reminder).toHaveCount(0)
   })

@@ -1,5 +1,5 @@
 import type { Read } from '@/core/reading/Read'
-import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
+import { useConfigurationSettingsRead } from '@/core/settings/useConfigurationSettings'
 import type { ETournamentRegistrationStatusFilter, ETournamentType, SortOrder } from '@/store/enums'
 import type { GetTournamentsParams } from '@/store/records/tournaments'
 import type { Tournament } from './tournamentKind'
@@ -7,12 +7,17 @@ import { useTournamentLists } from './useTournamentLists'
 
 type Wanted = { tournamentsStatuses: ETournamentRegistrationStatusFilter[]; order: SortOrder }
 
-/** The tournaments that the operator offers, by their start. */
+/** The tournaments that the operator offers, by their start; none before it is known which kinds these are. */
 export function useTournaments({ tournamentsStatuses, order }: Wanted): Read<Tournament[]> {
-  const features = useConfigurationSettings()?.features
+  const settings = useConfigurationSettingsRead()
+  const features = settings.data?.features
   const params: GetTournamentsParams = { tournamentsStatuses, resultsPerPage: 20, order }
   const types: ETournamentType[] = features?.gamesEnabled === true ? ['Fenrook', 'Multiplier'] : ['Multiplier']
-  const { data, ...read } = useTournamentLists(params, features?.tournamentsEnabled === false ? [] : types)
+  const { data, ...read } = useTournamentLists(
+    params,
+    !settings.data || features?.tournamentsEnabled === false ? [] : types,
+  )
+  if (!settings.data) return { data: undefined, isError: settings.isError, refetch: settings.refetch }
   const direction = order === 'asc' ? 1 : -1
   return { ...read, data: data && [...data].sort((a, b) => (a.start - b.start) * direction) }
 }

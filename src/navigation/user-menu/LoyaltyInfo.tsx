@@ -27,10 +27,12 @@ function LoyaltyDetails() {
   const { data: balance } = useBalance()
   const { data: status } = useLoyaltyStatus()
   const { loyaltyRankName, loyaltyRankIcon } = useLoyaltyRankPromotionalConfiguration(
-    balance?.loyaltyRank ?? ELoyaltyRank.Standard,
+    balance?.loyaltyRank ?? status?.rankName ?? ELoyaltyRank.Standard,
   )
   const [pointsName] = usePromotionNames(['LoyaltySpendablePoints'])
-  const progress = status && getRankProgress(status)
+  // A purse that is not known yet is not empty.
+  if (!status) return null
+  const progress = getRankProgress(status)
 
   return (
     <View style={styles.block}>
@@ -42,14 +44,14 @@ function LoyaltyDetails() {
             {capitalize(loyaltyRankName)}
           </Typography.Display6>
         </View>
-        {progress && <Typography.Display6>{`${progress.points}/${progress.target}`}</Typography.Display6>}
+        <Typography.Display6>{`${progress.points}/${progress.target}`}</Typography.Display6>
       </View>
-      {progress && <Progress progress={progress.fraction} aria-label={loyaltyRankName} />}
+      <Progress progress={progress.fraction} aria-label={loyaltyRankName} />
       <View style={styles.line}>
         <Typography.Display6 numberOfLines={1} style={styles.label}>
           {capitalize(pointsName)}
         </Typography.Display6>
-        <ZentilsItem zentils={status?.spendableLoyaltyCoins ?? 0} />
+        <ZentilsItem zentils={status.spendableLoyaltyCoins ?? 0} />
       </View>
     </View>
   )

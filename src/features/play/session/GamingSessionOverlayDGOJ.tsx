@@ -68,7 +68,7 @@ function Figures(session: ReturnType<typeof usePollCurrentGamingSession>) {
   const { t } = useTranslation()
   const { appLanguage } = useAppLanguage()
   const iconSize = useUnistyles().theme.spacing.gridSize(2)
-  const { amountBet, amountWon, sessionBalance, remainingAmount, startTime, now } = session
+  const { amountBet, amountWon, sessionBalance, remainingAmount, startTime, now, readAtMs } = session
   const amounts = [
     { icon: IconSource.CoinsMinus, amount: amountBet, label: t('games.gamingSessionDetails.betsLabel') },
     { icon: IconSource.CoinsPlus, amount: amountWon, label: t('games.gamingSessionDetails.winsLabel') },
@@ -87,7 +87,8 @@ function Figures(session: ReturnType<typeof usePollCurrentGamingSession>) {
             bold
             icon={icon}
             iconSize={iconSize}
-            text={format(amount, appLanguage)}
+            // Nobody knows yet what was bet and won before.
+            text={readAtMs ? format(amount, appLanguage) : '…'}
             accessibilityLabel={label}
           />
         </View>

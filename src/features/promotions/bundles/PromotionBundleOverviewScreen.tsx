@@ -4,8 +4,10 @@ import { UserAuthenticationWrapper } from '@/common/account/UserAuthenticationWr
 import { usePromotionNames } from '@/common/promotions/usePromotionNames'
 import { EmptyState } from '@/common/reads/EmptyState'
 import { ReadContent } from '@/common/reads/ReadContent'
-import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
+import { useAuthenticatedStartupRead } from '@/core/account/useAuthenticatedStartup'
 import { capitalize } from '@/core/base/format/capitalize'
+import { joinReads } from '@/core/reading/joinReads'
+import { mapRead } from '@/core/reading/mapRead'
 import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
@@ -36,13 +38,14 @@ export function PromotionBundleOverviewScreen() {
 
 function PromotionBundles({ actionBundlesName }: { actionBundlesName: string }) {
   const { t } = useTranslation()
-  const isAllowed = useAuthenticatedStartup()?.allowedToReceivePromotions?.isAllowed
+  const startup = useAuthenticatedStartupRead()
+  const isAllowed = startup.data?.allowedToReceivePromotions?.isAllowed
 
   return (
     <>
       {isAllowed === false && <PromotionBundleNotAllowedNote />}
       <ReadContent
-        read={usePromotionBundles()}
+        read={mapRead(joinReads({ startup, bundles: usePromotionBundles() }), ({ bundles }) => bundles)}
         loader={<ActivityIndicator />}
         empty={
           <EmptyState

@@ -21,18 +21,17 @@ export function GamingSessionDetails(props: GamingSessionDetailsProps) {
   const { t } = useTranslation()
   const { appLanguage } = useAppLanguage()
   const { amountBet = 0, amountWon = 0, sessionBalance } = props.gamingSessionDetails
+  const isKnown = props.summarizeDetails || !!props.gamingSessionDetails.readAtMs
+  const toMoney = (amount: number) => (isKnown ? format(amount, appLanguage) : '…')
 
   return (
     <View style={styles.column}>
       <Typography.Display6 role="heading" style={styles.title}>
         {t('games.gamingSessionDetails.sessionSummaryTitle')}
       </Typography.Display6>
-      <FigureRow label={t('games.gamingSessionDetails.betsLabel')} value={format(amountBet, appLanguage)} />
-      <FigureRow label={t('games.gamingSessionDetails.winsLabel')} value={format(amountWon, appLanguage)} />
-      <FigureRow
-        label={t('games.gamingSessionDetails.sessionBalanceLabel')}
-        value={format(sessionBalance, appLanguage)}
-      />
+      <FigureRow label={t('games.gamingSessionDetails.betsLabel')} value={toMoney(amountBet)} />
+      <FigureRow label={t('games.gamingSessionDetails.winsLabel')} value={toMoney(amountWon)} />
+      <FigureRow label={t('games.gamingSessionDetails.sessionBalanceLabel')} value={toMoney(sessionBalance)} />
       {!props.summarizeDetails && <RunningSession {...props.gamingSessionDetails} />}
     </View>
   )
@@ -50,7 +49,10 @@ function RunningSession({ remainingAmount, startTime, endTime, readAtMs }: Runni
   ]
   return (
     <>
-      <FigureRow label={t('games.gamingSessionDetails.remainingLabel')} value={format(remainingAmount, appLanguage)} />
+      <FigureRow
+        label={t('games.gamingSessionDetails.remainingLabel')}
+        value={readAtMs ? format(remainingAmount, appLanguage) : '…'}
+      />
       {times.map(({ label, timeMs }) => (
         <FigureRow key={label} label={label} value={timeMs ? formatTime(timeMs, code) : '-'} />
       ))}
