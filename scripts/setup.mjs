@@ -51,7 +51,8 @@ async function installPackages() {
   if (areInstalled()) return
   console.log('Installing packages (once, about two minutes) …')
   const npm = spawn('npm', ['ci', '--no-audit', '--no-fund'], { shell: process.platform === 'win32' })
-  const end = () => npm.kill()
+  // Asked politely, it goes on for a minute. Half an installation does no harm: the next one begins anew.
+  const end = () => npm.kill('SIGKILL')
   process.once('SIGINT', end).once('SIGTERM', end)
   let output = ''
   for (const stream of [npm.stdout, npm.stderr]) stream.on('data', data => (output += data))

@@ -11,7 +11,8 @@ function readOptions(known) {
   const options = {}
   for (let index = 0; index < words.length; index++) {
     const name = words[index].replace(/^--/, '')
-    if (!known.includes(name)) stop(`Unknown option ${words[index]}. There are --tenant, --regulator and --port.`)
+    if (!known.includes(name))
+      stop(`Unknown option ${words[index]}. There are --tenant, --regulator and --port: npm start -- --port 4200`)
     options[name] = name === 'dev' ? true : (words[++index] ?? '')
   }
   return options

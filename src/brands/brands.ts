@@ -1,7 +1,7 @@
 import type { TenantName } from '@/platform/config.types'
 import type { Brand } from './brands.types'
 
-/** One row for each brand, data only. Its name comes from names.json, its colours from src/theme, its icons from native/icons. */
+/** One row for each brand, data only. A new one starts in names.json; its colours are in src/theme, its icons in native/icons. */
 export const brands: Record<TenantName, Brand> = {
   VelmoraNL: {
     language: 'NL',

@@ -44,7 +44,7 @@ export async function setupI18n() {
       supportedLngs: languages,
       // While every table is complete, only languages without one need another.
       fallbackLng: {
-        ...(!untranslated.length && Object.fromEntries(languages.filter(getTable).map(language => [language, []]))),
+        ...(untranslated.length ? {} : Object.fromEntries(languages.filter(getTable).map(language => [language, []]))),
         default: [defaultLanguage, ELanguage.EN],
       },
       initAsync: false,

@@ -12,6 +12,7 @@ test('every link opens its own screen, with and without a language', () => {
       expect.objectContaining({ name: route, params: expect.objectContaining({ languageCode: 'nl' }) }),
     ])
   }
+  // Add one for each new address: fewer than before means that one was lost.
   expect(deepLinks).toHaveLength(49)
 })
 

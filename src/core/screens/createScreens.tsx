@@ -33,8 +33,11 @@ export type ScreenGroup = {
   links: DeepLink[]
 }
 
+/** What the compiler says of a route that isn't listed. */
+type Listed<Name> = Name extends RouteName ? unknown : 'Its routes are missing in src/navigation/routes.ts'
+
 /** The screens of a feature, one row for each of its routes, and the options that they share. */
-export function createScreens<Routes>(
+export function createScreens<Routes extends { [Name in keyof Routes]: Listed<Name> }>(
   rows: { [Name in keyof Routes & RouteName]: ScreenRow<Name> },
   screenOptions?: NativeStackNavigationOptions,
 ): ScreenGroup {
