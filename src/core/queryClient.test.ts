@@ -1,5 +1,6 @@
 import { dehydrate, hydrate, MutationObserver, onlineManager, QueryClient } from '@tanstack/react-query'
 import { getGetUserBalanceQueryKey } from '@/store/api/account'
+import { getGetConfigurationSettingsQueryKey } from '@/store/api/configuration'
 import { getGetGamesV2InfiniteQueryKey } from '@/store/api/games'
 import { client, persistOptions } from './queryClient'
 
@@ -47,6 +48,18 @@ test('the copy on the device keeps what was read before a refresh failed', async
 
   const nextStart = await restart()
   expect(nextStart.getQueryState(queryKey)).toMatchObject({ data: 'menus', status: 'success' })
+  nextStart.clear()
+})
+
+test('the copy on the device tells as much of what is missing as the answer did', async () => {
+  const read = { settings: undefined, list: [{ end: undefined }] }
+  const [settings, menus] = [getGetConfigurationSettingsQueryKey(), ['Navigations']]
+  client.setQueryData(settings, read)
+  client.setQueryData(menus, { items: [null] })
+
+  const nextStart = await restart()
+  expect(nextStart.getQueryData(settings)).toStrictEqual(read)
+  expect(nextStart.getQueryData(menus)).toEqual({ items: [null] })
   nextStart.clear()
 })
 

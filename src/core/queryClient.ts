@@ -1,5 +1,5 @@
 import { createAsyncStoragePersister } from '@tanstack/query-async-storage-persister'
-import { type InfiniteData, type Query, QueryClient } from '@tanstack/react-query'
+import { type InfiniteData, type Query, QueryClient, type QueryKey } from '@tanstack/react-query'
 import {
   type PersistedClient,
   persistQueryClientRestore,
@@ -12,6 +12,7 @@ import { getGetConfigurationSettingsQueryKey } from '@/store/api/configuration'
 import { getGetRecentGamesV2QueryKey } from '@/store/api/favourite-and-recent-games'
 import { getGetGamesV2InfiniteQueryKey } from '@/store/api/games'
 import { getGetLoyaltyStatusQueryKey } from '@/store/api/loyalty'
+import { toNothing, toNulls } from '@/store/helpers/nothing'
 import type { GamesPage } from '@/store/operations/games'
 import { isOutage, Outage } from '@/store/outage'
 import { version } from '@/store/version'
@@ -56,16 +57,27 @@ function isRowOfGames({ queryKey, state }: Pick<Query, 'queryKey' | 'state'>) {
 const isPersisted = (query: Query) =>
   (query.state.data !== undefined && persistedRoots.includes(query.queryKey[0] as string)) || isRowOfGames(query)
 
+/** Whether a read is one of the back end's. Those of the CMS keep nothing apart from null. */
+const isAnswer = ([first, second]: QueryKey) => String(first === infinite ? second : first).startsWith('/')
+
 /** A refresh that failed says nothing of what was read before, so the copy does not know of it. */
 function serialize({ clientState: { queries, ...rest }, ...copy }: PersistedClient) {
   const later = new Set(queries.filter(isRowOfGames).slice(KEPT_ROWS))
-  const good = queries
+  const kept = queries
     .filter(query => !later.has(query))
     .map(({ state, ...query }) => {
       const isInvalidated = state.isInvalidated || purses.includes(query.queryKey[0])
-      return { ...query, state: { ...state, isInvalidated, status: 'success', error: null, fetchFailureReason: null } }
+      const data = isAnswer(query.queryKey) ? toNulls(state.data) : state.data
+      const good = { data, isInvalidated, status: 'success', error: null, fetchFailureReason: null }
+      return { ...query, state: { ...state, ...good } }
     })
-  return JSON.stringify({ ...copy, clientState: { ...rest, queries: good } })
+  return JSON.stringify({ ...copy, clientState: { ...rest, queries: kept } })
+}
+
+function deserialize(text: string): PersistedClient {
+  const copy: PersistedClient = JSON.parse(text)
+  for (const { queryKey, state } of copy.clientState.queries) if (isAnswer(queryKey)) toNothing(state.data)
+  return copy
 }
 
 /** Pages beyond which a list is no longer read anew by itself. */
@@ -91,7 +103,7 @@ recoverReads(client)
 
 export const persistOptions = {
   queryClient: client,
-  persister: createAsyncStoragePersister({ storage: AppStorage, key: STORED_COPY, serialize }),
+  persister: createAsyncStoragePersister({ storage: AppStorage, key: STORED_COPY, serialize, deserialize }),
   maxAge: MAX_AGE,
   buster: version,
   dehydrateOptions: { shouldDehydrateQuery: isPersisted },

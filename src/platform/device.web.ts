@@ -1,4 +1,5 @@
 import type { Device } from './device.types'
+import { harmlessly } from './harmlessly'
 
 const isTablet = matchMedia('(pointer: coarse)').matches && Math.min(screen.width, screen.height) >= 768
 const isPhone = matchMedia('(max-width: 767px)').matches
@@ -6,7 +7,7 @@ const isPhone = matchMedia('(max-width: 767px)').matches
 /** A browser has no id of its own, so it gets a random one that it keeps. */
 function getId() {
   const id = localStorage.getItem('device-id') ?? crypto.randomUUID()
-  localStorage.setItem('device-id', id)
+  harmlessly(() => localStorage.setItem('device-id', id))
   return id
 }
 

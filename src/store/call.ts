@@ -7,7 +7,7 @@ export type RequestOptions = { headers?: HeaderSource; signal?: AbortSignal | nu
 /** Sends a call to a back end; resolves with the parsed answer, or rejects with it. */
 export type RequestFunction = (
   path: string,
-  options: RequestOptions & { method?: Method; body?: string | FormData },
+  options: RequestOptions & { method?: Method; body?: string | FormData; isForeign?: boolean },
 ) => Promise<any>
 
 /** What one call of an operation carries. */
@@ -38,9 +38,9 @@ export function getUrl(operation: Operation, call: Call) {
 }
 
 export async function send(request: RequestFunction, operation: Operation, call: Call, options?: RequestOptions) {
-  const { method, bodyFormat } = operation
+  const { method, bodyFormat, isForeign } = operation
   const url = getUrl(operation, call)
-  if (!bodyFormat) return request(url, { ...options, method })
+  if (!bodyFormat) return request(url, { ...options, method, isForeign })
   if (bodyFormat === 'form') return request(url, { ...options, method, body: toFormData(call.body) })
   const headers: HeaderSource = [['Content-Type', 'application/json'], ...toHeaderList(options?.headers)]
   return request(url, { ...options, method, headers, body: JSON.stringify(call.body) })

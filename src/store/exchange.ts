@@ -1,83 +1,78 @@
-import { STATUS_USER_DEFINED_RESOURCE_ERROR } from '@/core/base/constants'
+import { STATUS_UNAUTHORIZED, STATUS_USER_DEFINED_RESOURCE_ERROR } from '@/core/base/constants'
 import { setClock } from '@/core/base/time/clock'
 import { wait } from '@/core/base/time/wait'
+import { toNothing } from './helpers/nothing'
 import { Outage } from './outage'
 
 /** An answer of the back end, read to its end. */
 export type Answer = { status: number; isSuccess: boolean; isJson: boolean; text: string }
 
-/** The pauses before a read is repeated that the back end could not answer. */
+/** The pauses before a read is repeated that nobody has answered. */
 const PAUSES_MS = [500, 1500]
 
-/** Whether a repeat may help and cannot do harm: a write may have gone through in spite of its answer. */
-const isWorthRepeating = (method: string | undefined, status: number) =>
-  method === 'GET' && status >= 500 && status < 600 && status !== STATUS_USER_DEFINED_RESOURCE_ERROR
+/** Whether somebody has answered. The status alone tells: an outage may have a body that looks like a refusal. */
+const isAnswered = (status: number) => status < 500 || status === STATUS_USER_DEFINED_RESOURCE_ERROR
 
 export async function exchange(address: string, request: RequestInit): Promise<Answer> {
   for (const pauseMs of PAUSES_MS) {
     const answer = await send(address, request)
-    if (!isWorthRepeating(request.method, answer.status)) return answer
+    // A write may have gone through in spite of its answer.
+    if (request.method !== 'GET' || isAnswered(answer.status)) return answer
     await wait(pauseMs)
   }
   return send(address, request)
 }
 
-/** After this long an answer counts as lost; phones would wait for ever. Pictures may take their time. */
+/** After this long an answer counts as lost; phones would wait for ever. */
 const LONGEST_WAIT_MS = 60_000
+/** Documents travel as long texts, and take their time on a slow line. */
+const SLOWEST_BYTES_PER_MS = 10
 
 async function send(address: string, request: RequestInit): Promise<Answer> {
-  if (request.body instanceof FormData) return readAnswer(address, request)
+  const { body, signal } = request
+  // It may have been cancelled since it was asked for, while a token was renewed or during a pause.
+  if (signal?.aborted) throw new Error('The request has been cancelled')
+  if (body instanceof FormData) return readAnswer(address, request)
   const controller = new AbortController()
-  request.signal?.addEventListener('abort', () => controller.abort())
-  const timer = setTimeout(() => controller.abort(), LONGEST_WAIT_MS)
+  const abort = () => controller.abort()
+  signal?.addEventListener('abort', abort)
+  const length = typeof body === 'string' ? body.length : 0
+  const timer = setTimeout(abort, LONGEST_WAIT_MS + length / SLOWEST_BYTES_PER_MS)
   try {
     return await readAnswer(address, { ...request, signal: controller.signal })
   } finally {
     clearTimeout(timer)
+    signal?.removeEventListener('abort', abort)
   }
 }
 
 async function readAnswer(address: string, request: RequestInit): Promise<Answer> {
   const askedAt = Date.now()
   const response = await fetch(address, request)
-  setClock(response.headers.get('date'), askedAt)
+  const { status, headers } = response
+  setClock(headers.get('date'), askedAt)
   return {
-    status: response.status,
-    isSuccess: response.status >= 200 && response.status < 300,
-    isJson: !!response.headers.get('content-type')?.toLowerCase().startsWith('application/json'),
+    status,
+    isSuccess: status >= 200 && status < 300,
+    // Whatever stands before the back end may send its word of a lost session as text.
+    isJson:
+      status === STATUS_UNAUTHORIZED || !!headers.get('content-type')?.toLowerCase().startsWith('application/json'),
     text: await response.text(),
   }
 }
 
-/** Members for which `null` says something of its own. All others may be left out as well. */
-const TELLING = ['active', 'idinCheckUrl', 'playingBreakEndDate', 'playthroughBonusInfo', 'selfExclusionExpiryDate']
-
-/** The back end sends null for what it could leave out: the app knows one kind of nothing. */
-function dropNulls(value: unknown) {
-  if (typeof value !== 'object' || value === null) return
-  if (Array.isArray(value)) return value.forEach(dropNulls)
-  const record = value as Record<string, unknown>
-  for (const name of Object.keys(record)) {
-    if (record[name] === null && !TELLING.includes(name)) delete record[name]
-    else dropNulls(record[name])
-  }
-}
-
-function parse(text: string): unknown {
-  const answer: unknown = JSON.parse(text)
-  if (text.includes('null')) dropNulls(answer)
-  return answer
-}
-
 /** What a call that did not succeed rejects with. */
-export const toRejection = (method: string | undefined, { status }: Answer, body: unknown) =>
-  isWorthRepeating(method, status) ? new Outage(body) : body
+export const toRejection = ({ status }: Answer, body: unknown) => (isAnswered(status) ? body : new Outage(body))
 
-/** The answer's body. A refusal whose JSON is broken is passed on as text, so that its status still counts. */
-export function parseAnswer({ isSuccess, isJson, text }: Answer): unknown {
+/**
+ * The answer's body; `isForeign` leaves records as they are that only pass through the app. A refusal whose JSON is broken
+ * is passed on as text, so that its status still counts.
+ */
+export function parseAnswer({ isSuccess, isJson, text }: Answer, isForeign = false): unknown {
   if (!isJson || !text.trim()) return text
   try {
-    return parse(text)
+    const body: unknown = JSON.parse(text)
+    return isForeign || !text.includes('null') ? body : toNothing(body)
   } catch (error) {
     if (isSuccess) throw error
     return text

@@ -33,14 +33,12 @@ test.each([
   { status: 200, text: '{"a":1}', result: { a: 1 } },
   { status: 200, text: 'plain', type: 'text/plain', result: 'plain' },
   { status: 200, text: '', result: '' },
-])('$status "$text" resolves', async ({ result, ...answer }) => {
+  // Nothing is undefined, but its member stays.
+  { status: 200, text: '{"a":null,"b":[{"c":null}]}', result: { a: undefined, b: [{ c: undefined }] } },
+  { status: 200, text: '{"a":null}', isForeign: true, result: { a: null } },
+])('$status "$text" resolves', async ({ result, isForeign, ...answer }) => {
   answerWith(answer)
-  await expect(sendRequest('/path', {})).resolves.toEqual(result)
-})
-
-test('a good answer with broken JSON fails', async () => {
-  answerWith({ status: 200, text: '{"a":' })
-  await expect(sendRequest('/path', {})).rejects.toBeInstanceOf(SyntaxError)
+  await expect(sendRequest('/path', { isForeign })).resolves.toStrictEqual(result)
 })
 
 test.each([
@@ -68,7 +66,7 @@ test.each([
 ] as const)('$method answered $statuses is repeated: $isRepeated', async ({ method, statuses, isRepeated }) => {
   jest.useFakeTimers()
   answerWith(...statuses.map(status => ({ status, text: 'failed' })), { status: 200, text: '5' })
-  const result = sendRequest('/path', { method }).catch(error => error)
+  const result = sendRequest('/path', { method }).catch(() => 'failed')
   await jest.runAllTimersAsync()
   jest.useRealTimers()
   expect(await result).toBe(isRepeated ? 5 : 'failed')
@@ -76,16 +74,41 @@ test.each([
 })
 
 test.each([
-  { method: 'GET', isError: true },
-  { method: 'POST', isError: false },
-] as const)('$method that nobody can answer rejects with an error: $isError', async ({ method, isError }) => {
+  { status: 400, text: '{"code":502}', isAnswered: true },
+  { status: 403, text: 'Forbidden', type: 'text/plain', isAnswered: true },
+  { status: 404, text: '', isAnswered: true },
+  { status: 555, text: '', isAnswered: true },
+  { status: 500, text: '{"type":"TooLate"}', isAnswered: false },
+  { status: 503, text: '', isAnswered: false },
+  { status: 200, text: '{"a":', isAnswered: false },
+])('somebody has answered $status "$text": $isAnswered', async ({ isAnswered, ...answer }) => {
+  answerWith(answer)
+  const error = await sendRequest('/path', { method: 'POST' }).catch(reason => reason)
+  expect(isOutage(error)).toBe(!isAnswered)
+})
+
+test('what has been cancelled before it leaves is never sent', async () => {
+  const controller = new AbortController()
+  getToken.mockImplementation(async () => {
+    controller.abort()
+    return 'token'
+  })
+  await expect(sendRequest('/path', { method: 'POST', signal: controller.signal })).rejects.toBeInstanceOf(Error)
+  expect(send).not.toHaveBeenCalled()
+})
+
+test('documents may take longer than other requests', async () => {
   jest.useFakeTimers()
-  answerWith(...Array(3).fill({ status: 502, text: refusal('Busy') }))
-  const result = sendRequest('/path', { method }).catch(error => error)
-  await jest.runAllTimersAsync()
+  const signals: AbortSignal[] = []
+  send.mockImplementation((_, request) => {
+    signals.push(request!.signal!)
+    return new Promise(() => {})
+  })
+  void sendRequest('/path', { method: 'POST', body: 'x' })
+  void sendRequest('/path', { method: 'POST', body: 'x'.repeat(1e6) })
+  await jest.advanceTimersByTimeAsync(120_000)
   jest.useRealTimers()
-  expect(await result).toMatchObject({ code: 1, message: 'Busy' })
-  expect(isOutage(await result)).toBe(isError)
+  expect(signals.map(({ aborted }) => aborted)).toEqual([true, false])
 })
 
 test('sends nothing during maintenance', async () => {
@@ -106,6 +129,11 @@ describe('a lost session', () => {
     expect(sentPaths()).toEqual(['/path', '/authentication/keepalive', '/path'])
     expect(send.mock.calls[2]).toEqual(send.mock.calls[0])
     expect(useAuthStore.getState().auth.isLoggedIn).toBe(true)
+  })
+
+  test('is known though its word comes as text', async () => {
+    answerWith({ ...lost, type: 'text/plain' }, { status: 200 }, { status: 200, text: '5' })
+    await expect(sendRequest('/path', {})).resolves.toBe(5)
   })
 
   test('ends the login when it stays lost', async () => {

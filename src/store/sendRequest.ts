@@ -27,7 +27,7 @@ let currentToken: string | undefined
 /** Resolves with the parsed answer, or rejects with it. Conditions that concern the whole app go to the login store. */
 export async function sendRequest(
   path: string,
-  { method = 'GET', headers, body, signal }: Options,
+  { method = 'GET', headers, body, signal, isForeign }: Options,
   approvedVersions: string[] = [],
 ): Promise<any> {
   refuseInMaintenance(method, path)
@@ -53,12 +53,12 @@ export async function sendRequest(
     signal,
     credentials: 'include',
   })
-  const result = parseAnswer(answer)
+  const result = parseAnswer(answer, isForeign)
   if (answer.isSuccess) return result
   // A visitor's refusal, or a late one of an older token, must not end the login that came after it.
   if (answer.status === STATUS_UNAUTHORIZED && (token || isLoggedIn) && token === currentToken) endSession()
   reportCondition(answer.status, result)
-  throw toRejection(method, answer, result)
+  throw toRejection(answer, result)
 }
 
 function reportCondition(status: number, body: unknown) {

@@ -3,6 +3,7 @@ import { useWrite } from '@/core/writing/useWrite'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useUnlinkSocialConnectionHook } from '@/store/api/auth0'
 import type { EIdentityProviderType } from '@/store/enums'
+import { RefusalError } from '@/store/outage'
 import { logIdentityFailure, refreshIdentity } from './refreshIdentity'
 
 type LinkedAccount = { identityProvider: EIdentityProviderType; identityUserId?: string }
@@ -15,7 +16,7 @@ export function useAuth0UnlinkSocialAccount() {
   const { run, isRunning } = useWrite({
     changes: ['socialAccounts'],
     async run({ identityProvider, identityUserId }: LinkedAccount) {
-      if (!identityUserId) throw new Error('The account is not among those that are linked')
+      if (!identityUserId) throw new RefusalError('The account is not among those that are linked')
       await unlink({ identityProvider, identityUserId })
     },
     toastId: 'UnlinkSocialAccountToast',

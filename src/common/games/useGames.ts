@@ -3,7 +3,7 @@ import { PAGE_BY_PAGE } from '@/core/reading/paging'
 import { type PagedListOptions, usePagedList } from '@/core/reading/usePagedList'
 import { getGetGamesV2InfiniteQueryKey, getGetGamesV2Url, useGetGamesV2Infinite } from '@/store/api/games'
 import type { GamesPage, GameV2, GetGamesV2Params } from '@/store/operations/games'
-import { sendRequest } from '@/store/sendRequest'
+import { createInstance } from '@/store/useCustomInstance'
 
 export const PAGE_SIZE = 12
 
@@ -29,7 +29,8 @@ export async function fetchGames(client: QueryClient, filters: GetGamesV2Params)
   const params = complete(filters)
   const { pages } = await client.fetchInfiniteQuery({
     queryKey: getGetGamesV2InfiniteQueryKey(params),
-    queryFn: (): Promise<GamesPage> => sendRequest(getGetGamesV2Url({ ...params, currentPageNumber: 0 }), {}),
+    queryFn: (): Promise<GamesPage> =>
+      createInstance(client)(getGetGamesV2Url({ ...params, currentPageNumber: 0 }), {}),
     ...PAGE_BY_PAGE,
   })
   return pages[0]!.results

@@ -1,5 +1,4 @@
 import { refreshLimits } from '@/core/reading/refreshes'
-import { NO_READ_TELLS } from '@/core/writing/findOutcome'
 import type { WriteName } from '@/core/writing/runningWrites'
 import { useWrite } from '@/core/writing/useWrite'
 import type { StatusVariant } from '@/design-system/StatusVariant'
@@ -30,7 +29,6 @@ export function useChangeLimit({ changes, send, toastId, refusal, getTexts }: Ch
   return useWrite<UserLimitV2UpdateResult, Request>({
     changes,
     run: ({ change }) => send({ data: change }),
-    lookUp: NO_READ_TELLS,
     toastId,
     refusal,
     refresh: client =>

@@ -1,6 +1,6 @@
-import { formatDistance } from 'date-fns/formatDistance'
 import { formatDuration } from 'date-fns/formatDuration'
 import type { Locale } from 'date-fns/locale'
+import { formatDistance } from '@/core/base/format/formatMoment'
 import type { UnixSeconds } from '@/store/records/common'
 
 /**

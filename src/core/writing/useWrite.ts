@@ -27,7 +27,7 @@ export type Write<Input, Result, Before = unknown> = {
   /** Whether it may start now; the guard itself tells the player why not. */
   guard?: () => boolean | Promise<boolean>
   run: (input: Input, step: Step) => Promise<Result>
-  /** Tells a change whose answer got lost from one that was never made. */
+  /** Tells a change whose answer got lost from one that was never made. Without it the player hears that nobody knows yet. */
   lookUp?: LookUp<Input, Result, Before>
   /** Names the situation: its outcome replaces the one before. Without it the app writes by itself, and says nothing. */
   toastId?: string
@@ -67,13 +67,15 @@ function clearRefusal(toastId?: string) {
 }
 
 function tellOutcome<Input, Result>(
-  { toastId, success }: Write<Input, Result>,
+  { toastId, success, showRefusal }: Write<Input, Result>,
   outcome: Exclude<Outcome<Result>, { kind: 'refused' }>,
   input: Input,
 ) {
   const unknown = { description: translate('common.outcomeUnknownMessage'), type: 'warning' } as const
   const done = outcome.kind === 'done' && (typeof success === 'function' ? success(outcome.result, input) : success)
   const message = outcome.kind === 'unknown' ? unknown : done
+  // A form that tells everything by itself has no toast.
+  if (!toastId && outcome.kind === 'unknown') showRefusal?.(unknown.description, undefined, input)
   if (!toastId || !message) clearRefusal(toastId)
   else showToast(toastId, typeof message === 'string' ? { description: message, type: 'success' } : message)
 }

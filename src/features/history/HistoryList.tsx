@@ -1,10 +1,10 @@
 import type { FlashListRef } from '@shopify/flash-list'
-import { format } from 'date-fns/format'
 import { type ReactElement, type ReactNode, useRef, useState } from 'react'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { ContentColumn } from '@/common/layout/ContentColumn'
 import { ReadList } from '@/common/reads/ReadList'
+import { formatPattern } from '@/core/base/format/formatMoment'
 import { useLocale } from '@/core/base/format/useLocale'
 import { type PagedRead, usePagedList } from '@/core/reading/usePagedList'
 import { Divider } from '@/design-system/atoms/Divider'
@@ -55,7 +55,7 @@ export function HistoryList<Entry extends HistoryEntry>({
           <ContentColumn style={styles.column}>
             {dayStarts.has(entry) ? (
               <Typography.Subtitle1 role="heading" type="secondary" style={styles.day}>
-                {format(entry.timestamp * 1000, 'PPPP', { locale })}
+                {formatPattern(entry.timestamp * 1000, 'PPPP', { locale })}
               </Typography.Subtitle1>
             ) : (
               <Divider />

@@ -1,8 +1,8 @@
 import { differenceInDays } from 'date-fns/differenceInDays'
-import { format } from 'date-fns/format'
 import { isSameDay } from 'date-fns/isSameDay'
 import type { Locale } from 'date-fns/locale'
 import { formatDateTime } from '@/core/base/format/formatDateTime'
+import { formatPattern } from '@/core/base/format/formatMoment'
 import { formatTime } from '@/core/base/format/formatTime'
 
 /** The time today, the weekday within a week, then the date. */
@@ -11,5 +11,5 @@ export function formatNotificationDate(timestamp: number, now: number, locale: L
   const time = formatTime(date, locale.code, { second: undefined })
   if (isSameDay(date, now)) return time
   const isNear = Math.abs(differenceInDays(now, date)) < 7
-  return isNear ? `${format(date, 'EEEE', { locale })}, ${time}` : formatDateTime(date, locale.code)
+  return isNear ? `${formatPattern(date, 'EEEE', { locale })}, ${time}` : formatDateTime(date, locale.code)
 }

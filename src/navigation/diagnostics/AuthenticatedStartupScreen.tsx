@@ -2,11 +2,17 @@ import { isValid } from 'date-fns/isValid'
 import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
 import { formatDateTime } from '@/core/base/format/formatDateTime'
 import { useAuthStore } from '@/core/session/useAuthStore'
+import { hasNone } from '@/store/helpers/nothing'
+import type { AuthenticatedStartup } from '@/store/operations/authentication'
 import { DiagnosticsCard, DiagnosticsPage } from './DiagnosticsPage'
 import { KeyValue, MISSING, NULL } from './KeyValue'
 
-function toDateTime(text?: string | null) {
-  if (!text) return text === null ? NULL : MISSING
+function toDateTime(
+  startup: AuthenticatedStartup | undefined,
+  name: 'playingBreakEndDate' | 'selfExclusionExpiryDate',
+) {
+  const text = startup?.[name]
+  if (!text) return hasNone(startup, name) ? NULL : MISSING
   const date = new Date(text)
   return isValid(date) ? formatDateTime(date, 'en-GB') : text
 }
@@ -22,8 +28,8 @@ export function AuthenticatedStartupScreen() {
         <KeyValue title="Test user" value={startup?.isTestUser ?? MISSING} />
         <KeyValue title="Allowed games" value={startup?.allowedGames?.isAllowedToPlay ?? MISSING} />
         <KeyValue title="Allowed sports" value={startup?.allowedSports?.isAllowedToPlay ?? MISSING} />
-        <KeyValue title="Playing break end date" value={toDateTime(startup?.playingBreakEndDate)} />
-        <KeyValue title="Self-exclusion expiry date" value={toDateTime(startup?.selfExclusionExpiryDate)} />
+        <KeyValue title="Playing break end date" value={toDateTime(startup, 'playingBreakEndDate')} />
+        <KeyValue title="Self-exclusion expiry date" value={toDateTime(startup, 'selfExclusionExpiryDate')} />
       </DiagnosticsCard>
     </DiagnosticsPage>
   )

@@ -32,7 +32,7 @@ export function useCustomInstance(): RequestFunction {
       signal,
     })
     const result = parseAnswer(answer)
-    if (!answer.isSuccess) throw toRejection(method, answer, result)
+    if (!answer.isSuccess) throw toRejection(answer, result)
     return result
   }
 }

@@ -33,8 +33,8 @@ export type SportsDataEvent = {
 
 export const altenar = {
   /** Handed to the sportsbook widget as it comes. */
-  GetToken: read('/altenar/gettoken').answer<unknown>(),
+  GetToken: read('/altenar/gettoken').foreign().answer<unknown>(),
   GetAltenarToken: read('/altenar/getaltenartoken').answer<unknown>(),
   /** The partner's answer comes parsed or as text that holds JSON. */
-  GetSportsData: read('/altenar/getsportsdata').query<{ path: string }>().answer<SportsData | string>(),
+  GetSportsData: read('/altenar/getsportsdata').foreign().query<{ path: string }>().answer<SportsData | string>(),
 }

@@ -1,4 +1,6 @@
 import { format } from 'date-fns/format'
+import { isValid } from 'date-fns/isValid'
+import { type Maybe, MISSING } from './missing'
 
 const FIELDS = ['year', 'month', 'day', 'hour', 'minute', 'second'] as const
 type Field = (typeof FIELDS)[number]
@@ -36,7 +38,8 @@ export function getDateOrder(locale: string) {
 export const getDayEnding = (locale: string) => (locale === 'de' || locale === 'da' ? '.' : '')
 
 /** Date and time of day, such as 05/01/2026, 09:41. Give a part as undefined to leave it out. */
-export function formatDateTime(date: number | Date, locale: string, { timeZone, ...options }: DateOptions = {}) {
+export function formatDateTime(date: Maybe<number | Date>, locale: string, { timeZone, ...options }: DateOptions = {}) {
+  if (date == null || !isValid(date)) return MISSING
   const isShown: DateOptions = { year: true, month: true, day: true, hour: true, minute: true, ...options }
   const digits = timeZone ? readZone(date, timeZone) : format(date, 'yyyy MM dd HH mm ss').split(' ')
   const write = (fields: readonly Field[], separator: string) =>

@@ -1,10 +1,11 @@
-import { useMMKVString } from 'react-native-mmkv'
+import { useCallback, useSyncExternalStore } from 'react'
 import { deviceStore, parseStored } from './AppStorage'
 
 /** One value on the device, with what changes and removes it. Every reader of the key sees a change at once. */
 export function useAppStorage<Value>(key: string) {
-  const [text, setText] = useMMKVString(key, deviceStore)
-  const setValue = (value: Value) => setText(JSON.stringify(value))
-  const removeValue = () => setText(undefined)
+  const listen = useCallback((onChange: () => void) => deviceStore.listen(key, onChange), [key])
+  const text = useSyncExternalStore(listen, () => deviceStore.getString(key))
+  const setValue = (value: Value) => deviceStore.set(key, JSON.stringify(value))
+  const removeValue = () => deviceStore.remove(key)
   return [parseStored<Value>(text), setValue, removeValue] as const
 }

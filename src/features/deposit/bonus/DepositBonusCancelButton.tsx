@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { useBonusStore } from '@/core/preferences/useBonusStore'
 import { refreshPromotions } from '@/core/reading/refreshes'
-import { NO_READ_TELLS } from '@/core/writing/findOutcome'
 import { useWrite } from '@/core/writing/useWrite'
 import { Button } from '@/design-system/atoms/Button'
 import { useTranslation } from '@/i18n/useTranslation'
@@ -15,7 +14,6 @@ export function DepositBonusCancelButton({ depositBonusId }: { depositBonusId: n
   const { run } = useWrite({
     changes: ['depositBonus', depositBonusId],
     run: () => cancel(depositBonusId),
-    lookUp: NO_READ_TELLS,
     toastId: 'CancelDepositBonusToast',
     success: t('profile.deposit.depositBonus.cancelDepositBonusSuccessMessage'),
     refusal: { general: 'profile.deposit.depositBonus.cancelDepositBonusErrorMessage' },

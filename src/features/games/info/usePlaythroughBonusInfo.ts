@@ -5,6 +5,7 @@ import { useBalance } from '@/core/account/useBalance'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
 import { getGetPromotionCountsQueryKey, useGetGamePromotionInfo } from '@/store'
+import { hasNone } from '@/store/helpers/nothing'
 
 /** The player's money, and how far it counts on this game while a playthrough bonus runs. */
 export function usePlaythroughBonusInfo(gameId: number) {
@@ -20,7 +21,7 @@ export function usePlaythroughBonusInfo(gameId: number) {
   const info = promotion?.playthroughBonusInfo ?? undefined
 
   // The counts promised a bonus that has ended since.
-  const isOutdated = isWanted && promotion?.playthroughBonusInfo === null
+  const isOutdated = isWanted && hasNone(promotion, 'playthroughBonusInfo')
   useEffect(() => {
     if (isOutdated) void client.invalidateQueries({ queryKey: getGetPromotionCountsQueryKey() })
   }, [client, isOutdated])

@@ -1,5 +1,5 @@
-import { formatDistance } from 'date-fns/formatDistance'
 import type { StyleProp, TextStyle } from 'react-native'
+import { formatDistance } from '@/core/base/format/formatMoment'
 import { useLocale } from '@/core/base/format/useLocale'
 import { useNow } from '@/core/base/time/useNow'
 import { Typography } from '@/design-system/atoms/Typography'

@@ -1,5 +1,5 @@
-import { formatDistance } from 'date-fns/formatDistance'
 import { PromotionDetails } from '@/common/promotions/PromotionDetails'
+import { formatDistance } from '@/core/base/format/formatMoment'
 import { useLocale } from '@/core/base/format/useLocale'
 import { useNow } from '@/core/base/time/useNow'
 import { IconSource } from '@/design-system/icons'

@@ -3,7 +3,7 @@ import { config } from '@/platform/config'
 import { viaOrigin } from '@/platform/outside'
 import { getGetAuthenticatedStartupQueryKey } from '@/store/api/authentication'
 import { getPlainPath, type RequestFunction } from '@/store/call'
-import { exchange, parseAnswer } from '@/store/exchange'
+import { exchange, parseAnswer, toRejection } from '@/store/exchange'
 import { createHeaders } from '@/store/headers'
 import type { AuthenticatedStartup } from '@/store/operations/authentication'
 import { refuseInMaintenance } from '@/store/refuseInMaintenance'
@@ -22,7 +22,7 @@ async function send(
 ) {
   const answer = await exchange(viaOrigin(root + path), { method, headers: createHeaders(own, headers), body, signal })
   const result = parseAnswer(answer)
-  if (!answer.isSuccess) throw result
+  if (!answer.isSuccess) throw toRejection(answer, result)
   return result
 }
 

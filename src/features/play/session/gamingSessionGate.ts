@@ -1,4 +1,5 @@
 import { isSessionOver } from '@/common/gaming-session/gamingSession'
+import { hasNone } from '@/store/helpers/nothing'
 import type { DgojGamingSessionOverview } from '@/store/operations/gaming-sessions'
 
 /** Where the player's gaming session runs; "over" until it has been ended, "unknown" if the back end could not tell. */
@@ -30,7 +31,7 @@ export function getSessionPlace(
   const active = data?.dgojGamingSessionOverview?.active
   if (isSessionOver(active, now)) return 'over'
   if (active && (!active.deviceId || active.deviceId === deviceId)) return 'here'
-  if (isError || active === undefined) return 'unknown'
+  if (isError || !(active || hasNone(data?.dgojGamingSessionOverview, 'active'))) return 'unknown'
   return active ? 'elsewhere' : 'none'
 }
 

@@ -1,6 +1,5 @@
 import { usePromotionNames } from '@/common/promotions/usePromotionNames'
 import { refreshPromotions } from '@/core/reading/refreshes'
-import { NO_READ_TELLS } from '@/core/writing/findOutcome'
 import { useWrite } from '@/core/writing/useWrite'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useCancelBoostHook } from '@/store/api/boosts'
@@ -15,7 +14,6 @@ export function useBoostCancellation(boostId: number, onCancelled?: () => unknow
   return useWrite({
     changes: ['boost', boostId],
     run: () => cancel(boostId),
-    lookUp: NO_READ_TELLS,
     toastId: 'CancelBoostToast',
     success: t('profile.promotions.boosts.cancelBoostSuccessMessage', values),
     refusal: { general: 'profile.promotions.boosts.cancelBoostErrorMessage', values },

@@ -1,7 +1,6 @@
 import { usePromotionFrozenGuard } from '@/common/promotions/freeze/usePromotionFrozenGuard'
 import { usePromotionNames } from '@/common/promotions/usePromotionNames'
 import { refreshPromotions } from '@/core/reading/refreshes'
-import { NO_READ_TELLS } from '@/core/writing/findOutcome'
 import { useWrite } from '@/core/writing/useWrite'
 import { useOptInOutForOptInItemHook } from '@/store/api/opt-in-items'
 
@@ -15,7 +14,6 @@ export function useBoostOptIn(boostId: number, optIn: boolean) {
     changes: ['boostOptIn', boostId],
     guard: optIn ? guard : undefined,
     run: () => setOptIn('boost', boostId, { optIn }),
-    lookUp: NO_READ_TELLS,
     toastId: 'BoostOptInToast',
     refusal: {
       group: 'profile.promotions.boosts.optInErrors',

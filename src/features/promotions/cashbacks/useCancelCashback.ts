@@ -1,6 +1,5 @@
 import { usePromotionNames } from '@/common/promotions/usePromotionNames'
 import { refreshPromotions } from '@/core/reading/refreshes'
-import { NO_READ_TELLS } from '@/core/writing/findOutcome'
 import { useWrite } from '@/core/writing/useWrite'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useCancelCashbackHook } from '@/store/api/cashbacks'
@@ -15,7 +14,6 @@ export function useCancelCashback(id: number, onCancelled?: () => unknown) {
   return useWrite({
     changes: ['cashback', id],
     run: () => cancel(id),
-    lookUp: NO_READ_TELLS,
     toastId: 'CancelCashbackToast',
     success: t('profile.promotions.cashback.cancelCashbackSuccessMessage', values),
     refusal: { general: 'profile.promotions.cashback.cancelCashbackErrorMessage', values },

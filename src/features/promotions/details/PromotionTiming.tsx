@@ -1,7 +1,7 @@
-import { formatRelative } from 'date-fns/formatRelative'
 import { StyleSheet } from 'react-native-unistyles'
 import { type PromotionDetail, PromotionDetails } from '@/common/promotions/PromotionDetails'
 import { capitalize } from '@/core/base/format/capitalize'
+import { formatRelative } from '@/core/base/format/formatMoment'
 import { useFormatMoment } from '@/core/base/format/useFormatMoment'
 import { useLocale } from '@/core/base/format/useLocale'
 import { useNow } from '@/core/base/time/useNow'

@@ -1,9 +1,8 @@
 import { refreshLimits } from '@/core/reading/refreshes'
-import { NO_READ_TELLS } from '@/core/writing/findOutcome'
 import { useWrite } from '@/core/writing/useWrite'
 import { useRequestDepositLimitUpdates } from '@/store/api/deposit-limits'
-import { isAnswerLost } from '@/store/helpers/getReason'
 import type { UserLimitV2UpdateRequestBody, UserLimitV2UpdateResult } from '@/store/operations/deposit-limits'
+import { isOutage } from '@/store/outage'
 
 type Batch = UserLimitV2UpdateRequestBody[]
 
@@ -14,11 +13,10 @@ export function useSubmitDepositLimits(onResults: (results: UserLimitV2UpdateRes
     changes: ['depositLimits'],
     async run(batch) {
       const answer = await mutateAsync({ data: batch }).catch(error => {
-        if (isAnswerLost(error)) throw error
+        if (isOutage(error)) throw error
       })
       return answer?.results ?? batch.map(({ period }) => ({ period }))
     },
-    lookUp: NO_READ_TELLS,
     toastId: 'ChangeDepositLimitToast',
     refusal: { general: 'profile.responsibleGaming.depositLimits.changeLimitErrorMessage' },
     refresh: refreshLimits,

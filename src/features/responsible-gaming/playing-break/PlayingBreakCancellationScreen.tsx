@@ -1,7 +1,7 @@
-import { formatDistance } from 'date-fns/formatDistance'
 import { UserAuthenticationWrapper } from '@/common/account/UserAuthenticationWrapper'
 import { ReadContent } from '@/common/reads/ReadContent'
 import { formatDate } from '@/core/base/format/formatDate'
+import { formatDistance } from '@/core/base/format/formatMoment'
 import { formatTime } from '@/core/base/format/formatTime'
 import { useLocale } from '@/core/base/format/useLocale'
 import { useNow } from '@/core/base/time/useNow'

@@ -14,6 +14,7 @@ import { FormSheetScrollView } from '@/design-system/components/FormSheetScrollV
 import { useSystemBarsStyle } from '@/design-system/hooks/useSystemBarsStyle'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useGetActiveGamingSessionHook, useTerminateGamingSession } from '@/store/api/gaming-sessions'
+import { hasNone } from '@/store/helpers/nothing'
 import { useCloseWhen } from '../useCloseWhen'
 import { GamingSessionDetails } from './GamingSessionDetails'
 
@@ -32,7 +33,7 @@ export function GamingSessionOverviewFormSheet() {
   const { run: endSession, isRunning } = useWrite({
     changes: ['gamingSession'],
     run: () => mutateAsync(),
-    lookUp: { find: async () => (await readSession()).dgojGamingSessionOverview?.active === null },
+    lookUp: { find: async () => hasNone((await readSession()).dgojGamingSessionOverview, 'active') },
     async onSuccess() {
       await refetch()
       handleGamingSessionTerminationByUser?.()
@@ -43,7 +44,7 @@ export function GamingSessionOverviewFormSheet() {
   })
 
   // Its time may end meanwhile, or another device end it: the screen below then tells what follows.
-  const isGone = data?.dgojGamingSessionOverview?.active === null && !isRunning
+  const isGone = hasNone(data?.dgojGamingSessionOverview, 'active') && !isRunning
   const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
   useCloseWhen(!isLoggedIn || isGone)
 

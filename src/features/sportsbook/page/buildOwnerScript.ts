@@ -12,5 +12,8 @@ export const buildOwnerScript = (owner?: string) =>
     localStorage.clear()
     sessionStorage.clear()
   }
-  if (owner) localStorage.setItem('owner', owner)
+  // A phone without room for another byte opens the sportsbook all the same.
+  try {
+    if (owner) localStorage.setItem('owner', owner)
+  } catch (error) {}
 })(${toScriptValue(owner)}, localStorage.getItem('owner'))`

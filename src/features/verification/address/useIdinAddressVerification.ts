@@ -6,6 +6,7 @@ import { refreshVerifications } from '@/core/reading/refreshes'
 import { useWrite } from '@/core/writing/useWrite'
 import { config } from '@/platform/config'
 import { useTryVerifyAddressCddnHook } from '@/store/api/verifications'
+import { RefusalError } from '@/store/outage'
 import { beginOutsideCheck } from '../outsideChecks'
 
 /** Where the bank's page hands the player back to this app. */
@@ -27,12 +28,14 @@ export function useIdinAddressVerification() {
   const { run: verifyAddress, isRunning } = useWrite({
     changes: ['address'],
     async run(isIdinRetry?: string) {
-      const { idinCheckUrl } = (await verify({ isIdinRetry, idinCallbackUrl })) ?? {}
-      if (idinCheckUrl === undefined) return
+      const answer = (await verify({ isIdinRetry, idinCallbackUrl })) ?? {}
+      if (!('idinCheckUrl' in answer)) return
+      const { idinCheckUrl } = answer
       setIsMismatch(!idinCheckUrl)
       if (!idinCheckUrl || !navigation.isFocused()) return
       beginOutsideCheck('idin')
-      if (!(await openExternal(idinCheckUrl, 'payment'))) throw new Error('The page of the bank cannot be opened')
+      if (!(await openExternal(idinCheckUrl, 'payment')))
+        throw new RefusalError('The page of the bank cannot be opened')
       setIsAtBank(true)
     },
     toastId: 'VerifyAddressToast',

@@ -1,0 +1,21 @@
+import { format } from 'date-fns/format'
+import { formatDistance as distance } from 'date-fns/formatDistance'
+import { formatRelative as relative } from 'date-fns/formatRelative'
+import { isValid } from 'date-fns/isValid'
+import { type Maybe, MISSING } from './missing'
+
+type Moment = Maybe<number | Date>
+
+/** The library throws at a missing date, and takes the screen away. */
+const orMissing =
+  <Rest extends unknown[]>(write: (date: number | Date, ...rest: Rest) => string) =>
+  (date: Moment, ...rest: Rest) =>
+    isValid(date) ? write(date!, ...rest) : MISSING
+
+/** A date by a pattern of the library, with the words of a locale. */
+export const formatPattern = orMissing(format)
+/** "Yesterday at 09:41", as seen from another date. */
+export const formatRelative = orMissing(relative)
+/** "3 days", between two dates. */
+export const formatDistance = (date: Moment, from: Moment, options?: Parameters<typeof distance>[2]) =>
+  isValid(date) && isValid(from) ? distance(date!, from!, options) : MISSING

@@ -1,0 +1,17 @@
+/**
+ * The back end says null for nothing, and the app knows one kind of nothing: undefined. The member itself stays, since
+ * that it is there may tell the kind of a record. Changes the answer in place.
+ */
+export function toNothing(answer: unknown): unknown {
+  if (typeof answer !== 'object' || answer === null) return answer
+  const record = answer as Record<string, unknown>
+  for (const name of Object.keys(record)) record[name] = record[name] === null ? undefined : toNothing(record[name])
+  return answer
+}
+
+/** The same answer for the device, whose texts would leave out what is undefined. */
+export const toNulls = (answer: unknown) => JSON.parse(JSON.stringify(answer, (_, value) => value ?? null))
+
+/** Whether the back end has said that there is none: it names the member, and gives nothing for it. */
+export const hasNone = <Record extends object>(record: Record | undefined, name: keyof Record) =>
+  !!record && name in record && record[name] == null
