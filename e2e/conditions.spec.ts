@@ -1,7 +1,20 @@
 import type { Page } from '@playwright/test'
 import { handlers } from '../standin/rest'
 import { Refusal, refuse } from '../standin/rest/call'
-import { button, gameCard, getSent, logIn, logInAs, logInButton, loginPage, menuButton, sheet, text } from './hands'
+import {
+  button,
+  gameCard,
+  getSent,
+  inSportsbook,
+  logIn,
+  logInAs,
+  logInButton,
+  loginPage,
+  menuButton,
+  passLimits,
+  sheet,
+  text,
+} from './hands'
 import { expect, test } from './test'
 
 test.use({ tenant: 'VelmoraBE' })
@@ -280,5 +293,24 @@ test.describe('a player who does nothing', () => {
       await expect(text(page, 'You have been logged out')).toBeVisible()
       expect(getSent(world, 'Logout')[0]).toMatchObject({ logoutMethod: 'Inactivity' })
     })
+  })
+})
+
+test.describe('a device without room for another byte', () => {
+  test.use({ tenant: 'VelmoraNL' })
+
+  test('starts, shows the limits, opens the sportsbook and logs out', async ({ page, loggedIn: _ }) => {
+    await page.addInitScript(() => {
+      Storage.prototype.setItem = () => {
+        throw new DOMException('The quota has been exceeded.', 'QuotaExceededError')
+      }
+    })
+    await page.goto('/en/sport')
+    await passLimits(page)
+    await expect(inSportsbook(page).getByRole('button').first()).toBeVisible()
+    await menuButton(page).click()
+    await text(page, 'Log out').click()
+    await passLimits(page)
+    await expect(logInButton(page)).toBeVisible()
   })
 })

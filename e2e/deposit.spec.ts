@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { Refusal, refuse } from '../standin/rest/call'
-import { button, hold, logInAs, sheet, tab, text, toast } from './hands'
+import { button, getSent, hold, logInAs, sheet, tab, text, toast } from './hands'
 import { expect, test } from './test'
 
 const amountField = (page: Page) => page.getByRole('textbox', { name: 'Deposit amount' })
@@ -54,6 +54,49 @@ test('the player learns what became of a payment, however its page ended', async
   world.player.payments.deposits[0]!.status = 'Done'
   await button(page, 'Close').click()
   await expect(text(page, 'Deposit successful')).toBeVisible()
+})
+
+test('a start tells once of a deposit that was paid while the app was closed, and never of one left unpaid', async ({
+  page,
+  world,
+  loggedIn: _,
+}) => {
+  // Six starts, one after the other.
+  test.slow()
+  const { payments } = world.player
+  payments.credentials = [{ iban: 'BE71096123456769', verificationStatus: 'Verified' }]
+  await page.goto('/en/money/deposits/one-click')
+  await button(page, '€20').click()
+  const answer = hold(world, 'StartMoneyDeposit')
+  await button(page, 'One-click deposit').click()
+  await expect(button(page, 'One-click deposit')).toBeDisabled()
+  await page.goto('/')
+  answer()
+  await expect(text(page, 'Deposit successful')).toBeVisible()
+  await button(page, 'Continue playing').click()
+
+  // The page came back without the deposit's id, and told by itself how it ended.
+  await page.goto('/en/money/deposits/card')
+  await deposit(page, '€50')
+  await text(payment(page), 'Other endings').click()
+  await pay(page, 'Pay, and only say that it went well')
+  await expect(text(page, 'Deposit successful')).toBeVisible()
+  await expect.poll(() => payments.deposits[0]!.status).toBe('Done')
+  await page.goto('/')
+  await expect(text(page, '€215.50')).toBeVisible()
+  expect(getSent(world, 'GetDepositStatusV2')).toEqual([])
+
+  await page.goto('/en/money/deposits/card')
+  await deposit(page, '€20')
+  await expect(payment(page).getByRole('heading')).toHaveText('Pay € 20')
+  await button(page, 'Close').click()
+  await expect(amountField(page)).toHaveValue('20')
+  payments.deposits[0]!.status = 'Cancelled'
+  const isAsked = page.waitForResponse(/deposits\/[^/]+\/status/)
+  await page.goto('/')
+  await isAsked
+  await expect(text(page, '€215.50')).toBeVisible()
+  await expect(text(page, /^Deposit (successful|failed)/)).toHaveCount(0)
 })
 
 test('limits and refusals are named before the payment page', async ({ page, world, loggedIn: _ }) => {

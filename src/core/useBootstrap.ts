@@ -6,7 +6,7 @@ import { createLogger } from './base/createLogger'
 import { findLaunchAddress } from './links/launchAddress'
 import { restoreCopy } from './queryClient'
 import { checkStoredLogin } from './session/checkStoredLogin'
-import { forgetPlayer } from './session/forgetPlayer'
+import { forgetReads } from './session/forgetPlayer'
 import { useAuthStore } from './session/useAuthStore'
 
 /** A connection that hangs must not keep the app from starting; the login follows when the answer comes. */
@@ -33,7 +33,7 @@ export function useBootstrap(readAhead: Promise<unknown>) {
   useEffect(() => {
     void Promise.all([start, waitAtMost(LONGEST_WAIT, readAhead)]).then(() => {
       // The stored copy may be of a player whose login has ended since.
-      if (!useAuthStore.getState().auth.isLoggedIn) forgetPlayer()
+      if (!useAuthStore.getState().auth.isLoggedIn) forgetReads()
       drawNow(() => setHasStarted(true))
     })
   }, [readAhead])

@@ -1,5 +1,6 @@
 import { createLogger } from '@/core/base/createLogger'
 import { tryLater } from '@/core/reading/recovery'
+import { forgetLogin } from './forgetPlayer'
 import { identity } from './identity'
 import { useAuthStore } from './useAuthStore'
 
@@ -13,6 +14,7 @@ export async function checkStoredLogin() {
     const credentials = await identity.getCredentials()
     isSettled = true
     if (credentials) useAuthStore.getState().setIsLoggedIn(true)
+    else forgetLogin()
     return 'answered'
   } catch (error) {
     logger.info('Error while checking for valid auth0 credentials:', error)

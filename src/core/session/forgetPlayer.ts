@@ -49,7 +49,7 @@ function isPublicRead([first, second]: QueryKey) {
 const playerReads = { predicate: ({ queryKey }: { queryKey: QueryKey }) => !isPublicRead(queryKey) }
 
 /** What the device keeps of a login: the next player neither pays by it nor misses the limits that the licence wants shown. */
-function forgetLogin() {
+export function forgetLogin() {
   deviceStore.remove(HAS_ADDED_PASSWORD)
   useOneClickDepositStore.getState().setIsEnabled(false)
   useLimitOverviewStore.getState().setLastShownContext(undefined)
@@ -58,9 +58,8 @@ function forgetLogin() {
 }
 
 /** Drops what was read for a player, in memory and on the device: the next one on this device sees nothing of it. */
-export function forgetPlayer() {
+export function forgetReads() {
   endLogin()
-  forgetLogin()
   client.getMutationCache().clear()
   const queries = client.getQueryCache().findAll(playerReads)
   if (!queries.length) return
@@ -74,6 +73,11 @@ export function forgetPlayer() {
   setTimeout(
     () => void client.refetchQueries({ ...playerReads, type: 'active', stale: true }, { cancelRefetch: false }),
   )
+}
+
+export function forgetPlayer() {
+  forgetLogin()
+  forgetReads()
 }
 
 /** Nobody is left to use them; the screens beneath offer the login. */

@@ -5,7 +5,7 @@ import { isOutage } from '@/store/outage'
 
 /** How to find out whether a change was made although its answer got lost. */
 export type LookUp<Input, Result, Before> = {
-  /** For which inputs it is worth it; for all unless given. */
+  /** For which inputs a lost answer may have changed anything; for all unless given. */
   isFor?: (input: Input) => boolean
   /** Read just before sending, so that an older change isn't taken for this one. */
   before?: (input: Input) => Promise<Before>
@@ -56,14 +56,13 @@ export async function findOutcome<Input, Result, Before>(
   lookUp: LookUp<Input, Result, Before> | undefined,
   isWanted: () => boolean,
 ): Promise<Outcome<Result>> {
-  const wasOnline = onlineManager.isOnline()
-  const canLookUp = wasOnline && lookUp && (lookUp.isFor?.(input) ?? true)
-  const before = canLookUp && (await waitAtMost(LONGEST_READ_MS, readBefore(lookUp, input)))
+  // Without a connection nothing leaves the device.
+  const mayGetLost = onlineManager.isOnline() && (lookUp?.isFor?.(input) ?? true)
+  const before = mayGetLost && lookUp && (await waitAtMost(LONGEST_READ_MS, readBefore(lookUp, input)))
   try {
     return { kind: 'done', result: await send() }
   } catch (error) {
-    // Without a connection nothing has left the device.
-    if (!wasOnline || !isOutage(error)) return { kind: 'refused', error }
+    if (!mayGetLost || !isOutage(error)) return { kind: 'refused', error }
     const result = before && (await look(() => lookUp!.find(input, before.state), isWanted))
     return result ? { kind: 'done', result: result.answer } : { kind: 'unknown' }
   }

@@ -3,12 +3,10 @@ import { subDays } from 'date-fns/subDays'
 import type { LookUp } from '@/core/writing/findOutcome'
 import { useGetTransactionsHistoryHook } from '@/store/api/transactions'
 import type { StartMoneyDepositRequest, StartMoneyDepositResult } from '@/store/operations/deposits'
+import { sentDeposit } from '../status/pendingPayment'
 
-/**
- * Finds a deposit from a saved account or by a code whose answer got lost: it may be paid at once, so the history knows it.
- * All others are paid on a page that only the answer names.
- */
-export function useDepositLookUp(): LookUp<StartMoneyDepositRequest, StartMoneyDepositResult, number[]> {
+/** Finds a deposit in the history by its amount, apart from those that were known before it was sent. */
+export function useFindDeposit() {
   const readHistory = useGetTransactionsHistoryHook()
 
   async function readDeposits() {
@@ -22,11 +20,26 @@ export function useDepositLookUp(): LookUp<StartMoneyDepositRequest, StartMoneyD
   }
 
   return {
+    readKnown: async () => (await readDeposits()).map(({ id }) => id),
+    isMade: async (amount: number, known: number[]) =>
+      (await readDeposits()).some(({ id, balance }) => balance === amount && !known.includes(id)),
+  }
+}
+
+/**
+ * Finds a deposit from a saved account or by a code whose answer got lost: it may be paid at once, so the history knows it.
+ * All others are paid on a page that only the answer names.
+ */
+export function useDepositLookUp(): LookUp<StartMoneyDepositRequest, StartMoneyDepositResult, number[]> {
+  const { readKnown, isMade } = useFindDeposit()
+
+  return {
     isFor: ({ oneClick, code }) => !!(oneClick || code),
-    before: async () => (await readDeposits()).map(({ id }) => id),
-    async find({ amount }, known) {
-      const isMade = (await readDeposits()).some(({ id, balance }) => balance === amount && !known.includes(id))
-      return isMade && {}
+    async before({ amount }) {
+      const known = await readKnown()
+      sentDeposit.begin({ amount, known })
+      return known
     },
+    find: async ({ amount }, known) => (await isMade(amount, known)) && {},
   }
 }

@@ -8,7 +8,9 @@ import { isOneClickMethod } from '../methods/depositMethods'
 export function useOneClick(method?: EPaymentMethod) {
   const isOneClick = isOneClickMethod(method)
   const { isEnabled, setIsEnabled } = useOneClickDepositStore()
-  const { data: bankAccounts = [], isPending } = useGetDepositCredentials({ query: { enabled: isOneClick } })
+  const { data, isPending } = useGetDepositCredentials({ query: { enabled: isOneClick } })
+  // They have been read for another method, too.
+  const bankAccounts = (isOneClick && data) || []
   const isOneClickResolved = !isOneClick || !isPending
   const hasAccount = bankAccounts.length > 0
 

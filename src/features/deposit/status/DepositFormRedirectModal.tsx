@@ -18,6 +18,7 @@ import { SafeAreaView } from '@/platform/SafeAreaView'
 import type { WebViewRequest } from '@/platform/WebView.types'
 import { createRedirectPage } from './createRedirectPage'
 import { getPaymentPageStep } from './getPaymentPageStep'
+import { pendingPayment } from './pendingPayment'
 import { useReportDeposit } from './useReportDeposit'
 
 const baseUrl = `https://${config.HOSTNAME}/`
@@ -48,6 +49,8 @@ export function DepositFormRedirectModal() {
     if (step === 'close') close()
     if (step === 'return' || step === 'returnOutside') {
       hasReturned.current = true
+      // Without an id the address itself tells how it ended, and nobody has to hear it again.
+      if (step === 'return' && !/[?&]depositId=/.test(request.url)) pendingPayment.end(depositId)
       close()
       void (step === 'return' ? openLink(request.url) : openExternal(request.url))
     }

@@ -1,6 +1,7 @@
 import { playerNotes } from '@/core/session/playerNotes'
 
 const SUBJECT = 'payment'
+const SENT = 'sent-deposit'
 const LIFE_MS = 24 * 3_600_000
 
 /**
@@ -14,4 +15,14 @@ export const pendingPayment = {
   end(depositId?: string) {
     if (pendingPayment.find() === depositId) playerNotes.remove(SUBJECT)
   },
+}
+
+/** A deposit as it was sent, and the ids of those before it. */
+type SentDeposit = { amount: number; known: number[] }
+
+/** A deposit that may be paid at once, until it has been answered: the app may end in between. */
+export const sentDeposit = {
+  begin: (sent: SentDeposit) => playerNotes.write(SENT, sent),
+  find: () => playerNotes.read<SentDeposit>(SENT, LIFE_MS),
+  end: () => playerNotes.remove(SENT),
 }

@@ -8,23 +8,32 @@ import { getDepositState } from './depositStatus'
 /** A payment that was just made takes a moment to count. */
 const PAUSES_MS = [0, 2000, 5000]
 
+const isKnown = () =>
+  !useAuthStore.getState().auth.isLoggedIn || hasRouteOf(navigationRef.getRootState()?.routes, ['DepositStatus'])
+
+/** Asks until there is an end to show, if only for a while. */
+export async function showDepositEnd(
+  findEnd: () => Promise<{ depositId?: string; depositSuccess?: boolean } | undefined>,
+) {
+  for (const pause of PAUSES_MS) {
+    await wait(pause)
+    if (isKnown()) return
+    const end = await findEnd().catch(() => undefined)
+    if (!end) continue
+    if (!isKnown()) navigationRef.navigate('DepositStatus', end)
+    return
+  }
+}
+
 /**
  * For players who come back without the payment page's word, as by closing it: shows how the deposit has ended. One that
  * has not stays unmentioned, for it was most likely never paid.
  */
 export function useReportDeposit() {
   const readStatus = useGetDepositStatusV2Hook()
-  const isKnown = () =>
-    !useAuthStore.getState().auth.isLoggedIn || hasRouteOf(navigationRef.getRootState()?.routes, ['DepositStatus'])
-
-  return async (depositId: string) => {
-    for (const pause of PAUSES_MS) {
-      await wait(pause)
-      if (isKnown()) return
-      const answer = await readStatus(depositId).catch(() => undefined)
-      if (getDepositState({ depositId, status: answer?.status }) === 'pending') continue
-      if (!isKnown()) navigationRef.navigate('DepositStatus', { depositId })
-      return
-    }
-  }
+  return (depositId: string) =>
+    showDepositEnd(async () => {
+      const { status } = await readStatus(depositId)
+      return getDepositState({ depositId, status }) === 'pending' ? undefined : { depositId }
+    })
 }

@@ -45,7 +45,7 @@ function WithdrawalCompletionScreen() {
   const rows = useLostPromotionRows(listsLostPromotions ? promotions.data : undefined)
   const { showGradient, handleScroll } = useScrollGradient()
 
-  if (!isAsking && !errorMessage) return <WithdrawalCompletionScreenContentLoader />
+  if (!isAsking) return <WithdrawalCompletionScreenContentLoader />
   return (
     <View style={styles.screen}>
       <ScrollIndicatorView showGradient={showGradient}>

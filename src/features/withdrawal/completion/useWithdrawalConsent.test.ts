@@ -1,4 +1,4 @@
-import { renderHook } from '@testing-library/react-native'
+import { act, renderHook } from '@testing-library/react-native'
 import { useWithdrawalConsent } from './useWithdrawalConsent'
 
 type Read = Parameters<typeof useWithdrawalConsent>[0]
@@ -27,12 +27,17 @@ test.each([
   { title: 'promotions are lost', reads: [reading, costly], isAsking: true, starts: 0 },
   { title: 'they ended while the player reads the question', reads: [costly, free], isAsking: true, starts: 0 },
   { title: 'nobody can tell', reads: [reading, failed, free], isAsking: true, starts: 0 },
-])('$title: asks $isAsking, starts by itself $starts times', ({ reads, isAsking, starts }) => {
-  const start = jest.fn()
+])('$title: asks $isAsking, starts by itself $starts times', async ({ reads, isAsking, starts }) => {
+  let settle = () => {}
+  const start = jest.fn(() => new Promise<void>(resolve => (settle = resolve)))
   const { result, rerender } = renderHook((read: Read) => useWithdrawalConsent(read, start), {
     initialProps: reads[0]!,
   })
   for (const read of reads.slice(1)) rerender(read)
   expect(result.current).toBe(isAsking)
+  expect(start).toHaveBeenCalledTimes(starts)
+  // Where it was refused, or its answer got lost, the player goes on by hand.
+  await act(async () => settle())
+  expect(result.current).toBe(true)
   expect(start).toHaveBeenCalledTimes(starts)
 })
