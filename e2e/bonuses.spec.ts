@@ -99,6 +99,13 @@ test('a refused permission moves back, and all of them are no more than those sh
   await isOn(true)
   await isOn(false)
 
+  // The last word counts, also when the first is still on its way.
+  await splash.dblclick()
+  await expect.poll(() => getSent(world, 'UpdatePreferences')).toHaveLength(3)
+  await isOn(false)
+  await page.waitForLoadState('networkidle')
+  await isOn(false)
+
   await button(page, 'Enable all features').click()
   await isOn(true)
   await expect(button(page, 'Enable all features')).toBeDisabled()

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { refuseAs } from '../standin/rest/call'
+import { Refusal, refuseAs } from '../standin/rest/call'
 import { button, getSent, sheet, text, toast } from './hands'
 import { expect, test } from './test'
 
@@ -63,6 +63,23 @@ test('while promotions are frozen a press tells why, and nothing is sent', async
   await button(page, 'Activate now').first().click()
   await expect(toast(page)).toHaveText(/Promotions are paused while you take a playing break/)
   expect(getSent(world, 'ActivateBoost')).toEqual([])
+})
+
+test('a cashback whose cancellation got no answer is looked up, and its sheet closes', async ({ page, world }) => {
+  const cashback = world.player.promotions.cashbacks.find(({ status }) => status === 'Active')!
+  cashback.isCancellable = true
+  const name = cashback.translatableName![0]!.content
+  const cancel = world.rest.CancelCashback as (call: never) => unknown
+  world.once.CancelCashback = async call => {
+    await cancel(call as never)
+    return new Refusal(502)
+  }
+  await page.goto('/en/promotions/cashbacks')
+  await openSheet(page, name)
+  await button(sheet(page), 'Cancel Cashback').click()
+  await button(page.getByRole('alertdialog'), 'Cancel anyway').click()
+  await expect(toast(page)).toHaveText(/has been cancelled/)
+  await expect(sheet(page)).toHaveCount(0)
 })
 
 test('a refused cashback keeps its sheet; an activated one closes it and runs', async ({ page, world }) => {

@@ -1,7 +1,7 @@
 import type { Page, Request } from '@playwright/test'
 import { refuse } from '../standin/rest/call'
 import type { World } from '../standin/world'
-import { button, gameCard, getSent, passTime, show } from './hands'
+import { button, gameCard, getSent, heading, passTime, sheet, show } from './hands'
 import { expect, test } from './test'
 
 test.use({ tenant: 'VelmoraBE' })
@@ -106,12 +106,38 @@ test.describe('under Dutch rules', () => {
     })
   }
 
-  test('a boost that ends on screen gives way to what the back end has then', async ({ page, world }) => {
+  for (const { kind, path, offer } of [
+    { kind: 'boosts', path: 'boosts', offer: 'Thunder Hours' },
+    { kind: 'cashbacks', path: 'cashbacks', offer: 'Sunday cashback' },
+    { kind: 'playthroughBonuses', path: 'playthrough-bonuses', offer: 'Rocket Bonus' },
+    { kind: 'freeSpins', path: 'free-spins', offer: 'Pirate Tide' },
+    { kind: 'boostedAccounts', path: 'sport', offer: 'Striker odds' },
+  ] as const) {
+    test(`${offer} ends on screen, and its open sheet with it`, async ({ page, world }) => {
+      await page.clock.install()
+      await page.goto(`/en/promotions/${path}`)
+      if (path === 'sport') await button(page, /boosted/i).click()
+      await button(page, offer).first().click()
+      await expect(heading(sheet(page), offer)).toBeVisible()
+      Object.assign(world.player.promotions, { [kind]: [] })
+      await passTime(page, world, 12 * 3_600_000)
+      await expect(page.getByText(offer)).toHaveCount(0)
+    })
+  }
+
+  test('a tournament that ends is found among the closed ones at once', async ({ page, world }) => {
+    const tournament = world.tournaments.multiplier.find(({ name }) => name === 'Friday Lights')!
+    tournament.end = Math.floor(Date.now() / 1000) + 60
     await page.clock.install()
-    await page.goto('/en/promotions/boosts')
-    await expect(page.getByText('Thunder Hours')).toBeVisible()
-    world.rest.GetBoostsOverviewV2 = () => ({ boostsOverview: [] })
-    await passTime(page, world, 5 * 3_600_000)
-    await expect(page.getByText('Thunder Hours')).toBeHidden()
+    await page.goto('/en/tournaments')
+    await button(page, 'Closed tournaments').click()
+    await expect(button(page, 'Friday Lights')).toHaveCount(0)
+    await button(page, 'Current tournaments').click()
+    await expect(button(page, 'Friday Lights')).toBeVisible()
+    // The back end's lists know nothing of it yet.
+    await passTime(page, world, 60_000)
+    await expect(button(page, 'Friday Lights')).toHaveCount(0)
+    await button(page, 'Closed tournaments').click()
+    await expect(button(page, 'Friday Lights')).toBeVisible()
   })
 })

@@ -91,6 +91,8 @@ test.describe('under Spanish rules', () => {
     await page.getByRole('spinbutton').filter({ visible: true }).click()
     await page.getByRole('radio', { name: 'Annual summary' }).click()
     await button(page, 'View report').click()
+    await expect(button(page, 'View report')).toBeDisabled()
+    await expect(button(page, 'Download report')).toBeEnabled()
     await expect(async () => {
       await page.clock.fastForward(5000)
       await expect(text(page, 'Total deposits')).toBeVisible({ timeout: 500 })

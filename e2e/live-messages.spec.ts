@@ -75,4 +75,10 @@ test('a push message is shown over the app, and a press opens its place once', a
   await expect(text(page, 'Popular articles')).toBeVisible()
   await page.goBack()
   await expect(menuButton(page)).toBeVisible()
+
+  // Its place may lie below the menu.
+  await menuButton(page).click()
+  await expect(text(page, 'Log out')).toBeVisible()
+  await openPushMessage(page, world, '/en')
+  await expect(text(page, 'Log out')).toHaveCount(0)
 })

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { button, getSent, hold, loginPage, sheet, text, toast } from './hands'
+import { button, getSent, hold, loginPage, sheet, tab, text, toast } from './hands'
 import { expect, test } from './test'
 
 test.use({ tenant: 'Pellizo' })
@@ -53,6 +53,21 @@ test('what is too dear is not ordered, and a locked item says so', async ({ page
   await page.getByTestId('BuyZentmartConfirmButton').click()
   await expect(toast(page)).toHaveText(/This item is locked and can therefore not be bought/)
   await expect(sheet(page)).toBeVisible()
+})
+
+test('what was earned since counts in the shop', async ({ page, world, loggedIn: _ }) => {
+  const { loyalty } = world.player.promotions
+  loyalty.spendableLoyaltyCoins = 80
+  await page.goto('/')
+  await expect.poll(() => getSent(world, 'GetLoyaltyStatus')).not.toEqual([])
+  loyalty.spendableLoyaltyCoins = 90
+  await tab(page, 'Club').click()
+  await expect(page.getByTestId('ZentilBalance')).toHaveText('90.00')
+
+  loyalty.spendableLoyaltyCoins = 340
+  await choose(page, '100 free spins')
+  await page.getByTestId('BuyZentmartConfirmButton').click()
+  await expect(toast(page)).toHaveText(/You successfully ordered 100 free spins/)
 })
 
 test('a visitor is shown the ranks and the way in', async ({ page }) => {

@@ -4,13 +4,14 @@ import { View } from 'react-native'
 import { Drawer } from 'react-native-drawer-layout'
 import { useSafeAreaFrame } from 'react-native-safe-area-context'
 import { StyleSheet, useUnistyles } from 'react-native-unistyles'
-import { navigationRef } from '@/core/links/navigationRef'
+import { navigationRef, onLinkOpened } from '@/core/links/navigationRef'
 import { BLOCKING_ROUTE_NAMES } from '@/core/screens/routeNames'
 import { useIsRouteOpen } from '@/core/screens/useIsRouteOpen'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { useAccessibilityFocus } from '@/design-system/hooks/useAccessibilityFocus'
 import { useTranslation } from '@/i18n/useTranslation'
 import { backButton } from '@/platform/backButton'
+import { getGetLoyaltyStatusQueryKey } from '@/store/api/loyalty'
 import { getGetPromotionCountsQueryKey } from '@/store/api/promotions'
 import { getDrawerWidth } from './user-menu/getDrawerWidth'
 import { UserMenuDrawerContent } from './user-menu/UserMenuDrawerContent'
@@ -37,16 +38,21 @@ export function UserMenuDrawer({ children }: { children: ReactNode }) {
   useEffect(() => {
     if (!isShown) return
     const top = getTopKey()
-    return navigationRef.addListener('state', () => {
-      if (getTopKey() !== top) setIsOpen(false)
-    })
+    const stops = [
+      onLinkOpened(() => setIsOpen(false)),
+      navigationRef.addListener('state', () => {
+        if (getTopKey() !== top) setIsOpen(false)
+      }),
+    ]
+    return () => stops.forEach(stop => stop())
   }, [isShown])
 
   const setOpen = async (value: boolean) => setIsOpen(value)
 
   const greet = useEffectEvent(() => {
     focusPanel()
-    void client.invalidateQueries({ queryKey: getGetPromotionCountsQueryKey() })
+    for (const queryKey of [getGetPromotionCountsQueryKey(), getGetLoyaltyStatusQueryKey()])
+      void client.invalidateQueries({ queryKey })
   })
   useEffect(() => {
     if (!isShown) return

@@ -1,6 +1,7 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, renderHook } from '@testing-library/react-native'
 import type { PropsWithChildren } from 'react'
+import { endLogin } from '@/core/session/login'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { getGetPreferencesQueryKey } from '@/store/api/settings'
 import type { PromotionPreference, UserPreferences } from '@/store/operations/settings'
@@ -39,6 +40,30 @@ test('an opt-in changes at once, and changes back when the write fails', async (
   await act(async () => refuse())
   expect(getAccepted()).toEqual([true, false])
   expect(client.getQueryState(queryKey)?.isInvalidated).toBe(true)
+})
+
+const getSent = () => mockRequest.mock.calls.map(([, { body }]) => JSON.parse(body).settings)
+const toSettings = (accepted: boolean, ...ids: number[]) => ids.map(id => ({ id, accepted }))
+
+test.each([
+  { case: 'goes out after the first choice', second: [toSettings(true, 1)], accepted: true },
+  { case: 'gives way to it when refused', isRefused: true, second: [toSettings(true, 1)], accepted: false },
+  { case: 'is dropped with the login', isLoggedOut: true, second: [], accepted: true },
+])('a choice taken back at once shows at once and $case', async ({ second, accepted, isRefused, isLoggedOut }) => {
+  let answer = () => {}
+  mockRequest.mockReturnValueOnce(new Promise<void>(resolve => (answer = resolve)))
+  const { togglePreference, enableAllPreferences } = renderUpdate()
+  await act(async () => togglePreference(loyalty))
+  await act(async () => enableAllPreferences([{ ...loyalty, accepted: false }, splash]))
+  expect(getAccepted()).toEqual([true, true])
+  // What has nothing to wait for does not.
+  expect(getSent()).toEqual([toSettings(false, 1), toSettings(true, 2)])
+
+  if (isLoggedOut) act(endLogin)
+  if (isRefused) mockRequest.mockRejectedValueOnce({})
+  await act(async () => answer())
+  expect(getSent().slice(2)).toEqual(second)
+  expect(getAccepted()).toEqual([accepted, true])
 })
 
 test.each([

@@ -14,7 +14,7 @@ import { getDeepLinkPath } from './addresses'
 import { passDeepLinkGate, waitingLink } from './deepLinkGate'
 import { canOpenOnLaunch } from './gateRules'
 import { launch } from './launchAddress'
-import { navigationRef } from './navigationRef'
+import { navigationRef, tellLinkOpened } from './navigationRef'
 import { resolveDeepLink } from './resolveDeepLink'
 
 const logger = createLogger('🧭 Navigation')
@@ -35,6 +35,7 @@ export function openPath(path: string) {
   const target = resolveDeepLink(path)
   // The query may carry a token.
   if (!target) return logger.warn('No screen belongs to the path:', path.split('?')[0])
+  tellLinkOpened()
   navigationRef.navigate(target.name as 'Root', target.params, { pop: singlePlaces.includes(target.name) })
 }
 

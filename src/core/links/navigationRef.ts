@@ -4,6 +4,15 @@ import type { AppParamList } from '@/core/screens/AppStack'
 /** The root stack, for what acts outside of screens. */
 export const navigationRef = createNavigationContainerRef<AppParamList>()
 
+const followers = new Set<() => void>()
+
+/** For what lies over the screens. A link may lead to the one that is open, which changes nothing beneath. */
+export function onLinkOpened(follow: () => void) {
+  followers.add(follow)
+  return () => void followers.delete(follow)
+}
+export const tellLinkOpened = () => followers.forEach(follow => follow())
+
 /** Leaves nothing of the stack but these routes, the last one shown. */
 export function resetTo(...routes: { name: keyof AppParamList; params?: object }[]) {
   if (navigationRef.isReady()) navigationRef.reset({ index: routes.length - 1, routes })
@@ -33,6 +42,7 @@ export function removeRoutes(isRemoved: (name: string) => boolean) {
 
 /** Opens a place above the others. A second press on its link finds it open already; a game takes the place of another. */
 export function pushPlace(name: keyof AppParamList, params: object = {}) {
+  tellLinkOpened()
   if (isShown(name, params)) return
   // Out of sight the other one would go on taking bets.
   if (name === 'PlayGame') navigationRef.dispatch(CommonActions.navigate(name, params, { pop: true }))

@@ -24,7 +24,7 @@ export const LoyaltyRanksScreenWithAuthentication = () => (
 /** The ranks of the club side by side, beginning with the player's own. */
 function LoyaltyRanksScreen() {
   const read = joinReads({
-    status: useLoyaltyStatus(),
+    status: useLoyaltyStatus({ isFresh: true }),
     ranks: useGetLoyaltyOverview({ query: { staleTime: 10_000_000, gcTime: 100_000_000 } }),
   })
   const { isRefetchingByUser, refetchByUser } = useRefreshByUser(read.refetch)

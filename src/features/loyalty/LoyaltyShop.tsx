@@ -13,6 +13,7 @@ import { useClubConfigurationQuery } from '@/core/contentful/client/reads'
 import { useContentfulLocale } from '@/core/contentful/useContentfulLocale'
 import { mapRead } from '@/core/reading/mapRead'
 import { toItems } from '@/core/reading/toItems'
+import { useRefreshAtEnd } from '@/core/reading/useRefreshAtEnd'
 import { useRefreshOnFocus } from '@/core/reading/useRefreshOnFocus'
 import { useSearch } from '@/design-system/hooks/useSearch'
 import { useTranslation } from '@/i18n/useTranslation'
@@ -34,12 +35,14 @@ export function LoyaltyShop() {
   const list = useRef<FlashListRef<LoyaltyShopItem | undefined>>(null)
   useScrollToTop(list)
   const enabled = useAuthenticatedStartup()?.allowedToReceivePromotions?.isAllowed === true
-  const status = useLoyaltyStatus({ enabled })
+  const status = useLoyaltyStatus({ enabled, isFresh: true })
   const shop = mapRead(useGetLoyaltyShop(), ({ items = [] }) => items)
   const { searchTerm, setSearchTerm, filteredItems } = useSearch(shop.data ?? [], { key: 'title' })
   const [loyaltyshopName = ''] = usePromotionNames(['LoyaltyShop'])
   const refreshRest = useRefreshRest()
-  useRefreshOnFocus(() => Promise.all([shop.refetch(), refreshRest()]))
+  const refresh = () => Promise.all([shop.refetch(), refreshRest()])
+  useRefreshOnFocus(refresh)
+  useRefreshAtEnd(shop.data?.map(({ expiryDate }) => (expiryDate ?? 0) * 1000) ?? [], refresh)
 
   return (
     <ReadList

@@ -36,9 +36,10 @@ export function usePurchaseLoyaltyReward(shopItem: LoyaltyShopItem, onPurchased:
     usePromotionNames(['LoyaltySpendablePoint', 'LoyaltySpendablePoints', 'LoyaltyProgram', 'LoyaltyShop'])
   const { shopItemId, title, price } = shopItem
 
-  /** While the balance is unknown, the back end alone decides. */
-  function canAfford() {
+  /** The balance at hand may lack what was earned since. Where none can be read, the back end alone decides. */
+  async function canAfford() {
     if (!status || price <= (status.spendableLoyaltyCoins ?? 0)) return true
+    if (price <= (await readCoins().catch(() => Infinity))) return true
     const description = t('promo.loyalty.shopItem.insufficientFundsErrorMessage', { loyaltySpendablePointName })
     useToasts.getState().show({ description }, { type: 'error', id: TOAST_ID })
     return false

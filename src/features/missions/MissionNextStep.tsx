@@ -1,7 +1,9 @@
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native-unistyles'
 import { usePromotionNames } from '@/common/promotions/usePromotionNames'
+import { useNow } from '@/core/base/time/useNow'
 import { Button } from '@/design-system/atoms/Button'
+import { Stamp } from '@/design-system/atoms/Stamp'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { BoosterPackMissionEntry } from '@/store/booster-pack-client/operations'
 import { isSimpleMission, isTakingPart } from './missionRules'
@@ -22,6 +24,8 @@ type MissionNextStepProps = {
 export function MissionNextStep({ mission, see, onDone, children }: MissionNextStepProps) {
   const { t } = useTranslation()
   const [missionFeatureName = ''] = usePromotionNames(['MissionName'])
+  const endsAt = mission.endDate ? mission.endDate * 1000 : Infinity
+  const isOver = useNow(undefined, endsAt) >= endsAt
   const enrolment = useEnrollMission(mission, { onSuccess: onDone })
   const prize = useClaimMission(mission, {
     success: t('profile.promotions.missions.claimMissionSuccessToast'),
@@ -38,6 +42,9 @@ export function MissionNextStep({ mission, see, onDone, children }: MissionNextS
     )
   }
   if (!isTakingPart(mission)) {
+    // The list may still hold it for a while.
+    if (isOver)
+      return <Stamp type="error" label={t('promo.loyalty.overview.expiredStampLabel')} containerStyle={styles.over} />
     return (
       <Button
         title={t('profile.promotions.missions.startMissionButton', { missionFeatureName })}
@@ -61,4 +68,5 @@ export function MissionNextStep({ mission, see, onDone, children }: MissionNextS
 const styles = StyleSheet.create(({ spacing }) => ({
   // On a card, which is half as wide as a phone, every letter counts.
   button: { paddingHorizontal: spacing.gridSize(1) },
+  over: { alignSelf: 'center' },
 }))

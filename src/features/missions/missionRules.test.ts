@@ -1,10 +1,10 @@
 import type { BoosterPackMissionEntry, MissionCriterion } from '@/store/booster-pack-client/operations'
 import {
+  getMissionMoments,
   getMissionSource,
   getMissionWindow,
   getProgressLabel,
   getShownMissions,
-  getTimeToNextStart,
   isListedWithAnimation,
 } from './missionRules'
 
@@ -37,14 +37,9 @@ test('shows simple missions of known statuses', () => {
   ])
 })
 
-test.each([
-  { starts: [], wait: false },
-  { starts: [5000, 1], wait: 1000 },
-  { starts: [0], wait: 30_000 },
-  { starts: [90_000_000], wait: 3_600_000 },
-])('with missions that start in $starts seconds it reads again after $wait', ({ starts, wait }) => {
-  const missions = starts.map(start => mission({ status: 'Scheduled', startDate: 100 + start }))
-  expect(getTimeToNextStart([mission({ startDate: 110 }), ...missions], 100_000)).toBe(wait)
+test('a mission changes with its criteria too', () => {
+  const missionCriteria = [{ ordinal: 1, startDate: 3, endDate: 4 }]
+  expect(getMissionMoments(mission({ startDate: 1, endDate: 9, missionCriteria }))).toEqual([1000, 9000, 3000, 4000])
 })
 
 const tiers = (...criteriaTiers: number[]) =>

@@ -42,21 +42,6 @@ export const getAnimationSource = (media?: BoosterPackMedia) => media?.imageItem
 export const getMissionSource = ({ riveAnimation }: BoosterPackMissionEntry) =>
   getAnimationSource(riveAnimation) ?? riveAnimation?.imageItems?.[0]?.imageSourcePath
 
-/** The back end may be a moment late with a start. */
-const LATE_START_MS = 30_000
-/** Timers take no delay of many days. */
-const LONGEST_WAIT_MS = 3_600_000
-
-/** How long to wait, in milliseconds, before reading the missions again: until the next one starts. */
-export function getTimeToNextStart(
-  missions: readonly Pick<BoosterPackMissionEntry, 'status' | 'startDate'>[] = [],
-  now: number,
-) {
-  const starts = missions.flatMap(({ status, startDate }) => (status === 'Scheduled' && startDate ? [startDate] : []))
-  const timeLeft = Math.min(...starts) * 1000 - now
-  return starts.length > 0 && (timeLeft > 0 ? Math.min(timeLeft, LONGEST_WAIT_MS) : LATE_START_MS)
-}
-
 /** The missions that the cards show: those of a known status that can be drawn. */
 export const getShownMissions = (missions: readonly BoosterPackMissionEntry[] = []) =>
   missions.filter(
@@ -69,6 +54,10 @@ export function getProgressLabel({ missionCriteria, missionRewards = [] }: Boost
   if (missionCriteria.length <= 1) return `${missionCriteria[0]?.criteriaTier ?? 0}/${missionRewards.length}`
   return `${missionCriteria.filter(({ criteriaTier = 0 }) => criteriaTier >= 1).length}/${missionCriteria.length}`
 }
+
+/** The moments, in milliseconds, at which a mission or a part of it begins or ends. */
+export const getMissionMoments = (mission: BoosterPackMissionEntry) =>
+  [mission, ...mission.missionCriteria].flatMap(({ startDate = 0, endDate = 0 }) => [startDate * 1000, endDate * 1000])
 
 /** The window of the only criterion, where it has one of its own, else the mission's. */
 export function getMissionWindow({ missionCriteria, startDate = 0, endDate = 0 }: BoosterPackMissionEntry) {

@@ -1,11 +1,12 @@
-import { getNow } from '@/core/base/time/clock'
+import { useCloseWhenGone } from '@/common/promotions/useCloseWhenGone'
 import type { Read } from '@/core/reading/Read'
+import { useRefreshAtEnd } from '@/core/reading/useRefreshAtEnd'
 import { useRefreshOnFocus } from '@/core/reading/useRefreshOnFocus'
 import { useBoosterPackToken } from '@/features/booster-packs/useBoosterPackToken'
-import { useGetBoosterPackMission } from '@/store/booster-pack-client/api'
+import { getGetBoosterPackMissionQueryKey, useGetBoosterPackMission } from '@/store/booster-pack-client/api'
 import type { BoosterPackMissionEntry, BoosterPackMissionList } from '@/store/booster-pack-client/operations'
 import type { UnixSeconds } from '@/store/records/common'
-import { getTimeToNextStart } from './missionRules'
+import { getMissionMoments } from './missionRules'
 
 export const MISSIONS_PAGE = { pageSize: 50, pageNumber: 0 }
 
@@ -31,7 +32,6 @@ export function useBoosterPackMission(): Read<Missions> {
   const missions = useGetBoosterPackMission(MISSIONS_PAGE, {
     query: {
       enabled: !!token.data?.token && !token.isFetching,
-      refetchInterval: ({ state }) => getTimeToNextStart(state.data?.boosterPackMissions, getNow()),
       select: fillIn,
     },
   })
@@ -40,5 +40,16 @@ export function useBoosterPackMission(): Read<Missions> {
     await token.refetch()
     return missions.refetch({ cancelRefetch: false })
   }
+  useRefreshAtEnd(missions.data?.boosterPackMissions.flatMap(getMissionMoments) ?? [], refetch)
   return { data: missions.data, isError: token.isError || missions.isError, refetch }
+}
+
+/** A mission of a sheet as the list beneath has it by now. The sheet closes once it is not listed. */
+export function useListedMission(opened: BoosterPackMissionEntry) {
+  const { data } = useGetBoosterPackMission(MISSIONS_PAGE, { query: { enabled: false, select: fillIn } })
+  const isSame = ({ id, userStateId }: BoosterPackMissionEntry) =>
+    id === opened.id && (opened.userStateId === undefined || userStateId === opened.userStateId)
+  const listed = data?.boosterPackMissions.find(isSame)
+  useCloseWhenGone(getGetBoosterPackMissionQueryKey(), !!listed)
+  return listed ?? opened
 }

@@ -1,9 +1,12 @@
+import { useQueryClient } from '@tanstack/react-query'
 import type { Read } from '@/core/reading/Read'
+import { useRefreshAtEnd } from '@/core/reading/useRefreshAtEnd'
 import { useGetFenrookTournamentsV2 } from '@/store/api/fenrook-tournaments'
 import { useGetMultiplierTournamentsV2 } from '@/store/api/multiplier-tournaments'
 import type { ETournamentType } from '@/store/enums'
 import type { GetTournamentsParams } from '@/store/records/tournaments'
 import type { Tournament } from './tournamentKind'
+import { refreshTournaments } from './useRefreshTournaments'
 
 type TournamentLists = Read<Tournament[]> & {
   /** The time of the latest answer, in milliseconds. */
@@ -12,12 +15,18 @@ type TournamentLists = Read<Tournament[]> & {
 
 /** The tournaments of the wanted types in one list, Fenrook ones first. If one type fails, the other stands alone. */
 export function useTournamentLists(params: GetTournamentsParams, types: readonly ETournamentType[]): TournamentLists {
+  const client = useQueryClient()
   const [hasFenrook, hasMultiplier] = [types.includes('Fenrook'), types.includes('Multiplier')]
   const fenrook = useGetFenrookTournamentsV2(params, { query: { staleTime: 1_000_000, enabled: hasFenrook } })
   const multiplier = useGetMultiplierTournamentsV2(params, { query: { staleTime: 1_000_000, enabled: hasMultiplier } })
   const reads = [...(hasFenrook ? [fenrook] : []), ...(hasMultiplier ? [multiplier] : [])]
 
   const tournaments = reads.flatMap<Tournament>(({ data }) => data?.tournaments ?? [])
+  // What starts or ends goes from one list to another, which need not be on screen.
+  useRefreshAtEnd(
+    tournaments.flatMap(({ start, end }) => [start * 1000, end * 1000]),
+    () => refreshTournaments(client, { cancelRefetch: false }),
+  )
   const isWaiting = reads.some(({ data, isError }) => !data && !isError)
   const hasFailed = !tournaments.length && reads.some(({ data, isError }) => !data && isError)
   return {

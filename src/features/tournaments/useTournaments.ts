@@ -7,6 +7,9 @@ import { useTournamentLists } from './useTournamentLists'
 
 type Wanted = { tournamentsStatuses: ETournamentRegistrationStatusFilter[]; order: SortOrder }
 
+/** What runs or is to come. */
+export const CURRENT_TOURNAMENTS: Wanted = { tournamentsStatuses: ['Active', 'Scheduled'], order: 'asc' }
+
 /** The tournaments that the operator offers, by their start; none before it is known which kinds these are. */
 export function useTournaments({ tournamentsStatuses, order }: Wanted): Read<Tournament[]> {
   const settings = useConfigurationSettingsRead()

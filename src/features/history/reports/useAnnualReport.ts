@@ -29,7 +29,8 @@ export function useAnnualReport(year: number, { toastId, includeDocument, isRead
   const { data: report } = useGetAnnualUserReport(year, { query: { enabled: false } })
 
   const { run, isRunning } = useWrite({
-    changes: ['annualReport', year],
+    // The figures don't wait for the PDF, nor it for them.
+    changes: ['annualReport', year, includeDocument ? 'document' : 'figures'],
     toastId,
     refusal: { group: 'profile.history', general: 'profile.history.summaryGenericError' },
     async run() {
@@ -45,7 +46,8 @@ export function useAnnualReport(year: number, { toastId, includeDocument, isRead
     },
     onSuccess(answer) {
       if (!answer) return
-      client.setQueryData(getGetAnnualUserReportQueryKey(year), answer)
+      // Either answer may lack what the other has brought.
+      client.setQueryData<AnnualUserReport>(getGetAnnualUserReportQueryKey(year), known => ({ ...known, ...answer }))
       void onReady?.(answer)
     },
   })

@@ -9,16 +9,18 @@ import { useTranslation } from '@/i18n/useTranslation'
 import { getTranslation } from '@/store/helpers/getTranslation'
 import { MissionProgress } from '../MissionProgress'
 import { isTakingPart } from '../missionRules'
+import { useListedMission } from '../useBoosterPackMission'
 import { useMissionRewardBadge } from '../useMissionRewardBadge'
 import { MissionDetailsActions } from './MissionDetailsActions'
 import { MissionDetailsInfoFields } from './MissionDetailsInfoFields'
 import { MissionDetailsTiming } from './MissionDetailsTiming'
 
-/** Everything about one mission, as it was when the sheet opened: each step that changes it closes the sheet. */
+/** Everything about one mission. Each step that changes it closes the sheet. */
 export function MissionDetailsFormSheet() {
   const { t } = useTranslation()
   const { appLanguage } = useAppLanguage()
-  const { mission, isBottomSheetMission } = useParams('MissionDetailsFormSheet')
+  const { mission: opened, isBottomSheetMission } = useParams('MissionDetailsFormSheet')
+  const mission = useListedMission(opened)
   const badge = useMissionRewardBadge(mission)
   const rules = getTranslation(mission.extendedDescriptionTranslations, appLanguage)
   const isWaitingOrDone = mission.status === 'Scheduled' || mission.status === 'Claimed'

@@ -13,6 +13,7 @@ export function MissionDetailsTiming({ mission }: { mission: BoosterPackMissionE
   const locale = useLocale()
   const now = useNow(60_000)
   const { startsAt, endsAt, isScheduled } = getMissionWindow(mission)
+  const from = isScheduled ? startsAt * 1000 : now
 
   return (
     <PromotionDetails
@@ -26,7 +27,7 @@ export function MissionDetailsTiming({ mission }: { mission: BoosterPackMissionE
         {
           icon: IconSource.HourglassMedium,
           label: t(`profile.promotions.missions.${isScheduled ? 'durationLabel' : 'timeLeftLabel'}`),
-          value: !!endsAt && formatDistance(endsAt * 1000, isScheduled ? startsAt * 1000 : now, { locale }),
+          value: !!endsAt && formatDistance(Math.max(endsAt * 1000, from), from, { locale }),
         },
       ]}
     />

@@ -1,5 +1,6 @@
 import { type QueryCache, useQueryClient } from '@tanstack/react-query'
 import { useSyncExternalStore } from 'react'
+import { useCloseWhenGone } from '@/common/promotions/useCloseWhenGone'
 import { getGetBoostsOverviewV2QueryKey } from '@/store/api/boosts'
 import type { EBoostStatus } from '@/store/enums'
 import type { BoostOverviewEntry, BoostsOverview } from '@/store/operations/boosts'
@@ -12,7 +13,7 @@ const isSame = (opened: BoostOverviewEntry) => (boost: BoostOverviewEntry) =>
 
 /** The list that knows the boost best is the one read last: others may still hold it under its former status. */
 function findBoost(cache: QueryCache, opened: BoostOverviewEntry) {
-  const lists = cache.findAll({ queryKey: getGetBoostsOverviewV2QueryKey() })
+  const lists = cache.findAll({ queryKey: getGetBoostsOverviewV2QueryKey(), type: 'active' })
   return lists
     .sort((a, b) => b.state.dataUpdatedAt - a.state.dataUpdatedAt)
     .map(({ queryKey, state }) => ({
@@ -22,11 +23,12 @@ function findBoost(cache: QueryCache, opened: BoostOverviewEntry) {
     .find(({ boost }) => boost)
 }
 
-/** The boost as the lists have it by now; one that is in none of them stays as it was opened. */
+/** The boost of a sheet as the lists beneath have it by now. The sheet closes once it is in none of them. */
 export function useFreshBoost(opened: ListedBoost): ListedBoost {
   const cache = useQueryClient().getQueryCache()
   const subscribe = (onChange: () => void) => cache.subscribe(onChange)
   const boost = useSyncExternalStore(subscribe, () => findBoost(cache, opened.boost)?.boost)
   const status = useSyncExternalStore(subscribe, () => findBoost(cache, opened.boost)?.status)
+  useCloseWhenGone(getGetBoostsOverviewV2QueryKey(), !!boost)
   return boost && status ? { boost, status } : opened
 }

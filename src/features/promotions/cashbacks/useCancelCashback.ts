@@ -2,7 +2,9 @@ import { usePromotionNames } from '@/common/promotions/usePromotionNames'
 import { refreshPromotions } from '@/core/reading/refreshes'
 import { useWrite } from '@/core/writing/useWrite'
 import { useTranslation } from '@/i18n/useTranslation'
-import { useCancelCashbackHook } from '@/store/api/cashbacks'
+import { useCancelCashbackHook, useGetCashbacksOverviewHook } from '@/store/api/cashbacks'
+
+const statuses = ['Active', 'AwaitingWin', 'Unclaimed', 'Scheduled'] as const
 
 /** Gives up a cashback with all that it has earned. */
 export function useCancelCashback(id: number, onCancelled?: () => unknown) {
@@ -10,10 +12,17 @@ export function useCancelCashback(id: number, onCancelled?: () => unknown) {
   const [cashbackFeatureName = ''] = usePromotionNames(['CashbackName'])
   const values = { cashbackFeatureName }
   const cancel = useCancelCashbackHook()
+  const readCashbacks = useGetCashbacksOverviewHook()
+
+  async function isGone() {
+    const lists = await Promise.all(statuses.map(status => readCashbacks({ status })))
+    return !lists.some(({ cashbacksOverview }) => cashbacksOverview?.some(cashback => cashback.id === id))
+  }
 
   return useWrite({
     changes: ['cashback', id],
     run: () => cancel(id),
+    lookUp: { find: isGone },
     toastId: 'CancelCashbackToast',
     success: t('profile.promotions.cashback.cancelCashbackSuccessMessage', values),
     refusal: { general: 'profile.promotions.cashback.cancelCashbackErrorMessage', values },

@@ -1,20 +1,22 @@
 import { useQueryClient } from '@tanstack/react-query'
 import { useSyncExternalStore } from 'react'
+import { useCloseWhenGone } from '@/common/promotions/useCloseWhenGone'
 import { getGetCashbacksOverviewQueryKey } from '@/store/api/cashbacks'
 import type { ECashbackStatus } from '@/store/enums'
 import type { CashbackOverviewEntry, CashbacksOverview } from '@/store/operations/cashbacks'
 
 type ListedCashback = { cashback: CashbackOverviewEntry; status: ECashbackStatus }
 
-/** The cashback as the list read last has it by now; one that is in none stays as it was opened. */
+/** The cashback of a sheet as the list read last has it by now. The sheet closes once it is in none. */
 export function useFreshCashback(opened: ListedCashback): ListedCashback {
   const cache = useQueryClient().getQueryCache()
   const find = () =>
     cache
-      .findAll({ queryKey: getGetCashbacksOverviewQueryKey() })
+      .findAll({ queryKey: getGetCashbacksOverviewQueryKey(), type: 'active' })
       .sort((a, b) => b.state.dataUpdatedAt - a.state.dataUpdatedAt)
       .flatMap(({ state }) => (state.data as CashbacksOverview | undefined)?.cashbacksOverview ?? [])
       .find(({ id }) => id === opened.cashback.id)
   const cashback = useSyncExternalStore(onChange => cache.subscribe(onChange), find)
+  useCloseWhenGone(getGetCashbacksOverviewQueryKey(), !!cashback)
   return cashback ? { cashback, status: cashback.status } : opened
 }

@@ -1,10 +1,12 @@
+import { useCloseWhenGone } from '@/common/promotions/useCloseWhenGone'
 import type { Read } from '@/core/reading/Read'
-import { useGetFreeSpins, useGetFreeSpinsById } from '@/store/api/free-spins'
+import { getGetFreeSpinsQueryKey, useGetFreeSpins, useGetFreeSpinsById } from '@/store/api/free-spins'
 import type { FreeSpinsAward } from '@/store/operations/free-spins'
 
-/** One award: until it is read, and if that fails, as the list has it. */
+/** The award of a sheet: until it is read, and if that fails, as the list has it. The sheet closes once it is gone. */
 export function useFreeSpinsAward(freeSpinId: number): Read<FreeSpinsAward> {
   const { data, isError, refetch } = useGetFreeSpinsById(freeSpinId)
   const listed = useGetFreeSpins({ query: { enabled: false } }).data?.find(({ id }) => id === freeSpinId)
+  useCloseWhenGone(getGetFreeSpinsQueryKey(), !!listed)
   return { data: data ?? listed, isError, refetch }
 }

@@ -2,10 +2,12 @@ import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { PromotionFrozenNote } from '@/common/promotions/freeze/PromotionFrozenNote'
 import { PromotionDetailsSheet } from '@/common/promotions/PromotionDetailsSheet'
+import { useCloseWhenGone } from '@/common/promotions/useCloseWhenGone'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useParams } from '@/core/screens/useParams'
 import { Typography } from '@/design-system/atoms/Typography'
 import { useTranslation } from '@/i18n/useTranslation'
+import { getGetPlaythroughBonusOverviewQueryKey } from '@/store/api/bonuses'
 import { PlaythroughBonusActionButton } from './PlaythroughBonusActionButton'
 import { PlaythroughBonusCancelButton } from './PlaythroughBonusCancelButton'
 import { PlaythroughBonusDetailsInfoFields } from './PlaythroughBonusDetailsInfoFields'
@@ -13,13 +15,18 @@ import { PlaythroughBonusDetailsTiming } from './PlaythroughBonusDetailsTiming'
 import { usePlaythroughBonuses } from './usePlaythroughBonuses'
 import { usePlaythroughBonusInformation } from './usePlaythroughBonusInformation'
 
-/** Everything about one bonus, which may have been activated on its card meanwhile. */
+/** Everything about one bonus, which may have been activated on its card meanwhile, or have ended. */
 export function PlaythroughBonusDetailsFormSheet() {
   const { t } = useTranslation()
   const { close } = useOwnScreen()
   const opened = useParams('PlaythroughBonusDetailsFormSheet').bonus
-  const { activePlaythroughBonus, queuedPlaythroughBonuses = [] } = usePlaythroughBonuses().data ?? {}
-  const bonus = [activePlaythroughBonus, ...queuedPlaythroughBonuses].find(inUse => inUse?.id === opened.id) ?? opened
+  const { activePlaythroughBonus, queuedPlaythroughBonuses, availablePlaythroughBonuses } =
+    usePlaythroughBonuses().data ?? {}
+  const listed = [activePlaythroughBonus, queuedPlaythroughBonuses, availablePlaythroughBonuses]
+    .flat()
+    .find(bonus => bonus?.id === opened.id)
+  useCloseWhenGone(getGetPlaythroughBonusOverviewQueryKey(), !!listed)
+  const bonus = listed ?? opened
   const information = usePlaythroughBonusInformation(bonus)
 
   return (

@@ -1,4 +1,5 @@
 import { PromotionTimer } from '@/common/promotions/countdown/PromotionTimer'
+import { useRefreshPromotionsAtEnd } from '@/common/promotions/countdown/useRefreshPromotionsAtEnd'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { PlaythroughBonusEntry } from '@/store/operations/bonuses'
 
@@ -6,6 +7,8 @@ import type { PlaythroughBonusEntry } from '@/store/operations/bonuses'
 export function PlaythroughBonusTimer({ bonus }: { bonus: PlaythroughBonusEntry }) {
   const { t } = useTranslation()
   const { status, expiryDate, canBeActivated } = bonus
+  // Also of one in the queue, which shows no time.
+  useRefreshPromotionsAtEnd((expiryDate ?? 0) * 1000)
   const isWaiting = status === 'Available' && canBeActivated
   if (!expiryDate || (status !== 'Activated' && !isWaiting)) return null
   return <PromotionTimer endsAt={expiryDate} label={t('profile.promotions.playthroughBonus.bonusExpiresInLabel')} />

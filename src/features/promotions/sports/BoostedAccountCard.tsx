@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { PromotionCard } from '@/common/promotions/cards/PromotionCard'
+import { useRefreshPromotionsAtEnd } from '@/common/promotions/countdown/useRefreshPromotionsAtEnd'
 import { formatPercentage } from '@/core/base/format/number'
 import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { Stamp } from '@/design-system/atoms/Stamp'
@@ -15,6 +16,7 @@ export function BoostedAccountCard({ boostedAccount }: { boostedAccount: SportsB
   const navigation = useNavigation()
   const picture = boostedAccount.images?.imageItems?.[0]
   const name = boostedAccount.name ?? ''
+  useRefreshPromotionsAtEnd(boostedAccount.expirationDate * 1000)
 
   return (
     <PromotionCard>

@@ -1,6 +1,7 @@
 import { PromotionFrozenNote } from '@/common/promotions/freeze/PromotionFrozenNote'
 import { PromotionDetails } from '@/common/promotions/PromotionDetails'
 import { PromotionDetailsSheet } from '@/common/promotions/PromotionDetailsSheet'
+import { useCloseWhenGone } from '@/common/promotions/useCloseWhenGone'
 import { usePromotionNames } from '@/common/promotions/usePromotionNames'
 import { format } from '@/core/base/format/format'
 import { formatPercentage } from '@/core/base/format/number'
@@ -11,18 +12,23 @@ import { Stamp } from '@/design-system/atoms/Stamp'
 import { Typography } from '@/design-system/atoms/Typography'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
-import { useGetSportsBoostedAccountOverview } from '@/store/api/sports-boosted-account'
+import {
+  getGetSportsBoostedAccountOverviewQueryKey,
+  useGetSportsBoostedAccountOverview,
+} from '@/store/api/sports-boosted-account'
 import { getTranslation } from '@/store/helpers/getTranslation'
 import { PromotionDetailsTimer } from '../details/PromotionDetailsTimer'
 import { BoostedAccountButton } from './BoostedAccountButton'
 
-/** The terms of a boost on sports bets, which may have been claimed on its card meanwhile. */
+/** The terms of a boost on sports bets, which may have been claimed on its card meanwhile, or have ended. */
 export function BoostedAccountDetailsFormSheet() {
   const { t } = useTranslation()
   const { appLanguage } = useAppLanguage()
   const { close } = useOwnScreen()
   const opened = useParams('BoostedAccountDetailsFormSheet').boostedAccount
-  const boostedAccount = useGetSportsBoostedAccountOverview().data?.find(({ id }) => id === opened.id) ?? opened
+  const listed = useGetSportsBoostedAccountOverview().data?.find(({ id }) => id === opened.id)
+  useCloseWhenGone(getGetSportsBoostedAccountOverviewQueryKey(), !!listed)
+  const boostedAccount = listed ?? opened
   const [sportsBoostedAccountName = ''] = usePromotionNames(['SportsBoostedAccountName'])
   const conditions = getTranslation(boostedAccount.description, appLanguage)
   const isWaiting = boostedAccount.status === 'ReadyToBeClaimed'

@@ -1,6 +1,7 @@
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { PromotionCard } from '@/common/promotions/cards/PromotionCard'
+import { useRefreshPromotionsAtEnd } from '@/common/promotions/countdown/useRefreshPromotionsAtEnd'
 import { format } from '@/core/base/format/format'
 import { formatNumber } from '@/core/base/format/number'
 import { useFormatMoment } from '@/core/base/format/useFormatMoment'
@@ -21,6 +22,7 @@ export function SportBonusCard({ bonus }: { bonus: SportsBonusAccount }) {
   const { bonusCampaign, minimumOdds, initialBalance } = bonus
   const { name = '', isConditional, bonusType, conditionHintMessage, maxBonusAmount } = bonusCampaign ?? {}
   const picture = bonus.images?.imageItems?.[0]
+  useRefreshPromotionsAtEnd(bonus.expirationDate * 1000)
   const hint = isConditional && getTranslation(conditionHintMessage, appLanguage)
   const details = [
     {

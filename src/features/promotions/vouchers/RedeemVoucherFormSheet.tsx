@@ -4,9 +4,11 @@ import { velmoraStar } from '@/common/assets'
 import { ButtonColumn } from '@/common/layout/ButtonColumn'
 import { format } from '@/core/base/format/format'
 import { useAppLanguage } from '@/core/base/language/useAppLanguage'
+import { useNow } from '@/core/base/time/useNow'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useParams } from '@/core/screens/useParams'
 import { Button } from '@/design-system/atoms/Button'
+import { Stamp } from '@/design-system/atoms/Stamp'
 import { Typography } from '@/design-system/atoms/Typography'
 import { FormSheetScrollView } from '@/design-system/components/FormSheetScrollView'
 import { ListItem } from '@/design-system/components/ListItem'
@@ -19,7 +21,9 @@ export function RedeemVoucherFormSheet() {
   const { t } = useTranslation()
   const { appLanguage } = useAppLanguage()
   const { close } = useOwnScreen()
-  const { amount, code } = useParams('RedeemVoucherFormSheet')
+  const { amount, code, expiresOn } = useParams('RedeemVoucherFormSheet')
+  const endsAt = expiresOn ? expiresOn * 1000 : Infinity
+  const isOver = useNow(undefined, endsAt) >= endsAt
   const { run, isRunning } = useRedeemVoucher(close)
 
   return (
@@ -34,9 +38,11 @@ export function RedeemVoucherFormSheet() {
           titleStyle={styles.amount}
           caption={formatVoucherCode(code)}
         />
+        {isOver && <Stamp type="error" label={t('profile.vouchers.voucherStatus.expired')} />}
       </ListItem>
       <ButtonColumn>
         <Button
+          type={isOver ? 'disabled' : 'primary'}
           title={t('profile.vouchers.redeemButton')}
           loading={isRunning}
           onPress={() => run({ voucherCode: code })}

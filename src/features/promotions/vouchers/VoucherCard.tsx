@@ -3,6 +3,7 @@ import { Keyboard } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { brand } from '@/brands/brand'
 import { velmoraStar } from '@/common/assets'
+import { useRefreshPromotionsAtEnd } from '@/common/promotions/countdown/useRefreshPromotionsAtEnd'
 import { format } from '@/core/base/format/format'
 import { formatDateTime } from '@/core/base/format/formatDateTime'
 import { useLocale } from '@/core/base/format/useLocale'
@@ -23,6 +24,7 @@ export function VoucherCard({ voucher }: { voucher: VoucherEntry }) {
   const icon = useWebsiteAssets().voucherIcon?.url
   const { amount, expiresOn, status } = voucher
   const isAvailable = status === 'Available'
+  useRefreshPromotionsAtEnd((expiresOn ?? 0) * 1000)
   const statusText = findTextKey('profile.vouchers.voucherStatus', status)
 
   function open() {

@@ -30,7 +30,7 @@ function PlayingBreakScreen() {
   const refreshPermission = () => client.invalidateQueries({ queryKey: getGetAuthenticatedStartupQueryKey() })
   const refreshAtOnce = useEffectEvent(() => void refreshPermission())
   useEffect(() => refreshAtOnce(), [])
-  useRefreshAtEnd((playingBreak.data?.endDate ?? 0) * 1000, () =>
+  useRefreshAtEnd([(playingBreak.data?.endDate ?? 0) * 1000], () =>
     Promise.all([playingBreak.refetch(), refreshPermission()]),
   )
 

@@ -1,25 +1,24 @@
-import { useQueryClient } from '@tanstack/react-query'
-import { useWrite } from '@/core/writing/useWrite'
+import { useChoices } from '@/core/account/useChoices'
 import { useChangeLanguageHook } from '@/store/api/account'
 import { getGetAuthenticatedStartupQueryKey } from '@/store/api/authentication'
 import type { ELanguage } from '@/store/enums'
-import { writeOptimistically } from '@/store/helpers/writeOptimistically'
 import type { AuthenticatedStartup } from '@/store/operations/authentication'
+
+type LanguageChoice = { id: 'language'; language: ELanguage }
 
 /** Changes the language in which the operator writes to the player; it shows at once. The app keeps its own. */
 export function useChangeCommunicationLanguage() {
-  const client = useQueryClient()
   const send = useChangeLanguageHook()
-  const queryKey = getGetAuthenticatedStartupQueryKey()
-
-  return useWrite({
-    changes: ['communicationLanguage'],
-    run(language: ELanguage) {
-      const change = (startup: AuthenticatedStartup) => ({ ...startup, language })
-      return writeOptimistically(client, queryKey, change, () => send({ language }))
-    },
+  const { choose } = useChoices({
+    subject: 'communicationLanguage',
+    queryKey: getGetAuthenticatedStartupQueryKey(),
+    change: (startup: AuthenticatedStartup, [choice]: readonly LanguageChoice[]) => ({
+      ...startup,
+      language: choice?.language,
+    }),
+    send: ([choice]) => send({ language: choice!.language }),
     toastId: 'ChangeLanguageToast',
     refusal: { general: 'profile.settings.notifications.communicationLanguage.changeLanguageErrorMessage' },
-    refresh: () => client.invalidateQueries({ queryKey }),
-  }).run
+  })
+  return (language: ELanguage) => choose([{ id: 'language', language }])
 }

@@ -4,13 +4,13 @@ import { mapRead } from '@/core/reading/mapRead'
 import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
 import { useTranslation } from '@/i18n/useTranslation'
 import { getTournamentPhase, useTournamentsNow } from '../useTournamentPhase'
-import { useTournaments } from '../useTournaments'
+import { CURRENT_TOURNAMENTS, useTournaments } from '../useTournaments'
 import { TournamentOverviewSection } from './TournamentOverviewSection'
 
 /** What runs, then what is to come. A tournament changes its place when it starts, and leaves when it ends. */
 export function CurrentTournamentsTab() {
   const { t } = useTranslation()
-  const read = useTournaments({ tournamentsStatuses: ['Active', 'Scheduled'], order: 'asc' })
+  const read = useTournaments(CURRENT_TOURNAMENTS)
   const now = useTournamentsNow(read.data ?? [])
   const current = mapRead(read, tournaments =>
     tournaments.filter(tournament => getTournamentPhase(tournament, now) !== 'Finished'),

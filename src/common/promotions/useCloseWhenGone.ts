@@ -1,0 +1,28 @@
+import { type QueryKey, useQueryClient } from '@tanstack/react-query'
+import { useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react'
+import { useOwnScreen } from '@/core/screens/useOwnScreen'
+
+/**
+ * Closes the sheet of a promotion that the lists beneath had and have no longer: it has ended or was given up. While one
+ * of them is being read, the promotion may be on its way from another.
+ */
+export function useCloseWhenGone(lists: QueryKey, isListed: boolean) {
+  const cache = useQueryClient().getQueryCache()
+  const { close } = useOwnScreen()
+  const wasListed = useRef(false)
+
+  const areKnown = useSyncExternalStore(
+    onChange => cache.subscribe(onChange),
+    () => {
+      const states = cache.findAll({ queryKey: lists, type: 'active' }).map(({ state }) => state)
+      const isKnown = ({ status, fetchStatus, isInvalidated }: (typeof states)[number]) =>
+        status === 'success' && fetchStatus === 'idle' && !isInvalidated
+      return states.length > 0 && states.every(isKnown)
+    },
+  )
+  const leave = useEffectEvent(() => void close())
+  useEffect(() => {
+    if (isListed) wasListed.current = true
+    else if (areKnown && wasListed.current) leave()
+  }, [isListed, areKnown])
+}
