@@ -8,6 +8,9 @@ export default defineConfig({
   fullyParallel: true,
   // Each has a browser, which keeps two processors busy.
   workers: Math.min(4, Math.ceil(availableParallelism() / 2)),
+  // Only what fails is recorded, in a second run, since recording takes time. It has failed all the same.
+  retries: 1,
+  failOnFlakyTests: true,
   timeout: 45_000,
   expect: { timeout: 10_000 },
   reporter: process.env.REPORT ? [['json', { outputFile: process.env.REPORT }]] : [['list']],
@@ -15,7 +18,7 @@ export default defineConfig({
     ...devices['Pixel 7'],
     viewport: { width: 390, height: 844 },
     locale: 'en-GB',
-    trace: 'retain-on-failure',
+    trace: 'on-first-retry',
     screenshot: 'only-on-failure',
     contextOptions: { reducedMotion: 'reduce' },
     launchOptions: { executablePath: findChromium() },

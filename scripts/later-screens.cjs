@@ -9,7 +9,7 @@ const FIRST_FILES = 3
 
 const isOurs = path => !path.includes(`${sep}node_modules${sep}`)
 const isTable = path => /(NavigationStacks?|Navigator|tabScreens)\.tsx?$/.test(path)
-const isScreen = path => /^[A-Z].*(Screens?|Modal|Sheet|WithAuthentication)\.tsx$/.test(basename(path))
+const isScreen = path => /^[A-Z].*(Screens?|Modal|Sheet|WithAuthentication)(\.web)?\.tsx$/.test(basename(path))
 /** The lobby, and what may take its place: once the connection fails, nothing can be fetched. */
 const firstScreens = [
   'RootScreen',
@@ -22,6 +22,19 @@ const firstScreens = [
 
 const isLaterScreen = (path, { absolutePath }) =>
   isOurs(path) && isTable(path) && isScreen(absolutePath) && !firstScreens.includes(basename(absolutePath, '.tsx'))
+
+/** A screen with another name would load with the first one, unnoticed. */
+function checkNames({ dependencies }) {
+  for (const [path, table] of dependencies) {
+    if (!isOurs(path) || !/NavigationStacks?\.ts$/.test(path)) continue
+    const components = [...table.dependencies.values()].map(({ absolutePath }) => basename(absolutePath ?? ''))
+    const misnamed = components.find(name => /^[A-Z].*\.tsx$/.test(name) && !isScreen(name))
+    if (misnamed)
+      throw new Error(
+        `${basename(path)} opens ${misnamed}: let its name end in Screen, Sheet, Modal or WithAuthentication.`,
+      )
+  }
+}
 
 /** A module and all that it can reach before another screen opens. */
 function findReachable({ dependencies }, start) {
@@ -97,6 +110,7 @@ exports.withLaterScreens = config => {
     const result = await serialize(entry, preModules, graph, options)
     const { platform, dev } = graph.transformOptions
     if (platform !== 'web' || dev || !result.artifacts) return result
+    checkNames(graph)
     const getId = path => options.createModuleId(path, { platform, environment: 'client' })
     const getIds = start => new Set(start ? [...findReachable(graph, start)].map(getId) : [])
     const ahead = [...graph.dependencies.keys()].find(path => path.endsWith(READ_AHEAD))

@@ -45,7 +45,7 @@ function start(title, command, { report, env } = {}) {
 function readReport(file) {
   const { numPassedTests, numFailedTests, stats } = JSON.parse(readFileSync(file, 'utf8'))
   return stats
-    ? { passed: stats.expected + stats.flaky, failed: stats.unexpected }
+    ? { passed: stats.expected, failed: stats.unexpected + stats.flaky }
     : { passed: numPassedTests, failed: numFailedTests }
 }
 

@@ -148,6 +148,20 @@ async function visit(name: string, open: () => void) {
   if (isPlayer && isBroken) report(`It shows: ${shown.join(' | ')}`)
 }
 
+/** Opens a page of the CMS, then the screens that exist only in its stack. */
+async function visitPage(urlIdentifier: string, params: Record<string, unknown>) {
+  const { navigation } = phone
+  await visit(`Page ${urlIdentifier}`, () => navigation.navigate('Root', { urlIdentifier }))
+  const root = navigation.getRootState()
+  let stack = root
+  while (stack.routes[stack.index].state) stack = stack.routes[stack.index].state
+  const known = [...root.routeNames, stack.routes[0].name]
+  for (const name of stack.routeNames.filter((name: string) => !known.includes(name))) {
+    const payload = { name, params: params[name] }
+    await visit(name, () => navigation.dispatch({ type: 'NAVIGATE', payload, target: stack.key }))
+  }
+}
+
 try {
   run(lacks.map(name => `delete ${name}`).join('\n'), 'engine')
   for (const name of ['native.js', 'nativeLibraries.js'])
@@ -157,8 +171,9 @@ try {
   const { navigation } = phone
   if (!navigation.isReady()) throw new Error('The app does not get past its start.')
   const params: Record<string, unknown> = getScreenParams(world)
-  const { routeNames, routes } = navigation.getRootState()
-  for (const tab of routes[0].state.routeNames) await visit(tab, () => navigation.navigate('Root', { screen: tab }))
+  const { routeNames } = navigation.getRootState()
+  const pages = new Map(world.content.pages.map(page => [page.pageType, page.urlIdentifier]))
+  for (const page of pages.values()) await visitPage(String(page), params)
   const names: string[] = routeNames.filter((name: string) => !lastPlaces.includes(name))
   for (const name of [...names, ...lastPlaces]) {
     await visit(name, () => navigation.navigate(name, params[name]))

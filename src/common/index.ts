@@ -37,7 +37,6 @@ export { VerificationBadge } from './account/VerificationBadge'
 export { WebView } from './web-pages/WebView'
 
 // Drawn on many screens, though a feature owns them.
-/* oxlint-disable no-restricted-imports */
 export { BoosterPackRiveDataBinding, BoosterPackViewModel } from '@/features/booster-packs/BoosterPackRiveDataBinding'
 export { BoosterPackRiveWrapper, RiveConstants } from '@/features/booster-packs/BoosterPackRiveWrapper'
 export { JackpotSectionLockedCard } from '@/features/jackpots/JackpotSectionLockedCard'

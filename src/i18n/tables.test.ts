@@ -27,8 +27,12 @@ const freeTexts: Record<string, string[]> = {
   de: ['promo.boosterPack.exitAlertTitle', 'promo.boosterPack.exitAlertMessage'],
 }
 
-/** How many texts about games, the calendar and promotions are meant to read as in English. */
-const sameInLobby: Record<string, number> = { es: 10, fr: 25, it: 10, 'nl-be': 29, 'nl-nl': 30 }
+/** These are meant to read as in English. */
+const purchaseRefusals = 'promo.loyalty.shopItem.purchaseLoyaltyRewardBadRequestType'
+const keptInEnglish: Record<string, string[]> = {
+  fr: [`${purchaseRefusals}.promotionBlacklisted`, `${purchaseRefusals}.shopItemExpired`],
+  'nl-be': ['games.gameRanking.payoutParadiseSubtitle'],
+}
 
 const cyrillic = /\p{Script=Cyrillic}/u
 const scripts: Record<string, RegExp> = {
@@ -69,13 +73,10 @@ describe.each(Object.keys(tables).filter(name => name !== 'en'))('the table %s',
   })
 
   test('leaves no English standing', () => {
-    const same = texts.filter(([, text], index) => text && text === originals[index]![1])
-    const inLobby = same.filter(([key]) => /^(games|promo|promoCalendar)\./.test(key))
-    const isCounted = name in sameInLobby
-    expect(isCounted ? inLobby.length : undefined).toBe(sameInLobby[name])
-    const isMeant = (each: [string, string]) =>
-      each[0].startsWith('common.province.') || (isCounted && inLobby.includes(each))
-    const left = same.filter(each => getWords(each[1]).length > 2 && !isMeant(each))
+    const isMeant = (key: string) => key.startsWith('common.province.') || keptInEnglish[name]?.includes(key)
+    const left = texts.filter(
+      ([key, text], index) => text === originals[index]![1] && getWords(text).length > 2 && !isMeant(key),
+    )
     expect(left).toEqual([])
   })
 

@@ -1,10 +1,10 @@
 import { brand } from '@/brands/brand'
 import { adapt } from './adapt'
 import { en } from './en'
-import type { Texts } from './Texts'
+import type { MissingTexts } from './Texts'
 
 /** Each table is read when its language is first chosen; browsers fetch it only then. */
-export const tables: Record<string, () => Promise<Texts>> = {
+const languages = {
   bg: async () => (await import('./bg')).bg,
   da: async () => (await import('./da')).da,
   de: async () => (await import('./de')).de,
@@ -29,6 +29,13 @@ export const tables: Record<string, () => Promise<Texts>> = {
   vi: async () => (await import('./vi')).vi,
   zh: async () => (await import('./zh')).zh,
 }
+
+/** While a language lacks a text, the compiler names it here. */
+type Tables<Missing extends 'Translate it, or name it in src/i18n/untranslated.ts'> = {
+  [language: string]: () => Promise<Exclude<object, Missing>>
+}
+
+export const tables: Tables<MissingTexts<typeof languages>[keyof typeof languages]> = languages
 
 /** The table of an app language; four languages have none. */
 export const getTable = (language: string) => tables[(language === 'NL' ? brand.dutch : language).toLowerCase()]

@@ -14,7 +14,8 @@ const createClient = (projectToken: string) =>
     // These carry the link that opened the app, and with it the player's tokens.
     captureAppLifecycleEvents: false,
     enableSessionReplay: true,
-    sessionReplayConfig: { sampleRate: 0.002 },
+    // The phone's log names the addresses of game pages, and with them the player's tokens.
+    sessionReplayConfig: { sampleRate: 0.002, captureLog: false },
     customAppProperties: properties => ({
       ...properties,
       $app_version: version,

@@ -17,7 +17,6 @@ const allPaths = listTokens(themes.pellizo.color).map(([path]) => path)
 test.each(table)('$name has every colour, written in one way', ({ theme }) => {
   const tokens = listTokens(theme.color)
   expect(tokens.map(([path]) => path).sort()).toEqual([...allPaths].sort())
-  expect(tokens).toHaveLength(207)
   expect(tokens.filter(([, color]) => !/^(#[\da-f]{6}|rgba\((\d{1,3}, ){3}[01](\.\d+)?\))$/.test(color))).toEqual([])
 })
 

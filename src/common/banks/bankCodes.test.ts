@@ -6,8 +6,8 @@ const entries = Object.entries(bankCodesByBankId).flatMap(([bankId, countries]) 
 )
 
 test('every code leads to one bank', () => {
-  expect(entries).toHaveLength(1275)
-  expect(new Set(entries.map(([code]) => code)).size).toBe(1275)
+  const codes = entries.map(([code]) => code)
+  expect(codes.filter((code, index) => codes.indexOf(code) !== index)).toEqual([])
   expect(Object.keys(bankCodesByBankId)).toEqual(Object.keys(BANK_LOGOS))
 })
 

@@ -15,7 +15,7 @@ type ScreenRow<Name extends RouteName> = {
   screen: () => ComponentType<NativeStackScreenProps<AppParamList, Name>>
   title?: TextKey
   options?: Options<Name>
-  /** The address on the brand's host that opens it. */
+  /** The address on the brand's host that opens it, for screens of the root stack. */
   path?: string
   parse?: DeepLink['parse']
 }

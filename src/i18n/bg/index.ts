@@ -1,4 +1,3 @@
-import type { Texts } from '../Texts'
 import { actionSheets } from './actionSheets'
 import { common } from './common'
 import { games } from './games'
@@ -32,7 +31,7 @@ import { testLobby } from './testLobby'
  * "Теглене"); "Отказ" closes a question. A name that explains a word of ours stands in „quotes“ (промоцията „…“); as an
  * object, in the plural or after a colon it stands bare. Money stands as "10 €", a number of things after a colon.
  */
-export const bg: Texts = {
+export const bg = {
   games,
   promoCalendar,
   promo,

@@ -1,4 +1,3 @@
-import type { Texts } from '../Texts'
 import { actionSheets } from './actionSheets'
 import { common } from './common'
 import { games } from './games'
@@ -33,7 +32,7 @@ import { testLobby } from './testLobby'
  * The words for periods ("daglig") take their ending in the text: "din {{period}}e grænse". Names of features and shops
  * stand without article and adjective, since their gender is not known.
  */
-export const da: Texts = {
+export const da = {
   games,
   promoCalendar,
   promo,

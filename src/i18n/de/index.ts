@@ -1,4 +1,3 @@
-import type { Texts } from '../Texts'
 import { actionSheets } from './actionSheets'
 import { common } from './common'
 import { games } from './games'
@@ -33,7 +32,7 @@ import { testLobby } from './testLobby'
  * The words for periods ("täglich") take their endings in the text: "dein {{period}}es Limit". Names of features and
  * shops stand without an article, since their gender is not known.
  */
-export const de: Texts = {
+export const de = {
   games,
   promoCalendar,
   promo,

@@ -1,4 +1,3 @@
-import type { Texts } from '../Texts'
 import { actionSheets } from './actionSheets'
 import { common } from './common'
 import { games } from './games'
@@ -31,7 +30,7 @@ import { testLobby } from './testLobby'
  * "Ακύρωση" cancels a thing, "Κατάργηση" removes a limit. Quotes are «…», money in fixed texts is "10 €".
  * Inserted names stand behind a noun of ours ("η προσφορά {{name}}"), a colon or a bare verb, as they never bend.
  */
-export const el: Texts = {
+export const el = {
   games,
   promoCalendar,
   promo,

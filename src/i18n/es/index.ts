@@ -1,4 +1,3 @@
-import type { Texts } from '../Texts'
 import { actionSheets } from './actionSheets'
 import { common } from './common'
 import { games } from './games'
@@ -31,7 +30,7 @@ import { testLobby } from './testLobby'
  * loyalty: fidelidad · rank: rango · notification: notificación · support: atención al cliente
  * log in, log out, register: iniciar sesión, cerrar sesión, registrarse
  */
-export const es: Texts = {
+export const es = {
   games,
   promoCalendar,
   promo,

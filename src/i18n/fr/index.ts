@@ -23,7 +23,6 @@
  * The blank before : ; ! ? » % € and after « is a no-break one, except in games, promo and promoCalendar, where only
  * the texts with \u00a0 have it.
  */
-import type { Texts } from '../Texts'
 import { actionSheets } from './actionSheets'
 import { common } from './common'
 import { games } from './games'
@@ -36,7 +35,7 @@ import { promo } from './promo'
 import { promoCalendar } from './promoCalendar'
 import { testLobby } from './testLobby'
 
-export const fr: Texts = {
+export const fr = {
   games,
   promoCalendar,
   promo,

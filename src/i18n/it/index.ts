@@ -1,4 +1,3 @@
-import type { Texts } from '../Texts'
 import { actionSheets } from './actionSheets'
 import { common } from './common'
 import { games } from './games'
@@ -29,7 +28,7 @@ import { testLobby } from './testLobby'
  * tournament torneo · leaderboard classifica · place posizione · loyalty fedeltà · rank livello · ticket biglietto
  * notification notifica · log in / out accedi / esci · register registrati (tournament: iscriviti) · support assistenza
  */
-export const it: Texts = {
+export const it = {
   games,
   promoCalendar,
   promo,

@@ -1,4 +1,3 @@
-import type { Texts } from '../Texts'
 import { actionSheets } from './actionSheets'
 import { common } from './common'
 import { games } from './games'
@@ -32,7 +31,7 @@ import { testLobby } from './testLobby'
  * loyalty: loyaliteit · rank: rang · notification: melding · support: klantenservice
  * log in, log out, register: inloggen, uitloggen, registreren
  */
-export const nlNL: Texts = {
+export const nlNL = {
   games,
   promoCalendar,
   promo,

@@ -1,4 +1,3 @@
-import type { Texts } from '../Texts'
 import { actionSheets } from './actionSheets'
 import { common } from './common'
 import { games } from './games'
@@ -35,7 +34,7 @@ import { testLobby } from './testLobby'
  * {{name}}", "w sklepie {{name}}"), or a colon parts them. "dzienny", "tygodniowy" and "miesięczny" fit "limit" as
  * subject or object.
  */
-export const pl: Texts = {
+export const pl = {
   games,
   promoCalendar,
   promo,

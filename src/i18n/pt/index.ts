@@ -1,4 +1,3 @@
-import type { Texts } from '../Texts'
 import { actionSheets } from './actionSheets'
 import { common } from './common'
 import { games } from './games'
@@ -31,7 +30,7 @@ import { testLobby } from './testLobby'
  *
  * Money as formatted, or "150 €"; quotes «so», what was searched for 'so'.
  */
-export const pt: Texts = {
+export const pt = {
   games,
   promoCalendar,
   promo,

@@ -1,4 +1,3 @@
-import type { Texts } from '../Texts'
 import { actionSheets } from './actionSheets'
 import { common } from './common'
 import { games } from './games'
@@ -36,7 +35,7 @@ import { testLobby } from './testLobby'
  * sentence takes them as its object ("Activează {{name}}", "Te așteaptă {{name}}"), or a colon parts them. Periods are
  * feminine, for "limită"; kinds of limits have the article ("limita de sold").
  */
-export const ro: Texts = {
+export const ro = {
   games,
   promoCalendar,
   promo,

@@ -1,4 +1,3 @@
-import type { Texts } from '../Texts'
 import { actionSheets } from './actionSheets'
 import { common } from './common'
 import { games } from './games'
@@ -34,7 +33,7 @@ import { testLobby } from './testLobby'
  * Buttons are infinitives; "Отменить" closes a question. Names stand in «guillemets» unless the sentence takes them as they come: as its
  * subject, after a colon, or in the plural as its object. Money stands as "10 €", a number of things after a colon.
  */
-export const ru: Texts = {
+export const ru = {
   games,
   promoCalendar,
   promo,

@@ -1,4 +1,3 @@
-import type { Texts } from '../Texts'
 import { actionSheets } from './actionSheets'
 import { common } from './common'
 import { games } from './games'
@@ -36,7 +35,7 @@ import { testLobby } from './testLobby'
  * depozitave"), the kinds of payment details are all feminine ("kjo llogari bankare"). "ditor", "javor" and "mujor" fit
  * "limit" in every case of the singular; several of them stand in brackets after "limitet".
  */
-export const sq: Texts = {
+export const sq = {
   games,
   promoCalendar,
   promo,

@@ -1,4 +1,3 @@
-import type { Texts } from '../Texts'
 import { actionSheets } from './actionSheets'
 import { common } from './common'
 import { games } from './games'
@@ -37,7 +36,7 @@ import { testLobby } from './testLobby'
  * quoted texts in “…”. Where "ยกเลิก" is the deed in question, the button that backs out of it is "ย้อนกลับ".
  * No active limit is "ไม่มีขีดจำกัดที่มีผล": "ไม่มีขีดจำกัด" alone means "unlimited".
  */
-export const th: Texts = {
+export const th = {
   games,
   promoCalendar,
   promo,

@@ -1,4 +1,3 @@
-import type { Texts } from '../Texts'
 import { actionSheets } from './actionSheets'
 import { common } from './common'
 import { games } from './games'
@@ -35,7 +34,7 @@ import { testLobby } from './testLobby'
  * and payment details arrive in lower case and begin a text only where it is capitalised afterwards. No reason begins
  * with "i" or "ı", which would become the wrong capital.
  */
-export const tr: Texts = {
+export const tr = {
   games,
   promoCalendar,
   promo,

@@ -1,4 +1,3 @@
-import type { Texts } from '../Texts'
 import { actionSheets } from './actionSheets'
 import { common } from './common'
 import { games } from './games'
@@ -38,7 +37,7 @@ import { testLobby } from './testLobby'
  * a colon, or in the plural as subject or object, where both cases look alike. "денний", "тижневий" and "місячний" fit
  * "ліміт" in the same two places. A number of things stands behind a colon.
  */
-export const uk: Texts = {
+export const uk = {
   games,
   promoCalendar,
   promo,

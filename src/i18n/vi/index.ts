@@ -1,4 +1,3 @@
-import type { Texts } from '../Texts'
 import { actionSheets } from './actionSheets'
 import { common } from './common'
 import { games } from './games'
@@ -37,7 +36,7 @@ import { testLobby } from './testLobby'
  * Inserted names stand as they come, with "của bạn" or "mới" behind them and, where they would open a sentence in
  * lower case, a verb or a noun in front. "hằng ngày", "hằng tuần" and "hằng tháng" follow the limit that they describe.
  */
-export const vi: Texts = {
+export const vi = {
   games,
   promoCalendar,
   promo,

@@ -1,4 +1,3 @@
-import type { Texts } from '../Texts'
 import { actionSheets } from './actionSheets'
 import { common } from './common'
 import { games } from './games'
@@ -33,7 +32,7 @@ import { testLobby } from './testLobby'
  * around them: "{{period}}存款限额". A blank parts inserted amounts, dates, numbers and names of the brand from Chinese
  * words, and from the colon before them ("最低投注： {{minBet}}"). Punctuation that follows, brackets and tags touch them.
  */
-export const zh: Texts = {
+export const zh = {
   games,
   promoCalendar,
   promo,

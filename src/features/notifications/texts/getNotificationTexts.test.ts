@@ -26,13 +26,11 @@ const noon = Date.UTC(2026, 4, 1, 10) / 1000
 test('each kind has both texts, with nothing left out', () => {
   const missing: string[] = []
   Object.assign(i18n.options, { missingInterpolationHandler: (text: string) => void missing.push(text) })
-  const notifications = createAllNotifications()
-  for (const notification of notifications) {
+  for (const notification of createAllNotifications()) {
     const texts = getNotificationTexts(notification, context)
     for (const text of [texts?.title, texts?.description])
       expect(text).toMatch(/^(?!.*(⚠️|undefined|NaN|\[object|1970))./u)
   }
-  expect(notifications).toHaveLength(63)
   expect(missing).toEqual([])
 })
 

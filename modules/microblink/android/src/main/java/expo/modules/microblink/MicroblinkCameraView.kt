@@ -125,7 +125,7 @@ class MicroblinkCameraView(context: Context, appContext: AppContext) : ExpoView(
   /** Reports the outcome of a capture. The scanner may repeat it, tells it from any thread and while it draws itself. */
   private fun finish(finished: Capture, report: suspend () -> Unit) {
     scope.launch {
-      if (finished.isFinished || finished != capture) return@launch
+      if (isClosed || finished.isFinished || finished != capture) return@launch
       finished.isFinished = true
       pauseCapture()
       report()
