@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { refuseAs } from '../standin/rest/call'
+import { refuse, refuseAs } from '../standin/rest/call'
 import { button, getSent, heading, sheet, text, toast } from './hands'
 import { expect, test } from './test'
 
@@ -49,8 +49,35 @@ test('a player who may not receive promotions reads why and can do something abo
   await expect(heading(page, 'Pending withdrawals')).toBeVisible()
 })
 
+test('promotions wait for the names that the operator gives them', async ({ page, world }) => {
+  const answer = world.rest.GetPromotionConfigurations
+  for (const [path, offer] of [
+    ['promo-bundles', 'Choose Bundle'],
+    ['missions', 'Start mission'],
+    ['permissions', /^Join Club, /],
+  ] as const) {
+    world.rest.GetPromotionConfigurations = refuse(400)
+    await page.goto(`/en/promotions/${path}`)
+    await expect(button(page, 'Reload')).toBeVisible()
+    world.rest.GetPromotionConfigurations = answer
+    await button(page, 'Reload').click()
+    await expect(text(page, offer).first()).toBeVisible()
+  }
+})
+
 test.describe('under Belgian rules', () => {
   test.use({ tenant: 'VelmoraBE' })
+
+  test('an operator without sports promotions says so', async ({ page, world }) => {
+    Object.assign(world.settings.features, {
+      sportBonusesEnabled: false,
+      sportBoostedAccountEnabled: false,
+      boostSettings: { enabled: false },
+      cashbackEnabled: false,
+    })
+    await page.goto('/en/promotions/sport')
+    await expect(text(page, /^There are no active promotions/)).toBeVisible()
+  })
 
   test('a free bet is claimed and used', async ({ page, world }) => {
     world.settings.features.sportBonusesEnabled = true

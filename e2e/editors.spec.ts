@@ -101,7 +101,7 @@ test('links of a text lead home or say that nothing is there', async ({ page, wo
   const { getPage } = edit(world)
   const home = `https://${world.buildSettings.HOSTNAME}`
   getPage('privacy').richText!.json =
-    `Play [a game](/en/casino/games/of/old), read [a story](/en/blogs/gone) and [our terms](/en/terms-and-conditions), or go [home](${home}).`
+    `Play [a game](/en/casino/games/of/old), read [a story](/en/blogs/gone), [the news](/en/news) and [our terms](/en/terms-and-conditions), or go [home](${home}).`
   await page.goto('/en/privacy')
   for (const link of ['a game', 'a story']) {
     await text(page, link).click()
@@ -109,6 +109,14 @@ test('links of a text lead home or say that nothing is there', async ({ page, wo
     await expect(page.getByText('Reload')).toHaveCount(0)
     await page.goBack()
   }
+  // Whoever comes back finds what has been published meanwhile.
+  await text(page, 'the news').click()
+  await expect(missing(page)).toBeVisible()
+  world.content.pages.push({ ...getPage('terms-and-conditions'), urlIdentifier: 'news', label: 'News' })
+  await page.goBack()
+  await text(page, 'the news').click()
+  await expect(heading(page, 'News')).toBeVisible()
+  await page.goBack()
   // A page that is still on its way can be left.
   world.cms.delay = Infinity
   await text(page, 'our terms').click()
@@ -169,4 +177,13 @@ test('a copied tab of the lobby opens, and an empty one says so', async ({ page,
   await expect(button(page, 'Dragon Lantern')).toHaveCount(0)
   await tab(page, 'Empty').click()
   await expect(missing(page)).toBeVisible()
+})
+
+test('a hub without content of its own comes to an end', async ({ page, world }) => {
+  world.buildSettings.CONTENTFUL_TAG_HUB = ''
+  edit(world).getPage('privacy').richText!.json = `See [the hub](https://${world.buildSettings.HOSTNAME_HUB}).`
+  await page.goto('/en/privacy')
+  await text(page, 'the hub').click()
+  await expect(page.locator('iframe[src*="private-footer"]').last()).toBeVisible()
+  await expect(page.getByRole('progressbar')).toHaveCount(0)
 })

@@ -1,3 +1,4 @@
+import { refuse } from '../standin/rest/call'
 import type { World } from '../standin/world'
 import { button, game, gameCard, getSent, inGame, logInAs, passLimits, text } from './hands'
 import { expect, test } from './test'
@@ -55,4 +56,22 @@ test('a player takes another game in the menu, then closes it', async ({ page, w
   await expect(game(page)).toHaveCount(0)
   // The limits that follow a login may be open above the lobby by now.
   await expect(page.getByTestId('RecentGameCard').and(page.getByLabel('Wild Meridian'))).toBeVisible()
+})
+
+test('the menu leads out of the game also while the names of promotions are missing', async ({
+  page,
+  world,
+  loggedIn: _,
+}) => {
+  const answer = world.rest.GetPromotionConfigurations
+  world.rest.GetPromotionConfigurations = refuse(400)
+  await page.goto('/en/game/northlight/dragon-lantern')
+  await passLimits(page)
+  await page.getByTestId('GameMenuWidget').click()
+  await expect(page.getByTestId(/ListItem$/)).toHaveText([/^Bonuses/, 'Games', 'Close game'])
+  world.rest.GetPromotionConfigurations = answer
+  await button(page, 'Reload').click()
+  await expect(page.getByTestId('BoostListItem')).toHaveText(/^Boosts/)
+  await page.getByTestId('CloseGameListItem').click()
+  await expect(game(page)).toHaveCount(0)
 })

@@ -18,9 +18,19 @@ test('shout-outs fill the screen one after the other, and the last one leads whe
   sendLiveMessage(player, shoutout('Autumn fair'))
   await expect(text(page, 'All about Autumn fair')).toBeVisible()
   const link = `https://${buildSettings.HOSTNAME}/en/help`
-  sendLiveMessage(player, { ...shoutout('Winter fair'), CTAButtonText: 'Read more', CTAButtonLink: link })
+  sendLiveMessage(player, {
+    ...shoutout('Winter fair'),
+    CTAButtonText: 'Read more',
+    CTAButtonLink: link,
+    CTAButton2Text: 'Join in',
+    CTAButton2Link: '/en/fairs/winter/join',
+  })
 
   await button(page, 'Close').click()
+  // Its page is gone, the message is not.
+  await button(page, 'Join in').click()
+  await expect(text(page, 'This page is not available.')).toBeVisible()
+  await page.goBack()
   await button(page, 'Read more').click()
   await expect(text(page, 'Popular articles')).toBeVisible()
   await expect.poll(() => getMailbox(player).unread).toEqual([])

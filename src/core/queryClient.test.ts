@@ -63,6 +63,18 @@ test('the copy on the device tells as much of what is missing as the answer did'
   nextStart.clear()
 })
 
+test('the copy on the device holds no page that was missing', async () => {
+  const pages = { old: { items: [{ label: 'Old' }] }, new: { items: [] } }
+  for (const [urlIdentifier, pageCollection] of Object.entries(pages))
+    client.setQueryData(['Page', { urlIdentifier }], { pageCollection })
+
+  const nextStart = await restart()
+  expect(nextStart.getQueriesData({ queryKey: ['Page'] }).map(([, data]) => data)).toEqual([
+    { pageCollection: pages.old },
+  ])
+  nextStart.clear()
+})
+
 test('a start reads the balance again, however lately it was read', async () => {
   const queryKey = getGetUserBalanceQueryKey({ useLocalLoyalty: true })
   client.setQueryData(queryKey, { grandTotal: 80 })

@@ -6,6 +6,7 @@ import {
   persistQueryClientSave,
   persistQueryClientSubscribe,
 } from '@tanstack/react-query-persist-client'
+import type { ResultOf } from 'gql.tada'
 import { AppStorage } from '@/core/base/storage/AppStorage'
 import { getGetUserBalanceQueryKey } from '@/store/api/account'
 import { getGetConfigurationSettingsQueryKey } from '@/store/api/configuration'
@@ -16,6 +17,7 @@ import { toNothing, toNulls } from '@/store/helpers/nothing'
 import type { GamesPage } from '@/store/operations/games'
 import { isOutage, Outage } from '@/store/outage'
 import { version } from '@/store/version'
+import type { PageDocument } from './contentful/documents/pages'
 import { recoverReads } from './reading/recoverReads'
 
 const day = 24 * 60 * 60 * 1000
@@ -54,8 +56,13 @@ function isRowOfGames({ queryKey, state }: Pick<Query, 'queryKey' | 'state'>) {
   return pages.length === 1 && (pages[0]!.results?.length ?? 0) <= LONGEST_ROW
 }
 
+/** A page that was not there may be by the next start. */
+const isMissingPage = ({ queryKey, state }: Query) =>
+  queryKey[0] === 'Page' && !(state.data as ResultOf<typeof PageDocument>).pageCollection?.items.length
+
 const isPersisted = (query: Query) =>
-  (query.state.data !== undefined && persistedRoots.includes(query.queryKey[0] as string)) || isRowOfGames(query)
+  (query.state.data !== undefined && persistedRoots.includes(query.queryKey[0] as string) && !isMissingPage(query)) ||
+  isRowOfGames(query)
 
 /** Whether a read is one of the back end's. Those of the CMS keep nothing apart from null. */
 const isAnswer = ([first, second]: QueryKey) => String(first === infinite ? second : first).startsWith('/')

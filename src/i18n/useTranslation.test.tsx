@@ -1,4 +1,4 @@
-import { act, render, screen } from '@testing-library/react-native'
+import { act, render, renderHook, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import { updateAppLanguage } from '@/core/base/language/useAppLanguageStore'
 import { config } from '@/platform/config'
@@ -18,7 +18,7 @@ test.each([
   { language: 'FR', count: 0, text: '0 fois' },
   { language: 'PL', count: 2, text: '2 razy' },
   { language: 'RU', count: 21, text: 'Запусков: 21' },
-  { language: 'SV', count: 1, text: '1 tijd' },
+  { language: 'SV', count: 1, text: '1 keer' },
 ])('$language takes the plural form "$text" for $count', async ({ language, count, text }) => {
   await i18n.changeLanguage(language)
   const key = 'promo.tournaments.details.mostPlayedGameValue'
@@ -44,6 +44,15 @@ test('values are filled in as they are, through the formatter of their placehold
   expect(translate('games.notAllowedToPlayReasonListItem', { reason: 5, lng: 'cimode', ns: 'x' })).toBe('5.')
   expect(translate('games.notAllowedToPlayReasonListItem', {} as { reason: string })).toBe('.')
   expect(translate('common.notifications.notificationUserLimitPeriod.none')).toBe('')
+})
+
+test('Chinese words touch inserted ones, but not names in Latin letters', async () => {
+  await i18n.changeLanguage('ZH')
+  const getHeader = (methodName: string) => translate('profile.deposit.methodDepositHeader', { methodName })
+  expect([getHeader('信用卡'), getHeader('iDEAL')]).toEqual(['信用卡存款', 'iDEAL 存款'])
+  const { getPieces } = renderHook(useTranslation).result.current
+  const pieces = getPieces('modals.needsConsent.acceptText', { contractName: '条款' })
+  expect(pieces.map(({ text }) => text)).toEqual(['我已阅读并接受', '条款', ''])
 })
 
 test('a German noun keeps its capital inside a sentence', async () => {

@@ -1,5 +1,6 @@
 import { useSyncExternalStore } from 'react'
 import { uncapitalize } from '@/core/base/format/uncapitalize'
+import { ELanguage } from '@/store/enums'
 import { i18n } from './setupI18n'
 import type { NeedsValues, TextGroup, TextGroupsOf, TextKey, TextKeysOf, TextTag, TextValues } from './Texts'
 
@@ -21,10 +22,17 @@ type Find<Found extends Record<TextGroup, string>> = <Group extends TextGroup>(
 
 type Values = Readonly<Record<string, unknown>>
 
+/** Stands for the edge of a tag. */
+const EDGE = '\uE000'
+const blanksBetweenWords = new RegExp(`([\u3400-\u9fff]${EDGE}?) (?=${EDGE}?[\u3400-\u9fff])`, 'g')
+
+/** Chinese words touch: the blanks around a placeholder are for numbers and for names in Latin letters. */
+const joinWords = (text: string) => (i18n.language === ELanguage.ZH ? text.replace(blanksBetweenWords, '$1') : text)
+
 // Callers see the strict types above. Inside, keys are plain text: checking this file for all keys would take seconds.
 const getText = (key: string, values?: Values, skipInterpolation = false): string =>
   // The values stay apart from the library's options: the back end may send some under any name.
-  i18n.t(key, { replace: values, count: values?.count as number, skipInterpolation })
+  joinWords(i18n.t(key, { replace: values, count: values?.count as number, skipInterpolation }))
 
 const find = (isGroup: boolean) => (group: string, value: string | null | undefined) => {
   const key = `${group}.${uncapitalize(value ?? '')}`
@@ -48,7 +56,8 @@ function getPieces(key: string, values: Values = {}) {
   const pieces: { tag?: string; text: string }[] = [{ text: fill(start) }]
   for (let index = 0; index < rest.length; index += 3)
     pieces.push({ tag: rest[index], text: fill(rest[index + 1]) }, { text: fill(rest[index + 2]) })
-  return pieces
+  const texts = joinWords(pieces.map(({ text }) => text).join(EDGE)).split(EDGE)
+  return pieces.map((piece, index) => ({ ...piece, text: texts[index]! }))
 }
 
 // New functions for each language tell React that their results have changed.

@@ -2,13 +2,13 @@ import type { ComponentType, ReactNode } from 'react'
 import { type StyleProp, type TextProps, type TextStyle, View, type ViewStyle } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import type { RichTextNode } from '@/core/contentful/RichTextNode'
+import { useOpenLink } from '@/core/links/useOpenLink'
 import { Divider } from '@/design-system/atoms/Divider'
 import { Text } from '@/design-system/atoms/Text'
 import { FontStyles, type FontType } from '@/theme'
 import { type InlineProps, RichTextInline } from './RichTextInline'
 import { RichTextTable, RichTextTableCell, RichTextTableRow } from './RichTextTable'
 import { toParts } from './toParts'
-import { useOpenAddress } from './useOpenAddress'
 
 type Embedded = {
   /** Draws what comes beside the document; without it nothing shows in its place. */
@@ -128,10 +128,10 @@ export type RichTextDocumentProps = Embedded & {
 
 /** Text as editors write it in the CMS, without knowing what they can embed. */
 export function RichTextDocument({ document, style, ...drawing }: RichTextDocumentProps) {
-  const openAddress = useOpenAddress()
+  const openLink = useOpenLink()
   return (
     <View style={[styles.document, style]}>
-      {document && <Block {...drawing} font="Body1" onOpenLink={openAddress} node={document} />}
+      {document && <Block {...drawing} font="Body1" onOpenLink={openLink} node={document} />}
     </View>
   )
 }

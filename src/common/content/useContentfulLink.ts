@@ -8,10 +8,10 @@ import { closeFormSheets } from '@/core/links/closeFormSheets'
 import { getLinkAction, type LinkAction } from '@/core/links/linkAction'
 import { navigationRef, pushPlace } from '@/core/links/navigationRef'
 import { findTabPage } from '@/core/links/pagePlace'
+import { useOpenLink } from '@/core/links/useOpenLink'
 import { Auth0ScreenHint } from '@/core/session/login-page/Auth0ScreenHint'
 import { useAuth0Authorize } from '@/core/session/login-page/useAuth0Authorize'
 import { useAuthStore } from '@/core/session/useAuthStore'
-import { useOpenAddress } from './useOpenAddress'
 
 /** Follows a link of the CMS: asks for the login that it needs, closes open sheets, then opens its place. */
 export function useContentfulLink() {
@@ -19,7 +19,7 @@ export function useContentfulLink() {
   const { data: menus = [] } = useNavigations()
   const { authorize } = useAuth0Authorize()
   const { playGame } = usePlayGame()
-  const openAddress = useOpenAddress()
+  const openLink = useOpenLink()
 
   function run(action: Exclude<LinkAction, { kind: 'logIn' }>) {
     switch (action.kind) {
@@ -32,7 +32,7 @@ export function useContentfulLink() {
       case 'play':
         return playGame(() => pushPlace('PlayGame', action.game))
       case 'open':
-        return openAddress(action.address)
+        return openLink(action.address)
       case 'signUp':
         return authorize({ screenHint: Auth0ScreenHint.Signup })
     }

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
+import { PromotionNamesGate } from '@/common/promotions/PromotionNamesGate'
 import { Button } from '@/design-system/atoms/Button'
 import { Text } from '@/design-system/atoms/Text'
 import { useTranslation } from '@/i18n/useTranslation'
@@ -15,16 +16,18 @@ export function FeatureLocked({ permissionPreference, togglePreference }: Permis
 
   return (
     <View style={styles.column}>
-      <View style={styles.header}>
-        <Text.H5 role="heading">{featureLockedTitle}</Text.H5>
-        <Text.Body2>{featureLockedDescriptionLabel}</Text.Body2>
-      </View>
-      <PermissionPreferenceCardContent
-        permissionPreference={permissionPreference}
-        togglePreference={togglePreference}
-        containerStyle={styles.content}
-        imageContainerStyle={styles.picture}
-      />
+      <PromotionNamesGate>
+        <View style={styles.header}>
+          <Text.H5 role="heading">{featureLockedTitle}</Text.H5>
+          <Text.Body2>{featureLockedDescriptionLabel}</Text.Body2>
+        </View>
+        <PermissionPreferenceCardContent
+          permissionPreference={permissionPreference}
+          togglePreference={togglePreference}
+          containerStyle={styles.content}
+          imageContainerStyle={styles.picture}
+        />
+      </PromotionNamesGate>
       <View style={styles.buttons}>
         <Button
           title={t('profile.promotions.permissions.manageOptInPermissionsButton')}

@@ -1,5 +1,8 @@
 import { useNavigation } from '@react-navigation/native'
+import { useQueryClient } from '@tanstack/react-query'
+import { useEffect } from 'react'
 import { StyleSheet } from 'react-native-unistyles'
+import { expireContent } from '@/core/contentful/expireContent'
 import { goBackOrHome } from '@/core/screens/goBackOrHome'
 import { useTranslation } from '@/i18n/useTranslation'
 import { ErrorStateActions } from './ErrorStateActions'
@@ -8,6 +11,13 @@ import { ErrorStateActions } from './ErrorStateActions'
 export function MissingPage() {
   const { t } = useTranslation()
   const navigation = useNavigation()
+  const client = useQueryClient()
+  // An editor may be about to publish it.
+  useEffect(() => {
+    void expireContent(client)
+    return () => void expireContent(client)
+  }, [client])
+
   return (
     <ErrorStateActions
       header={t('common.missingPageMessage')}

@@ -10,14 +10,14 @@ const ask = (url: string) => screen.getByTestId('page').props.onShouldStartLoad(
 
 beforeAll(setupI18n)
 
-test('a game that leads to the brand host ends, also where that is the address of its own text', () => {
+test('a game that leads to the brand host ends where it began, also if that is the address of its own text', () => {
   const onExit = jest.fn()
   render(<WebView testID="page" source={source} onExit={onExit} />)
   expect(ask(source.baseUrl)).toBe(true)
   fireEvent(screen.getByTestId('page'), 'loadEnd', source.baseUrl)
   expect(ask(source.baseUrl)).toBe(false)
   expect(onExit).toHaveBeenCalledTimes(1)
-  expect(mockOpenLink).toHaveBeenCalledWith(source.baseUrl)
+  expect(mockOpenLink).not.toHaveBeenCalled()
 })
 
 test('a lost page comes back; one that is lost again at once can be reloaded by hand', () => {

@@ -59,10 +59,10 @@ test.each([
   tell('onLoadingStart', 'https://pay.example/')
   expect(onExit).not.toHaveBeenCalled()
 
-  goBack(`${brand}?paid`)
-  tell('onLoadingStart', `${brand}?paid`)
+  goBack(`${brand}en/paid`)
+  tell('onLoadingStart', `${brand}en/paid`)
   expect(onExit).toHaveBeenCalledTimes(1)
-  expect(mockOpenLink.mock.calls).toEqual([[`${brand}?paid`]])
+  expect(mockOpenLink.mock.calls).toEqual([[`${brand}en/paid`]])
 })
 
 test('a page that does not load can be loaded again, and the web view adds no words of its own', () => {

@@ -21,6 +21,9 @@ export function getHostnameLinkPath(address: string, host?: string) {
   return pathname + search + hash
 }
 
+/** Whether an address is the brand's host and nothing more. */
+export const isHomeLink = (address: string) => /^\/([?#]|$)/.test(getHostnameLinkPath(address, config.HOSTNAME))
+
 export const isHttpsLink = (value: unknown): value is string =>
   typeof value === 'string' && /^https:\/\//i.test(value.trim())
 

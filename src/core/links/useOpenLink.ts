@@ -2,26 +2,35 @@ import { useNavigations } from '@/core/contentful/useNavigations'
 import { Auth0ScreenHint } from '@/core/session/login-page/Auth0ScreenHint'
 import { useAuth0Authorize } from '@/core/session/login-page/useAuth0Authorize'
 import { config } from '@/platform/config'
-import { getHostnameLinkPath, isPortalHubLink } from './addresses'
+import { getHostnameLinkPath, isHomeLink, isPortalHubLink } from './addresses'
 import { getPassage } from './deepLinkGate'
 import { pushPlace, resetTo } from './navigationRef'
 import { openExternal } from './openExternal'
 import { findTabPage } from './pagePlace'
-import { resolveDeepLink } from './resolveDeepLink'
+import { resolveDeepLink, type Target } from './resolveDeepLink'
 
-/** Opens an address where it belongs: a place of the app, the hub, or outside. The answer is `false` if nothing knows it. */
+const home: Target = { name: 'Root', params: {} }
+
+/**
+ * Opens an address where it belongs: a place of the app, the hub, or outside. `leave` closes first what the link stands
+ * on. It stays open for an address that leads nowhere, which the player is told.
+ */
 export function useOpenLink() {
   const { data: menus = [] } = useNavigations()
   const { authorize } = useAuth0Authorize()
 
-  return async (address: string) => {
+  return async (address: string, leave: () => unknown = () => {}) => {
     const path = getHostnameLinkPath(address, config.HOSTNAME)
-    if (isPortalHubLink(path)) return pushPlace('Hub')
-    if (!path.startsWith('/')) return openExternal(address)
+    if (isPortalHubLink(path)) {
+      leave()
+      return pushPlace('Hub')
+    }
+    if (!path.startsWith('/')) return (await openExternal(address)) ? leave() : pushPlace('MissingPage')
 
-    const target = resolveDeepLink(path)
+    const target = isHomeLink(address) ? home : resolveDeepLink(path)
     const passage = getPassage(path)
-    if (!target) return false
+    if (!target) return pushPlace('MissingPage')
+    leave()
     if (passage === 'closed') return
     const { name, params } = target
     const tabPage = findTabPage(menus, params.urlIdentifier)

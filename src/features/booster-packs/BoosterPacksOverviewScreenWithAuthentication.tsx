@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { useLayoutEffect } from 'react'
 import { UserAuthenticationWrapper } from '@/common/account/UserAuthenticationWrapper'
 import { PromotionsGate } from '@/common/permissions/PromotionsGate'
+import { PromotionNamesGate } from '@/common/promotions/PromotionNamesGate'
 import { usePromotionNames } from '@/common/promotions/usePromotionNames'
 import { capitalize } from '@/core/base/format/capitalize'
 import { useTranslation } from '@/i18n/useTranslation'
@@ -21,7 +22,9 @@ export function BoosterPacksOverviewScreenWithAuthentication() {
         title={t('profile.promotions.boosterpacks.notAllowedTitle', { boosterPacksFeatureName })}
         description={t('profile.promotions.boosterpacks.notAllowedDescription', { boosterPacksFeatureName })}
       >
-        <BoosterPacksOverviewScreen />
+        <PromotionNamesGate>
+          <BoosterPacksOverviewScreen />
+        </PromotionNamesGate>
       </PromotionsGate>
     </UserAuthenticationWrapper>
   )

@@ -1,5 +1,7 @@
 import type { ColumnsFragment } from '@/core/contentful/documents/richContent'
+import { isPromotionFeatureInfoItem } from '@/core/contentful/guards'
 import { ContentItem } from './ContentItem'
+import { PromotionFeatureInfoCard } from './PromotionFeatureInfoCard'
 
 /** What stands in columns on the website; here one block follows the other. */
 export function Columns({ component }: { component: ColumnsFragment }) {
@@ -7,5 +9,10 @@ export function Columns({ component }: { component: ColumnsFragment }) {
   return [leftCollection, middleLeftCollection, middleRightCollection, rightCollection]
     .flatMap(column => column?.items ?? [])
     .filter(item => item !== null)
-    .map((item, index) => <ContentItem key={`${item.__typename}-${index}`} item={item} />)
+    .map((item, index) => {
+      const key = `${item.__typename}-${index}`
+      // A page itself has no place for it.
+      if (isPromotionFeatureInfoItem(item)) return <PromotionFeatureInfoCard key={key} feature={item} />
+      return <ContentItem key={key} item={item} />
+    })
 }

@@ -9,12 +9,10 @@ import {
   isGamesSlider,
   isHelpAccordion,
   isItemTextPair,
-  isPromotionFeatureInfoItem,
 } from '@/core/contentful/guards'
 import { GamesStackGamesSlider } from '@/features/games/home/GamesStackGamesSlider'
 import { CustomRichText } from './CustomRichText'
 import { ItemTextPair } from './ItemTextPair'
-import { PromotionFeatureInfoCard } from './PromotionFeatureInfoCard'
 
 type Collection = NonNullable<RichContentFragment['itemsCollection']>
 export type RichContentItem = NonNullable<Collection['items'][number]>
@@ -27,6 +25,5 @@ export function ContentItem({ item }: { item: RichContentItem | ColumnItemFragme
   if (isItemTextPair(item)) return <ItemTextPair component={item} />
   if (isHelpAccordion(item)) return <HelpAccordion component={item} />
   if (isGamesSlider(item)) return <GamesStackGamesSlider config={item} />
-  if (isPromotionFeatureInfoItem(item)) return <PromotionFeatureInfoCard feature={item} />
   return null
 }

@@ -17,8 +17,9 @@ const hasHub = !!config.HOSTNAME_HUB && !!tag
 
 type Resources = ReturnType<typeof useContentfulResourceByCodename>
 
+/** A build without a hub has nothing to wait for. */
 const toRead = ({ data, resources, isError, refetch }: Resources) => ({
-  data: resources && data,
+  data: resources || !hasHub ? data : undefined,
   isError,
   refetch,
 })

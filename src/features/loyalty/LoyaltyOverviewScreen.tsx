@@ -1,6 +1,7 @@
 import { NotAllowedToReceivePromotionsWrapper } from '@/common/permissions/NotAllowedToReceivePromotionsWrapper'
 import { useOptInPreferences } from '@/common/permissions/useOptInPreferences'
 import { useUpdatePermissionPreferences } from '@/common/permissions/useUpdatePermissionPreferences'
+import { PromotionNamesGate } from '@/common/promotions/PromotionNamesGate'
 import { ErrorStateActions } from '@/common/reads/ErrorStateActions'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
@@ -9,8 +10,14 @@ import { LoyaltyShop } from './LoyaltyShop'
 import { LoyaltyUnauthenticated } from './LoyaltyUnauthenticated'
 
 /** The club: its shop for players, its promises for visitors. */
-export const LoyaltyOverviewScreen = () =>
-  useAuthStore(state => state.auth.isLoggedIn) ? <LoyaltyOverviewAuthenticated /> : <LoyaltyUnauthenticated />
+export function LoyaltyOverviewScreen() {
+  const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
+  return (
+    <PromotionNamesGate>
+      {isLoggedIn ? <LoyaltyOverviewAuthenticated /> : <LoyaltyUnauthenticated />}
+    </PromotionNamesGate>
+  )
+}
 
 function LoyaltyOverviewAuthenticated() {
   const { loyaltyOptIn, isKnown, isError, refetch } = useOptInPreferences()

@@ -139,7 +139,7 @@ export const games = {
     filterByTitle: 'Filtrer par',
     additionalFilterTitle: 'Filtres supplémentaires',
     filterCategoriesTitle: 'Filtrer les catégories',
-    filterProvidersTitle: 'Fournisseurs de filtres',
+    filterProvidersTitle: 'Filtrer les créateurs',
     filterThemesTitle: 'Filtrer les thèmes',
     categoriesListItemTitle: 'Catégories',
     providersListItemTitle: 'Créateurs',

@@ -4,6 +4,7 @@ import { getRankProgress } from '@/common/loyalty/loyaltyRanks'
 import { useLoyaltyRankPromotionalConfiguration } from '@/common/loyalty/useLoyaltyRankPromotionalConfiguration'
 import { useLoyaltyStatus } from '@/common/loyalty/useLoyaltyStatus'
 import { ZentilsItem } from '@/common/loyalty/ZentilsItem'
+import { usePromotionConfigurations } from '@/common/promotions/usePromotionConfigurations'
 import { usePromotionNames } from '@/common/promotions/usePromotionNames'
 import { useBalance } from '@/core/account/useBalance'
 import { capitalize } from '@/core/base/format/capitalize'
@@ -29,9 +30,10 @@ function LoyaltyDetails() {
   const { loyaltyRankName, loyaltyRankIcon } = useLoyaltyRankPromotionalConfiguration(
     balance?.loyaltyRank ?? status?.rankName ?? ELoyaltyRank.Standard,
   )
+  const hasNames = !!usePromotionConfigurations()
   const [pointsName] = usePromotionNames(['LoyaltySpendablePoints'])
-  // A purse that is not known yet is not empty.
-  if (!status) return null
+  // A purse that is not known yet is not empty, and figures without a name say nothing.
+  if (!status || !hasNames) return null
   const progress = getRankProgress(status)
 
   return (

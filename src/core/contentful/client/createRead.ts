@@ -22,5 +22,5 @@ export function createRead<Result, Variables>(document: TadaDocumentNode<Result,
     return useQuery({ queryKey: getKey(variables), queryFn: read(variables), ...options })
   }
 
-  return Object.assign(useRead, { getKey, fetcher: read })
+  return Object.assign(useRead, { operation, getKey, fetcher: read })
 }

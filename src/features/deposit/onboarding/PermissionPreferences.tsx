@@ -3,6 +3,7 @@ import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { useOptInPreferences } from '@/common/permissions/useOptInPreferences'
 import { useUpdatePermissionPreferences } from '@/common/permissions/useUpdatePermissionPreferences'
+import { PromotionNamesGate } from '@/common/promotions/PromotionNamesGate'
 import { ErrorStateActions } from '@/common/reads/ErrorStateActions'
 import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
 import { Button } from '@/design-system/atoms/Button'
@@ -35,19 +36,21 @@ export function PermissionPreferences({ image, cardStyle }: PermissionPreference
         <Text.Caption>({t('actionSheets.postRegistration.featurePreference.optionalLabel')})</Text.Caption>
       </View>
       <Text.Body1>{t('actionSheets.postRegistration.featurePreference.descriptionLabel')}</Text.Body1>
-      {!isKnown && !isError && <ActivityIndicator size="large" />}
-      {isError && <ErrorStateActions reload={refetch} />}
-      {preferences && (
-        <Button
-          type={shown.every(({ accepted }) => accepted) ? 'disabled' : 'primary'}
-          title={t('actionSheets.postRegistration.featurePreference.enableAllButton')}
-          onPress={() => enableAllPreferences(shown)}
-          style={styles.end}
-        />
-      )}
-      {shown.map(optIn => (
-        <PermissionSwitch key={optIn.id} permissionPreference={optIn} togglePreference={togglePreference} />
-      ))}
+      <PromotionNamesGate>
+        {!isKnown && !isError && <ActivityIndicator size="large" />}
+        {isError && <ErrorStateActions reload={refetch} />}
+        {preferences && (
+          <Button
+            type={shown.every(({ accepted }) => accepted) ? 'disabled' : 'primary'}
+            title={t('actionSheets.postRegistration.featurePreference.enableAllButton')}
+            onPress={() => enableAllPreferences(shown)}
+            style={styles.end}
+          />
+        )}
+        {shown.map(optIn => (
+          <PermissionSwitch key={optIn.id} permissionPreference={optIn} togglePreference={togglePreference} />
+        ))}
+      </PromotionNamesGate>
     </Card>
   )
 }

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native'
 import { View } from 'react-native'
 import { StyleSheet, useUnistyles } from 'react-native-unistyles'
 import { brand } from '@/brands/brand'
@@ -10,7 +11,6 @@ import { Typography } from '@/design-system/atoms/Typography'
 import { Card } from '@/design-system/components/Card'
 import { useContentfulImage } from '@/design-system/hooks/useContentfulImage'
 import { IconSource } from '@/design-system/icons'
-import { useOpenGameInfo } from '@/features/games/cards/useOpenGameInfo'
 import { TaggedText } from '@/i18n/TaggedText'
 import { findTextKey, useTranslation } from '@/i18n/useTranslation'
 import type { WinEntry } from '@/store/operations/general'
@@ -33,19 +33,19 @@ const WIN_CARD_STAR_RIGHT = 41
 
 type WinCardContentProps = Pick<PressableProps, 'style' | 'tabIndex'> & { win: WinEntry; variant?: string | null }
 
-/** Who has won how much in which game; a press leads to the game. */
+/** Who has won how much in which game; a press leads to the game, unless that is gone. */
 export function WinCardContent({ win, variant, ...rest }: WinCardContentProps) {
   const { t } = useTranslation()
+  const navigation = useNavigation()
   const { appLanguage } = useAppLanguage()
   const { color, onBrandEnd, onHighlightEnd } = useUnistyles().theme
   const { amount = 0, stake = 0, timestamp, username, userInfo, isBigWin } = win
-  const game = win.game ?? { id: win.gameId }
-  const openGameInfo = useOpenGameInfo(game)
+  const { game } = win
   const isMale = userInfo?.isMale ?? undefined
   const province = findTextKey('common.province', userInfo?.province)
 
   const width = getImageWidth(variant)
-  const picture = game.imagesV2?.[isHorizontal(variant) ? 'thumbnailLandscape' : 'thumbnailSquare']
+  const picture = game?.imagesV2?.[isHorizontal(variant) ? 'thumbnailLandscape' : 'thumbnailSquare']
   const uri = useContentfulImage(picture?.imageSourcePath, { width, height: WIN_CARD_IMAGE_SIZE })
 
   const ink = isBigWin ? color.text.primary : color.text.action['on-active']
@@ -53,7 +53,11 @@ export function WinCardContent({ win, variant, ...rest }: WinCardContentProps) {
   const farInk = isBigWin ? onHighlightEnd : onBrandEnd
 
   return (
-    <Card {...rest} onPress={openGameInfo} contentContainerStyle={styles.row}>
+    <Card
+      {...rest}
+      onPress={game ? () => navigation.navigate('GameInfoFormSheet', { game }) : undefined}
+      contentContainerStyle={styles.row}
+    >
       <LinearGradient
         type={isBigWin ? 'highlight' : 'brand'}
         angle={WIN_CARD_GRADIENT_ANGLE}
@@ -71,7 +75,7 @@ export function WinCardContent({ win, variant, ...rest }: WinCardContentProps) {
       <Image
         source={{ uri }}
         thumbHash={picture?.thumbHash}
-        accessibilityLabel={game.name}
+        accessibilityLabel={game?.name}
         width={(width / WIN_CARD_IMAGE_SIZE) * WIN_CARD_HEIGHT}
         height={WIN_CARD_HEIGHT}
         style={styles.picture}

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { useLayoutEffect } from 'react'
 import { UserAuthenticationWrapper } from '@/common/account/UserAuthenticationWrapper'
 import { PromotionsGate } from '@/common/permissions/PromotionsGate'
+import { PromotionNamesGate } from '@/common/promotions/PromotionNamesGate'
 import { usePromotionCounts } from '@/common/promotions/usePromotionCounts'
 import { usePromotionNames } from '@/common/promotions/usePromotionNames'
 import { capitalize } from '@/core/base/format/capitalize'
@@ -30,7 +31,9 @@ export function MissionsOverviewScreenWithAuthentication() {
         title={t('profile.promotions.missions.notAllowedTitle')}
         description={t('profile.promotions.missions.notAllowedDescription')}
       >
-        <MissionsOverviewScreen />
+        <PromotionNamesGate>
+          <MissionsOverviewScreen />
+        </PromotionNamesGate>
       </PromotionsGate>
     </UserAuthenticationWrapper>
   )

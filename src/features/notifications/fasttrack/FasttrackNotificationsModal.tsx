@@ -35,8 +35,11 @@ export function FasttrackNotificationsModal() {
     if (first) markAsRead(first.MessageId)
   }
   function follow(link?: string | null) {
-    dismiss()
-    if (first && link?.trim() && close()) void openLink(link)
+    if (!first || !link?.trim()) return dismiss()
+    void openLink(link, () => {
+      dismiss()
+      close()
+    })
   }
 
   const { title, body, imageUrl } = getContent(shown)

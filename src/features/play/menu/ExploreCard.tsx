@@ -1,5 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { MenuRow } from '@/common/layout/MenuRow'
+import { PromotionNamesRow } from '@/common/promotions/PromotionNamesRow'
+import { usePromotionConfigurations } from '@/common/promotions/usePromotionConfigurations'
 import { usePromotionCounts } from '@/common/promotions/usePromotionCounts'
 import { usePromotionNames } from '@/common/promotions/usePromotionNames'
 import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
@@ -18,6 +20,7 @@ export function ExploreCard() {
   const isAllowed = useAuthenticatedStartup({ enabled })?.allowedToReceivePromotions?.isAllowed
   const counts = usePromotionCounts({ enabled })
   const features = useConfigurationSettings()?.features
+  const hasNames = !!usePromotionConfigurations()
   const [boosts = '', missions = '', cashbacks = ''] = usePromotionNames([
     'BoostsName',
     'MissionsName',
@@ -35,7 +38,8 @@ export function ExploreCard() {
     <GameMenuCard title={t('games.widget.exploreCardTitle')}>
       {getExploreEntries({ isAllowed, features, counts }).map(
         ({ id, route, icon, count, isShown }) =>
-          isShown && (
+          isShown &&
+          (hasNames || titles[id]) && (
             <MenuRow
               key={id}
               testID={id}
@@ -46,6 +50,7 @@ export function ExploreCard() {
             />
           ),
       )}
+      {isAllowed && <PromotionNamesRow />}
     </GameMenuCard>
   )
 }

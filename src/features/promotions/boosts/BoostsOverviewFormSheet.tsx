@@ -13,6 +13,7 @@ export function BoostsOverviewFormSheet() {
     <PromotionFormSheetLayout title={capitalize(boostsFeatureName)} reads={getGetBoostsOverviewV2QueryKey()}>
       <BoostsSection
         contentType="Games"
+        group="games.widget.boosts"
         empty={{
           title: t('games.widget.boosts.boostEmptyStateTitle', { boostsFeatureName }),
           description: t('games.widget.boosts.boostEmptyStateDescription', { boostsFeatureName }),

@@ -1,4 +1,5 @@
 import { usePromotionNames } from '@/common/promotions/usePromotionNames'
+import { capitalize } from '@/core/base/format/capitalize'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { EContentType } from '@/store/enums'
 import { LastUpdated } from '../overview/LastUpdated'
@@ -8,15 +9,18 @@ import { useBoostsSectionState } from './useBoostsSectionState'
 
 type BoostsSectionProps = {
   contentType: EContentType
+  /** Holds the titles. */
+  group?: 'profile.promotions.boosts' | 'games.widget.boosts'
   /** What stands there without any boost, where it is not the usual text. */
   empty?: { title: string; description: string }
 }
 
 /** The player's boosts on games or on sports. */
-export function BoostsSection({ contentType, empty }: BoostsSectionProps) {
+export function BoostsSection({ contentType, group = 'profile.promotions.boosts', empty }: BoostsSectionProps) {
   const { t } = useTranslation()
   const [boostFeatureName = '', boostsFeatureName = ''] = usePromotionNames(['BoostName', 'BoostsName'])
   const values = { boostFeatureName, boostsFeatureName }
+  const atStart = { boostsFeatureName: capitalize(boostsFeatureName) }
   const { activeBoosts, unclaimedBoosts, scheduledBoosts } = useBoostsSectionState(contentType)
 
   return (
@@ -25,9 +29,9 @@ export function BoostsSection({ contentType, empty }: BoostsSectionProps) {
         !!activeBoosts.data?.length && <LastUpdated group="profile.promotions.boosts" date={activeBoosts.lastUpdated} />
       }
       groups={[
-        { title: t('profile.promotions.boosts.activeBoostsTitle', values), reads: [activeBoosts] },
-        { title: t('profile.promotions.boosts.unclaimedBoostsTitle', values), reads: [unclaimedBoosts] },
-        { title: t('profile.promotions.boosts.scheduledBoostsTitle', values), reads: [scheduledBoosts] },
+        { title: t(`${group}.activeBoostsTitle`, atStart), reads: [activeBoosts] },
+        { title: t(`${group}.unclaimedBoostsTitle`, values), reads: [unclaimedBoosts] },
+        { title: t(`${group}.scheduledBoostsTitle`, atStart), reads: [scheduledBoosts] },
       ]}
       renderCard={({ boost, status }) => (
         <BoostCard key={boost.boostUserState?.id ?? boost.id} boost={boost} status={status} />

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { useLayoutEffect } from 'react'
 import { UserAuthenticationWrapper } from '@/common/account/UserAuthenticationWrapper'
+import { PromotionNamesGate } from '@/common/promotions/PromotionNamesGate'
 import { usePromotionNames } from '@/common/promotions/usePromotionNames'
 import { EmptyState } from '@/common/reads/EmptyState'
 import { ReadContent } from '@/common/reads/ReadContent'
@@ -29,9 +30,11 @@ export function PromotionBundleOverviewScreen() {
 
   return (
     <UserAuthenticationWrapper>
-      <PromotionScreenContent reads={[getGetActionBundlesOverviewQueryKey()]}>
-        <PromotionBundles actionBundlesName={actionBundlesName} />
-      </PromotionScreenContent>
+      <PromotionNamesGate>
+        <PromotionScreenContent reads={[getGetActionBundlesOverviewQueryKey()]}>
+          <PromotionBundles actionBundlesName={actionBundlesName} />
+        </PromotionScreenContent>
+      </PromotionNamesGate>
     </UserAuthenticationWrapper>
   )
 }

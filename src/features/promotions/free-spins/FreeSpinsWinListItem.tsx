@@ -7,7 +7,7 @@ import { ListItem } from '@/design-system/components/ListItem'
 import type { FreeSpinsAward } from '@/store/operations/free-spins'
 import { useFreeSpinsInformation } from './useFreeSpinsInformation'
 
-/** Free spins that are over, with what they have won. */
+/** Free spins that are over, with what they have won. Their game may be gone. */
 export function FreeSpinsWinListItem({ freeSpin }: { freeSpin: FreeSpinsAward }) {
   const navigation = useNavigation()
   const { appLanguage } = useAppLanguage()
@@ -15,10 +15,14 @@ export function FreeSpinsWinListItem({ freeSpin }: { freeSpin: FreeSpinsAward })
   const { game, currentWinnings = 0 } = freeSpin
 
   return (
-    <ListItem disableGutters role="button" onPress={() => game && navigation.navigate('GameInfoFormSheet', { game })}>
+    <ListItem
+      disableGutters
+      role={game && 'button'}
+      onPress={game && (() => navigation.navigate('GameInfoFormSheet', { game }))}
+    >
       <ListItem.Content title={game?.name} caption={`${game?.gameStudio?.name ?? ''} (${played})`} />
       <Typography.Display6 style={styles.amount}>{format(currentWinnings, appLanguage)}</Typography.Display6>
-      <ListItem.Chevron />
+      {game && <ListItem.Chevron />}
     </ListItem>
   )
 }

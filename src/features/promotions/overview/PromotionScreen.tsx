@@ -2,9 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { type ComponentProps, useLayoutEffect } from 'react'
 import { UserAuthenticationWrapper } from '@/common/account/UserAuthenticationWrapper'
 import { NotAllowedToReceivePromotionsWrapper } from '@/common/permissions/NotAllowedToReceivePromotionsWrapper'
-import { usePromotionConfigurationsRead } from '@/common/promotions/usePromotionConfigurations'
-import { ReadContent } from '@/common/reads/ReadContent'
-import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
+import { PromotionNamesGate } from '@/common/promotions/PromotionNamesGate'
 import { PromotionScreenContent, type PromotionScreenContentProps } from './PromotionScreenContent'
 
 type PromotionScreenProps<Page, Item> = PromotionScreenContentProps<Page, Item> & {
@@ -17,7 +15,6 @@ type PromotionScreenProps<Page, Item> = PromotionScreenContentProps<Page, Item> 
 /** The screen of one kind of promotion, for players who are logged in and may receive them. */
 export function PromotionScreen<Page, Item>({ group, name, ...content }: PromotionScreenProps<Page, Item>) {
   const navigation = useNavigation()
-  const names = usePromotionConfigurationsRead()
   useLayoutEffect(() => {
     if (name) navigation.setOptions({ title: name })
   }, [navigation, name])
@@ -25,9 +22,9 @@ export function PromotionScreen<Page, Item>({ group, name, ...content }: Promoti
   return (
     <UserAuthenticationWrapper>
       <NotAllowedToReceivePromotionsWrapper keyPrefix={group}>
-        <ReadContent read={names} loader={<ActivityIndicator />}>
-          {() => <PromotionScreenContent {...content} />}
-        </ReadContent>
+        <PromotionNamesGate>
+          <PromotionScreenContent {...content} />
+        </PromotionNamesGate>
       </NotAllowedToReceivePromotionsWrapper>
     </UserAuthenticationWrapper>
   )

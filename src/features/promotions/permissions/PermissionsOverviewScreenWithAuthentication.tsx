@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react'
 import { UserAuthenticationWrapper } from '@/common/account/UserAuthenticationWrapper'
+import { PromotionNamesGate } from '@/common/promotions/PromotionNamesGate'
 import { EmptyState } from '@/common/reads/EmptyState'
 import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
@@ -41,7 +42,11 @@ export function PermissionsOverviewScreen() {
           description={t('profile.promotions.permissions.notAllowed.description')}
         />
       ) : (
-        hasPromotionOptIns && <Permissions />
+        hasPromotionOptIns && (
+          <PromotionNamesGate>
+            <Permissions />
+          </PromotionNamesGate>
+        )
       )}
     </SafeAreaScrollView>
   )
