@@ -140,7 +140,7 @@ test('a check by the widget is saved, or ends without a result', async ({ page, 
 test('a check on the page of the provider can fail and begin again', async ({ page, world, loggedIn: _ }) => {
   await openIdentity(page, world, 'veridas')
   await button(page, 'Verify now').click()
-  world.once.ProcessVeridasVerificationForVerification = () => new Refusal(500)
+  world.once.ProcessVeridasVerificationForVerification = refuse(400)
   await checkPage(page).getByRole('button', { name: 'Say something else' }).click()
   await checkPage(page).getByRole('button', { name: 'Finish the scan' }).click()
   await expect(text(page, 'The verification could not be processed')).toBeVisible()

@@ -319,6 +319,39 @@ test('who leaves before the answer is told it, and finds no page of what is gone
   await expect(button(page, 'Remove bank account')).toHaveCount(0)
 })
 
+test('documents whose answer got lost are not sent again, and the next ones follow', async ({
+  page,
+  world,
+  loggedIn: _,
+}) => {
+  const { player, settings } = world
+  settings.features.paymentSettings!.trueLayerDataEnabled = false
+  player.verifications.identity = 'NeedsVerification'
+  await page.goto('/en/account/verifications')
+  await link(page, /^Payment details/).click()
+  await button(page, 'Verify').first().click()
+  for (const [slot, name] of ['front.pdf', 'back.pdf'].entries()) {
+    await button(page, 'Upload verification document').nth(slot).click()
+    await chooseFile(page, name)
+  }
+  loseAnswer(world, 'UploadPaymentCredentialVerificationFile')
+  await button(page, 'Upload documents').click()
+  await expect(toast(page)).toHaveText(/^Your payment documents have been sent/)
+  expect(getSent(world, 'UploadPaymentCredentialVerificationFile')).toHaveLength(2)
+
+  await page.goto('/en/account/verifications')
+  await link(page, /^Identity/).click()
+  await button(page, 'Verify by upload').click()
+  for (const field of ['ID card (front)', 'ID card (back)']) {
+    await button(page, field).click()
+    await chooseFile(page, 'card.png')
+  }
+  loseAnswer(world, 'UploadVerificationFile')
+  await button(page, 'Update').click()
+  await expect(toast(page)).toHaveText(/Your identity verification was updated/)
+  expect(getSent(world, 'UploadVerificationFile').map(({ fileType }) => fileType)).toEqual(['IdFront', 'IdBack'])
+})
+
 test('a new limit is told beside its amount', async ({ page, world, loggedIn: _ }) => {
   await page.goto('/en/account/responsible-gaming/deposit-limit')
   await page.getByLabel('Change your weekly limit').fill('150')
@@ -359,17 +392,13 @@ test('a deposit paid at once that outlives its login is told to the player who m
   await expect(text(page, 'Deposit successful')).toBeVisible()
 })
 
-test('a limit whose answer got lost is not told as refused beside its new amount', async ({
-  page,
-  world,
-  loggedIn: _,
-}) => {
+test('a limit whose answer got lost is told beside its new amount', async ({ page, world, loggedIn: _ }) => {
   await page.goto('/en/account/responsible-gaming/deposit-limit')
   await page.getByLabel('Change your weekly limit').fill('150')
   await button(page, 'Save weekly limit').click()
   loseAnswer(world, 'RequestDepositLimitUpdate')
   await button(page, 'Continue').click()
-  await expect(toast(page)).toHaveText(unknown)
+  await expect(toast(page)).toHaveText('Your weekly deposit limit has been changed.')
   await expect(text(page, '€150.00')).toBeVisible()
 })
 

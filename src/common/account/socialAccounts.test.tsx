@@ -4,6 +4,7 @@ import type { PropsWithChildren } from 'react'
 import { identity, useIdentityStore } from '@/core/session/identity'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { useToasts } from '@/design-system/toasts/useToasts'
+import { Outage } from '@/store/outage'
 import { useAuth0LinkSocialAccount } from './useAuth0LinkSocialAccount'
 import { useAuth0UnlinkSocialAccount } from './useAuth0UnlinkSocialAccount'
 
@@ -64,8 +65,19 @@ test.each([
 test.each([
   { case: 'accepted', answer: () => Promise.resolve(''), toast: 'success: Your Apple account was disconnected.' },
   { case: 'refused', answer: () => Promise.reject({}), toast: 'error: Your account could not be disconnected.' },
-])('an unlinking that is $case is told so, even when the claims cannot be refreshed', async ({ answer, toast }) => {
-  jest.spyOn(identity, 'getCredentials').mockRejectedValue(new Error('offline'))
+  {
+    case: 'answered by nobody, beside claims without it,',
+    answer: () => Promise.reject(new Outage('')),
+    identities: [],
+    toast: 'success: Your Apple account was disconnected.',
+  },
+])('an unlinking that is $case is told so, even when the claims cannot be refreshed', async step => {
+  const { answer, identities, toast } = step
+  jest.spyOn(identity, 'getCredentials').mockImplementation(async () => {
+    if (!identities) throw new Error('offline')
+    useIdentityStore.setState({ user: { sub: '1', identities } })
+    return credentials
+  })
   mockRequest.mockImplementation(answer)
   const { result } = renderHook(() => useAuth0UnlinkSocialAccount(), { wrapper })
   await act(() => result.current.unlinkSocialConnection('Apple', '7'))

@@ -8,8 +8,8 @@ import { getReason } from '@/store/helpers/getReason'
 type Texts<Values> = Partial<Record<keyof Values, string>>
 type Submission<Values> = { values: Values; markFields: (texts: Texts<Values>) => void }
 
-type AccountForm<Values, Answer> = Pick<
-  Write<Submission<Values>, Answer>,
+type AccountForm<Values, Answer, Before> = Pick<
+  Write<Submission<Values>, Answer, Before>,
   'changes' | 'lookUp' | 'toastId' | 'refusal' | 'getReason' | 'refresh' | 'isPublic'
 > & {
   initialValues: Values
@@ -26,7 +26,7 @@ type AccountForm<Values, Answer> = Pick<
  * A form that changes the player's account, and closes its screen when that is done. Refusals stand on the form; once
  * it has closed, a toast tells them.
  */
-export function useAccountForm<Values extends object, Answer>({
+export function useAccountForm<Values extends object, Answer, Before = unknown>({
   initialValues,
   validate,
   send,
@@ -34,11 +34,11 @@ export function useAccountForm<Values extends object, Answer>({
   findField,
   onSuccess,
   ...write
-}: AccountForm<Values, Answer>) {
+}: AccountForm<Values, Answer, Before>) {
   const { close } = useOwnScreen()
   const [errorMessage, setErrorMessage] = useState<string>()
 
-  const { run, isRunning } = useWrite<Answer, Submission<Values>>({
+  const { run, isRunning } = useWrite<Answer, Submission<Values>, Before>({
     ...write,
     run: ({ values }) => send(values),
     success: answer => (typeof success === 'function' ? success(answer) : success),

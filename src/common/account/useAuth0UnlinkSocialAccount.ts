@@ -1,4 +1,5 @@
 import { uncapitalize } from '@/core/base/format/uncapitalize'
+import { useIdentityStore } from '@/core/session/identity'
 import { useWrite } from '@/core/writing/useWrite'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useUnlinkSocialConnectionHook } from '@/store/api/auth0'
@@ -18,6 +19,13 @@ export function useAuth0UnlinkSocialAccount() {
     async run({ identityProvider, identityUserId }: LinkedAccount) {
       if (!identityUserId) throw new RefusalError('The account is not among those that are linked')
       await unlink({ identityProvider, identityUserId })
+    },
+    lookUp: {
+      async find({ identityUserId }) {
+        await refreshIdentity()
+        const { identities } = useIdentityStore.getState().user ?? {}
+        return !!identities?.every(({ user_id }) => user_id !== identityUserId)
+      },
     },
     toastId: 'UnlinkSocialAccountToast',
     success: (_, { identityProvider }) =>

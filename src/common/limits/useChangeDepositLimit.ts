@@ -3,7 +3,8 @@ import { uncapitalize } from '@/core/base/format/uncapitalize'
 import { useFormatMoment } from '@/core/base/format/useFormatMoment'
 import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { useTranslation } from '@/i18n/useTranslation'
-import { useRequestDepositLimitUpdate } from '@/store/api/deposit-limits'
+import { useGetActiveDepositLimitsHook, useRequestDepositLimitUpdateHook } from '@/store/api/deposit-limits'
+import { getDepositLimitForPeriod } from './useActiveDepositLimits'
 import { useChangeLimit } from './useChangeLimit'
 
 /** Changes or cancels one deposit limit: `run({ change: { period, updateRequestType, value } })`. */
@@ -11,10 +12,12 @@ export function useChangeDepositLimit() {
   const { t } = useTranslation()
   const { appLanguage } = useAppLanguage()
   const formatMoment = useFormatMoment()
+  const readLimits = useGetActiveDepositLimitsHook()
 
   return useChangeLimit({
     changes: ['depositLimits'],
-    send: useRequestDepositLimitUpdate().mutateAsync,
+    send: useRequestDepositLimitUpdateHook(),
+    readLimit: async ({ period }) => period && getDepositLimitForPeriod(await readLimits(), period),
     toastId: 'ChangeDepositLimitToast',
     refusal: {
       group: 'profile.responsibleGaming.depositLimits.confirmation.permissionsErrorMessage',

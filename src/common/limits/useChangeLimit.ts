@@ -3,14 +3,21 @@ import type { WriteName } from '@/core/writing/runningWrites'
 import { useWrite } from '@/core/writing/useWrite'
 import type { StatusVariant } from '@/design-system/StatusVariant'
 import { getGetAuthenticatedStartupQueryKey } from '@/store/api/authentication'
-import type { UserLimitV2UpdateRequestBody, UserLimitV2UpdateResult } from '@/store/operations/deposit-limits'
+import type {
+  UserLimitV2,
+  UserLimitV2UpdateRequestBody,
+  UserLimitV2UpdateResult,
+} from '@/store/operations/deposit-limits'
 import { describeLimitAnswer, type LimitAnswerTexts } from './describeLimitAnswer'
+import { findLimitAnswer } from './findLimitAnswer'
 
 type Change = UserLimitV2UpdateRequestBody
 
 type ChangeLimit = Pick<LimitAnswerTexts, 'refusal'> & {
   changes: WriteName
-  send: (variables: { data: Change }) => Promise<UserLimitV2UpdateResult>
+  send: (change: Change) => Promise<UserLimitV2UpdateResult>
+  /** Asks how the limit stands. */
+  readLimit: (change: Change) => Promise<UserLimitV2 | undefined>
   toastId: string
   getTexts: (change: Change, answer: UserLimitV2UpdateResult) => Omit<LimitAnswerTexts, 'refusal'>
 }
@@ -22,13 +29,14 @@ type Request = {
 }
 
 /** Asks the back end for another limit, or for none, and tells in a toast what came of it. */
-export function useChangeLimit({ changes, send, toastId, refusal, getTexts }: ChangeLimit) {
+export function useChangeLimit({ changes, send, readLimit, toastId, refusal, getTexts }: ChangeLimit) {
   const describe = (answer: UserLimitV2UpdateResult, { change }: Request) =>
     describeLimitAnswer(answer, { refusal, ...getTexts(change, answer) })
 
   return useWrite<UserLimitV2UpdateResult, Request>({
     changes,
-    run: ({ change }) => send({ data: change }),
+    run: ({ change }) => send(change),
+    lookUp: { find: async ({ change }) => findLimitAnswer(await readLimit(change), change) },
     toastId,
     refusal,
     refresh: client =>

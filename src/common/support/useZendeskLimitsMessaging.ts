@@ -7,7 +7,7 @@ import { useToasts } from '@/design-system/toasts/useToasts'
 import { useTranslation } from '@/i18n/useTranslation'
 import { config } from '@/platform/config'
 import { supportChat } from '@/platform/supportChat'
-import { useGetZendeskAuthToken } from '@/store/api/zendesk'
+import { useGetZendeskAuthTokenHook } from '@/store/api/zendesk'
 import type { ZendeskAuthTokenRequest } from '@/store/operations/zendesk'
 import { initialize, reset } from './channels'
 import { signIn, signOut } from './playerLogin'
@@ -23,7 +23,7 @@ export function useZendeskLimitsMessaging() {
   const channelKey = config.ZENDESK_LIMIT_REGISTRATION_CHANNEL_KEY_ANDROID
   const { t } = useTranslation()
   const navigation = useNavigation()
-  const { mutateAsync: getToken } = useGetZendeskAuthToken()
+  const getToken = useGetZendeskAuthTokenHook()
   const [state, setState] = useState(initialState)
 
   useFocusEffect(
@@ -64,7 +64,7 @@ export function useZendeskLimitsMessaging() {
 
   const { run, isRunning } = useAction({
     async run({ email, name, externalId }: ZendeskAuthTokenRequest) {
-      const { token } = await getToken({ data: { email: addToLocalPart(email, externalId), name, externalId } })
+      const { token } = await getToken({ email: addToLocalPart(email, externalId), name, externalId })
       if (navigation.isFocused()) await signInAndOpen(token)
     },
     onError: () =>

@@ -11,7 +11,7 @@ const queues = new Map<string, Queue>()
 // What waits belongs to the player who chose it.
 onLoginEnd(() => queues.clear())
 
-type ChoicesOptions<Choice, Data> = Pick<Write<Choice[], unknown>, 'toastId' | 'refusal'> & {
+type ChoicesOptions<Choice, Data> = Pick<Write<Choice[], unknown>, 'lookUp' | 'toastId' | 'refusal'> & {
   /** Names what the choices change. */
   subject: string
   /** The read that shows them. */

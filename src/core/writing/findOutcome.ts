@@ -49,21 +49,34 @@ async function look<Result>(find: () => Promise<Result | boolean>, isWanted: () 
   return undefined
 }
 
-/** Sends a change. Where its answer gets lost a look-up may still tell what became of it; otherwise nobody knows. */
-export async function findOutcome<Input, Result, Before>(
+/** Sends a change. Where its answer gets lost the look-up may still find it; otherwise this fails as the change did. */
+export async function sendOrFind<Input, Result, Before>(
   input: Input,
   send: () => Promise<Result>,
   lookUp: LookUp<Input, Result, Before> | undefined,
   isWanted: () => boolean,
+): Promise<Result> {
+  const canLookUp = onlineManager.isOnline() && lookUp && (lookUp.isFor?.(input) ?? true)
+  const before = canLookUp && (await waitAtMost(LONGEST_READ_MS, readBefore(lookUp, input)))
+  try {
+    return await send()
+  } catch (error) {
+    const found = before && isOutage(error) && (await look(() => lookUp!.find(input, before.state), isWanted))
+    if (!found) throw error
+    return found.answer
+  }
+}
+
+/** Sends a change, and tells what became of it. Where nobody has answered and no look-up tells, nobody knows. */
+export async function findOutcome<Input, Result, Before>(
+  ...change: Parameters<typeof sendOrFind<Input, Result, Before>>
 ): Promise<Outcome<Result>> {
+  const [input, , lookUp] = change
   // Without a connection nothing leaves the device.
   const mayGetLost = onlineManager.isOnline() && (lookUp?.isFor?.(input) ?? true)
-  const before = mayGetLost && lookUp && (await waitAtMost(LONGEST_READ_MS, readBefore(lookUp, input)))
   try {
-    return { kind: 'done', result: await send() }
+    return { kind: 'done', result: await sendOrFind(...change) }
   } catch (error) {
-    if (!mayGetLost || !isOutage(error)) return { kind: 'refused', error }
-    const result = before && (await look(() => lookUp!.find(input, before.state), isWanted))
-    return result ? { kind: 'done', result: result.answer } : { kind: 'unknown' }
+    return mayGetLost && isOutage(error) ? { kind: 'unknown' } : { kind: 'refused', error }
   }
 }

@@ -89,6 +89,34 @@ test.each([
   expect(refresh).toHaveBeenCalledTimes(1)
 })
 
+test.each([
+  { lost: 'found', found: true, sent: 2, toast: ['Claimed', 'success'], failures: [] },
+  { lost: 'found nowhere', error: lost, found: false, sent: 1, toast: [unknown, 'warning'], failures: [['unknown']] },
+  {
+    lost: 'refused',
+    error: { type: 'Other' },
+    found: true,
+    sent: 1,
+    toast: [refused, 'error'],
+    failures: [['refused']],
+  },
+])('of several requests those after one that is $lost count $sent', async ({ error = lost, found, ...outcome }) => {
+  const request = jest.fn().mockRejectedValueOnce(error).mockResolvedValue('taken')
+  const onFailure = jest.fn()
+  const { result } = renderWrite({
+    async run(_, step) {
+      await step(request, { find: async () => found })
+      await step(request)
+    },
+    onFailure: kind => onFailure(kind),
+  })
+  await act(async () => void result.current.run())
+  await settle()
+  expect(request).toHaveBeenCalledTimes(outcome.sent)
+  expect(getToasts()).toEqual([outcome.toast])
+  expect(onFailure.mock.calls).toEqual(outcome.failures)
+})
+
 test('nothing else changes the same until it has been read anew, from whatever screen', async () => {
   const request = createRequest()
   let answerReads = () => {}

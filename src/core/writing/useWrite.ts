@@ -13,11 +13,17 @@ import { useToasts } from '@/design-system/toasts/useToasts'
 import { getRefusalText, type Refusal } from '@/i18n/getRefusalText'
 import { translate } from '@/i18n/useTranslation'
 import { getReason } from '@/store/helpers/getReason'
-import { findOutcome, type LookUp, type Outcome } from './findOutcome'
+import { findOutcome, type LookUp, type Outcome, sendOrFind } from './findOutcome'
 import { beginWrite, useIsPartRunning, useRunningWrite, type WriteName } from './runningWrites'
 
-/** Sends one request of several: none goes out any more once the login of the write has ended. */
-export type Step = <Answer>(request: () => Promise<Answer>) => Promise<Answer>
+/**
+ * Sends one request of several: none goes out any more once the login of the write has ended. With a look-up of its own
+ * the others can follow although its answer got lost.
+ */
+export type Step = <Answer, Before>(
+  request: () => Promise<Answer>,
+  lookUp?: LookUp<void, Answer, Before>,
+) => Promise<Answer>
 
 export type Write<Input, Result, Before = unknown> = {
   /** What it changes: until that has been read anew, no other write of this name starts, on whatever screen. */
@@ -45,6 +51,8 @@ export type Write<Input, Result, Before = unknown> = {
   onSuccess?: (result: Result, input: Input) => unknown
   /** Steps of the screen, such as going back: only while it is still in front. */
   onSuccessInFront?: (result: Result, input: Input) => unknown
+  /** For a screen that waits for the outcome: what follows a refusal, or where nobody knows, also when it has closed. */
+  onFailure?: (kind: Exclude<Outcome<Result>['kind'], 'done'>, input: Input) => unknown
   /** Visitors may send it too. */
   isPublic?: boolean
 }
@@ -89,9 +97,12 @@ function tellRefusal<Input, Result>(write: Write<Input, Result>, error: unknown,
 
 async function send<Input, Result>(write: Write<Input, Result>, input: Input, { client, isInFront, isShown }: Screen) {
   const isSameLogin = write.isPublic ? () => true : holdLogin()
-  const step: Step = async request => {
-    if (!isSameLogin()) throw new Error('The login of this write has ended')
-    return request()
+  const step: Step = (request, lookUp) => {
+    async function sendStep() {
+      if (!isSameLogin()) throw new Error('The login of this write has ended')
+      return request()
+    }
+    return sendOrFind(undefined, sendStep, lookUp, isSameLogin)
   }
   if (write.guard && !(await write.guard())) return undefined
   if (!isSameLogin()) return undefined
@@ -99,6 +110,7 @@ async function send<Input, Result>(write: Write<Input, Result>, input: Input, { 
   if (!isSameLogin()) return undefined
 
   const refreshing = Promise.resolve(write.refresh?.(client)).catch(() => undefined)
+  if (outcome.kind !== 'done') await write.onFailure?.(outcome.kind, input)
   if (outcome.kind === 'refused') {
     tellRefusal(write, outcome.error, input, isInFront() && isShown())
     return undefined

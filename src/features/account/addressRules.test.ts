@@ -1,4 +1,4 @@
-import { findAddressFaults, toAddressValues } from './addressRules'
+import { findAddressFaults, isStored, toAddressValues } from './addressRules'
 
 const home = { countryCode: 'BE', street: 'Meir', houseNumber: '12', postalCode: '2000', city: 'Antwerpen' }
 const free = { hasFixedCountry: false, hasTaxRegimes: false }
@@ -23,6 +23,15 @@ test.each([
   { change: { countryResidenceCode: 'IE', postalCode: 'x'.repeat(41) }, faults: ['postalCode.maxLength'] },
 ])('an address with $change: $faults', ({ change, faults }) => {
   expect(getFaults(change)).toEqual(faults)
+})
+
+test.each([
+  { change: {}, isHeld: true },
+  { change: { province: 'Sevilla' }, isHeld: true },
+  { change: { box: '3' }, isHeld: false },
+  { change: { countryResidenceCode: 'NL' }, isHeld: false },
+])('the back end holds an address with $change: $isHeld', ({ change, isHeld }) => {
+  expect(isStored({ ...toAddressValues(home), ...change }, { ...home, box: undefined })).toBe(isHeld)
 })
 
 test('Spanish players name their province and tax regime, but no country', () => {

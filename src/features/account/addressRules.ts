@@ -29,6 +29,14 @@ export const toAddressValues = (domicile?: UserDomicile): AddressValues => ({
   countryResidenceCode: domicile?.countryCode ?? '',
 })
 
+const storedFields = ['countryResidenceCode', 'city', 'postalCode', 'street', 'houseNumber', 'box'] as const
+
+/** Whether the back end holds the address of the form. Province and tax regime it doesn't tell. */
+export function isStored(values: AddressValues, domicile?: UserDomicile) {
+  const stored = toAddressValues(domicile)
+  return storedFields.every(field => (stored[field] ?? '') === (values[field] ?? ''))
+}
+
 function findPostalCodeFault({ postalCode, countryResidenceCode }: AddressValues) {
   if (!postalCode) return 'required'
   if (!isPostalCodeOf(countryResidenceCode, postalCode)) return 'valid'

@@ -2,12 +2,13 @@ import { useAccountForm } from '@/common/account/useAccountForm'
 import { validationRules } from '@/core/base/forms/validationRules'
 import { refreshVerifications } from '@/core/reading/refreshes'
 import { useTranslation } from '@/i18n/useTranslation'
-import { useChangeEmail } from '@/store/api/account'
+import { useChangeEmailHook, useGetUserProfileHook } from '@/store/api/account'
 
 /** The form with which a player changes the e-mail address. */
 export function useChangeEmailForm(email: string) {
   const { t } = useTranslation()
-  const { mutateAsync } = useChangeEmail()
+  const change = useChangeEmailHook()
+  const readProfile = useGetUserProfileHook()
 
   return useAccountForm({
     changes: ['email'],
@@ -16,7 +17,13 @@ export function useChangeEmailForm(email: string) {
       if (!values.email) return { email: t('common.validation.email.required') }
       return validationRules.emailValid.test(values.email) ? {} : { email: t('common.validation.email.valid') }
     },
-    send: data => mutateAsync({ data }),
+    send: values => change(values),
+    lookUp: {
+      async find({ values }) {
+        const { email } = await readProfile()
+        return email === values.email && { email }
+      },
+    },
     toastId: 'ChangeEmailToast',
     success: answer => t('profile.personalInfo.changeEmail.changeEmailSuccessMessage', { email: answer.email }),
     refusal: { group: 'profile.personalInfo.changeEmail.changeEmailErrorType' },

@@ -2,16 +2,19 @@ import { isValidPhoneNumber } from 'libphonenumber-js/min'
 import { useAccountForm } from '@/common/account/useAccountForm'
 import { refreshVerifications } from '@/core/reading/refreshes'
 import { useTranslation } from '@/i18n/useTranslation'
-import { useUpdatePhoneNumber } from '@/store/api/account'
+import { useGetUserProfileHook, useUpdatePhoneNumberHook } from '@/store/api/account'
 import { getReason } from '@/store/helpers/getReason'
 
 /** The refusals that are about the number itself have the texts of the field's own rules. */
 const reasons: Partial<Record<string, string>> = { PhoneNumberInvalid: 'valid', PhoneNumberAlreadyUsed: 'alreadyUsed' }
 
+const toNumber = (typed = '') => typed.replaceAll(/\s/g, '')
+
 /** The form with which a player changes the phone number, written with its country's code. */
 export function useChangePhoneNumber(phoneNumber: string) {
   const { t } = useTranslation()
-  const { mutateAsync } = useUpdatePhoneNumber()
+  const update = useUpdatePhoneNumberHook()
+  const readProfile = useGetUserProfileHook()
 
   return useAccountForm({
     changes: ['phoneNumber'],
@@ -21,7 +24,10 @@ export function useChangePhoneNumber(phoneNumber: string) {
       if (!typed) return { phoneNumber: t('common.validation.telephoneNumber.required') }
       return isValidPhoneNumber(typed) ? {} : { phoneNumber: t('common.validation.telephoneNumber.valid') }
     },
-    send: values => mutateAsync({ data: { phoneNumber: values.phoneNumber.replaceAll(/\s/g, '') } }),
+    send: values => update({ phoneNumber: toNumber(values.phoneNumber) }),
+    lookUp: {
+      find: async ({ values }) => toNumber((await readProfile()).phoneNumber) === toNumber(values.phoneNumber),
+    },
     toastId: 'ChangePhoneNumberToast',
     success: t('profile.personalInfo.changePhoneNumber.changePhoneNumberSuccessMessage'),
     refusal: { group: 'common.validation.telephoneNumber' },

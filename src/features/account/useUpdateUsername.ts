@@ -5,7 +5,12 @@ import { useForm } from '@/core/base/forms/useForm'
 import { validationRules } from '@/core/base/forms/validationRules'
 import { useWrite } from '@/core/writing/useWrite'
 import { useTranslation } from '@/i18n/useTranslation'
-import { getGetUserProfileQueryKey, getIsUsernameAvailableQueryKey, useUpdateUsernameHook } from '@/store/api/account'
+import {
+  getGetUserProfileQueryKey,
+  getIsUsernameAvailableQueryKey,
+  useGetUserProfileHook,
+  useUpdateUsernameHook,
+} from '@/store/api/account'
 import { getGetAuthenticatedStartupQueryKey } from '@/store/api/authentication'
 
 const { usernameValid, usernameMaxLength } = validationRules
@@ -30,6 +35,7 @@ const refreshUsername = (client: QueryClient) =>
 export function useUpdateUsername(username: string, options: { onSuccess?: () => unknown } = {}) {
   const { t } = useTranslation()
   const update = useUpdateUsernameHook()
+  const readProfile = useGetUserProfileHook()
   const [errorMessage, setErrorMessage] = useState<string>()
   const { run, isRunning } = useWrite({
     changes: ['username'],
@@ -37,6 +43,7 @@ export function useUpdateUsername(username: string, options: { onSuccess?: () =>
       setErrorMessage(undefined)
       return update(values)
     },
+    lookUp: { find: async values => (await readProfile()).username === values.username },
     toastId: 'ChangeUsernameToast',
     showRefusal: setErrorMessage,
     refresh: refreshUsername,

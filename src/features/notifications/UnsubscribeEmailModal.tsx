@@ -8,7 +8,7 @@ import { Button } from '@/design-system/atoms/Button'
 import { FormError } from '@/design-system/components/FormError'
 import { TextInput } from '@/design-system/components/TextInput'
 import { useTranslation } from '@/i18n/useTranslation'
-import { useUnsubscribeFromNotifications } from '@/store/api/general'
+import { useUnsubscribeFromNotificationsHook } from '@/store/api/general'
 
 const { emailMaxLength, emailValid } = validationRules
 
@@ -25,7 +25,7 @@ export function UnsubscribeEmailModal() {
   const { t } = useTranslation()
   const params = useParams('UnsubscribeEmail')
   const { close } = useOwnScreen()
-  const { mutateAsync } = useUnsubscribeFromNotifications()
+  const unsubscribe = useUnsubscribeFromNotificationsHook()
   const { formState, errorMessage } = useAccountForm({
     changes: ['emailSubscription'],
     isPublic: true,
@@ -34,7 +34,7 @@ export function UnsubscribeEmailModal() {
       const rule = checkEmail(email)
       return rule ? { email: t(`common.validation.email.${rule}`, { maxLength: emailMaxLength }) } : {}
     },
-    send: ({ email }) => mutateAsync({ data: { ...params, email: email.trim() } }),
+    send: ({ email }) => unsubscribe({ ...params, email: email.trim() }),
     toastId: 'UnsubscribeEmailToast',
     success: t('modals.unsubscribeEmail.unsubscribeEmailSuccessMessage'),
     refusal: { group: 'modals.unsubscribeEmail.unsubscribeFromNotificationResult' },

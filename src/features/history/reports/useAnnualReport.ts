@@ -44,6 +44,12 @@ export function useAnnualReport(year: number, { toastId, includeDocument, isRead
       if (!answer && isOpen()) throw { type: 'summaryTimeoutError' }
       return answer
     },
+    lookUp: {
+      async find() {
+        const answer = await read(year)
+        return isReady(answer) && answer
+      },
+    },
     onSuccess(answer) {
       if (!answer) return
       // Either answer may lack what the other has brought.

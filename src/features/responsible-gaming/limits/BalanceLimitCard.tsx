@@ -9,7 +9,7 @@ import { useFormatMoment } from '@/core/base/format/useFormatMoment'
 import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { Typography } from '@/design-system/atoms/Typography'
 import { useTranslation } from '@/i18n/useTranslation'
-import { useRequestBalanceLimitUpdate } from '@/store/api/balance-limits'
+import { useGetActiveBalanceLimitV2Hook, useRequestBalanceLimitUpdateHook } from '@/store/api/balance-limits'
 import type { LimitConfigurations } from '@/store/operations/configuration'
 import type { UserLimitV2 } from '@/store/operations/deposit-limits'
 import { useConfirmLimitChange } from './useConfirmLimitChange'
@@ -24,10 +24,12 @@ export function BalanceLimitCard({ limit, configurations }: BalanceLimitCardProp
   const { t } = useTranslation()
   const { appLanguage } = useAppLanguage()
   const formatMoment = useFormatMoment()
+  const readLimit = useGetActiveBalanceLimitV2Hook()
   const { confirm, isRunning } = useConfirmLimitChange({
     kind: 'balanceLimits',
     toastId: 'ChangeBalanceLimitToast',
-    send: useRequestBalanceLimitUpdate().mutateAsync,
+    send: useRequestBalanceLimitUpdateHook(),
+    readLimit: () => readLimit(),
   })
 
   const { currentLimit, currentValue, upcomingLimit, maxValue } = limit

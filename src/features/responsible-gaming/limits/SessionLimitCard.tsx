@@ -7,12 +7,16 @@ import { useUserLimitPeriodName } from '@/common/limits/useUserLimitPeriodName'
 import { capitalize } from '@/core/base/format/capitalize'
 import { formatDateTime } from '@/core/base/format/formatDateTime'
 import { formatNumber } from '@/core/base/format/number'
+import { uncapitalize } from '@/core/base/format/uncapitalize'
 import { useLocale } from '@/core/base/format/useLocale'
 import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { Typography } from '@/design-system/atoms/Typography'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
-import { useRequestLoginSessionLimitUpdate } from '@/store/api/login-session-limits'
+import {
+  useGetActiveLoginSessionLimitsHook,
+  useRequestLoginSessionLimitUpdateHook,
+} from '@/store/api/login-session-limits'
 import type { EUserLimitV2Period } from '@/store/enums'
 import type { LoginSessionLimitConfigurations } from '@/store/operations/configuration'
 import type { UserLimitV2 } from '@/store/operations/deposit-limits'
@@ -31,10 +35,12 @@ export function SessionLimitCard({ period, limit, configurations }: SessionLimit
   const { appLanguage } = useAppLanguage()
   const locale = useLocale()
   const periodName = useUserLimitPeriodName(period)
+  const readLimits = useGetActiveLoginSessionLimitsHook()
   const { confirm, isRunning } = useConfirmLimitChange({
     kind: 'sessionLimits',
     toastId: 'ChangeSessionLimitToast',
-    send: useRequestLoginSessionLimitUpdate().mutateAsync,
+    send: useRequestLoginSessionLimitUpdateHook(),
+    readLimit: async () => (await readLimits())[uncapitalize(period)],
   })
   const { value, left, fill } = getLimitFigures(limit)
   const leftText = formatFullSessionLimit(left, locale)

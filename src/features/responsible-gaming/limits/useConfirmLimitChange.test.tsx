@@ -15,8 +15,9 @@ test('a question that was closed too early holds back the next one until its cha
   const navigate = jest.fn()
   let answer = () => {}
   const send = () => new Promise<object>(resolve => (answer = () => resolve({})))
+  const readLimit = async () => undefined
   const { result } = renderHook(
-    () => useConfirmLimitChange({ kind: 'balanceLimits', toastId: 'ChangeBalanceLimitToast', send }),
+    () => useConfirmLimitChange({ kind: 'balanceLimits', toastId: 'ChangeBalanceLimitToast', send, readLimit }),
     {
       wrapper: ({ children }: PropsWithChildren) => (
         <QueryClientProvider client={client}>

@@ -3,7 +3,7 @@ import { useChangeLimit } from '@/common/limits/useChangeLimit'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { UserLimitV2UpdateRequestBody } from '@/store/operations/deposit-limits'
 
-type ConfirmLimitChange = Pick<Parameters<typeof useChangeLimit>[0], 'send' | 'toastId'> & {
+type ConfirmLimitChange = Pick<Parameters<typeof useChangeLimit>[0], 'send' | 'readLimit' | 'toastId'> & {
   /** Whose texts to use. */
   kind: 'balanceLimits' | 'sessionLimits'
 }

@@ -4,7 +4,7 @@ import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useParams } from '@/core/screens/useParams'
 import { useWrite } from '@/core/writing/useWrite'
 import { useTranslation } from '@/i18n/useTranslation'
-import { useCreateDgojResponsibleGamingTestResponse } from '@/store/api/responsible-gaming-test'
+import { useCreateDgojResponsibleGamingTestResponseHook } from '@/store/api/responsible-gaming-test'
 
 export const QUESTIONS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10] as const
 export type Question = (typeof QUESTIONS)[number]
@@ -20,17 +20,15 @@ export function useResponsibleGamingTestForm() {
   const { t } = useTranslation()
   const { close } = useOwnScreen()
   const { limitUpdateRequestId } = useParams('ResponsibleGamingTest') ?? {}
-  const { mutateAsync } = useCreateDgojResponsibleGamingTestResponse()
+  const send = useCreateDgojResponsibleGamingTestResponseHook()
 
   const { run, isRunning } = useWrite({
     changes: ['responsibleGamingTest'],
     run: (answers: Answers) =>
-      mutateAsync({
-        data: {
-          // Left out of the body where no raise waits.
-          linkedDepositLimitUpdateRequestId: limitUpdateRequestId,
-          ...fromQuestions(question => !!answers[`q${question}Response`]),
-        },
+      send({
+        // Left out of the body where no raise waits.
+        linkedDepositLimitUpdateRequestId: limitUpdateRequestId,
+        ...fromQuestions(question => !!answers[`q${question}Response`]),
       }),
     onSuccess: close,
     toastId: 'ResponsibleGamingTestToast',

@@ -13,7 +13,7 @@ import { Typography } from '@/design-system/atoms/Typography'
 import { FormSheetScrollView } from '@/design-system/components/FormSheetScrollView'
 import { useSystemBarsStyle } from '@/design-system/hooks/useSystemBarsStyle'
 import { useTranslation } from '@/i18n/useTranslation'
-import { useGetActiveGamingSessionHook, useTerminateGamingSession } from '@/store/api/gaming-sessions'
+import { useGetActiveGamingSessionHook, useTerminateGamingSessionHook } from '@/store/api/gaming-sessions'
 import { hasNone } from '@/store/helpers/nothing'
 import { useCloseWhen } from '../useCloseWhen'
 import { GamingSessionDetails } from './GamingSessionDetails'
@@ -26,13 +26,13 @@ export function GamingSessionOverviewFormSheet() {
   const { close } = useOwnScreen()
   const session = usePollCurrentGamingSession()
   const { data, refetch } = useGamingSession()
-  const { mutateAsync } = useTerminateGamingSession()
+  const terminate = useTerminateGamingSessionHook()
   const readSession = useGetActiveGamingSessionHook()
   useSystemBarsStyle({ hidden: true })
 
   const { run: endSession, isRunning } = useWrite({
     changes: ['gamingSession'],
-    run: () => mutateAsync(),
+    run: () => terminate(),
     lookUp: { find: async () => hasNone((await readSession()).dgojGamingSessionOverview, 'active') },
     async onSuccess() {
       await refetch()

@@ -10,7 +10,7 @@ import { useTranslation } from '@/i18n/useTranslation'
 import {
   getGetActiveGamingSessionQueryKey,
   useGetActiveGamingSessionHook,
-  useInitializeGamingSession,
+  useInitializeGamingSessionHook,
 } from '@/store/api/gaming-sessions'
 import { checkLossLimit } from './gamingSessionRules'
 
@@ -35,20 +35,18 @@ export function useGamingSessionForm(onSuccess?: () => unknown) {
   const { appLanguage } = useAppLanguage()
   const { close } = useOwnScreen()
   const balance = useBalance().data?.grandTotal
-  const { mutateAsync } = useInitializeGamingSession()
+  const start = useInitializeGamingSessionHook()
   const readSession = useGetActiveGamingSessionHook()
 
   const { run, isRunning } = useWrite({
     changes: ['gamingSession'],
     run: ({ timeLimit = 0, notificationPeriod = 0, lossLimit = 0, nextSessionRestriction }: Values) =>
-      mutateAsync({
-        data: {
-          dgojGamingSessionRestrictions: {
-            timeLimit,
-            notificationPeriod,
-            lossLimit,
-            ...(nextSessionRestriction && { nextSessionRestriction: Number(nextSessionRestriction) }),
-          },
+      start({
+        dgojGamingSessionRestrictions: {
+          timeLimit,
+          notificationPeriod,
+          lossLimit,
+          ...(nextSessionRestriction && { nextSessionRestriction: Number(nextSessionRestriction) }),
         },
       }),
     lookUp: { find: async () => !!(await readSession()).dgojGamingSessionOverview?.active },

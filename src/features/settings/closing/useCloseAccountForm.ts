@@ -3,12 +3,12 @@ import { CLIENT_ID } from '@/core/base/constants'
 import { logout } from '@/core/session/useLogout'
 import { useToasts } from '@/design-system/toasts/useToasts'
 import { useTranslation } from '@/i18n/useTranslation'
-import { useCloseAccountV2 } from '@/store/api/account'
+import { useCloseAccountV2Hook } from '@/store/api/account'
 
 /** The last step: the sentence has to be typed exactly as it stands there. */
 export function useCloseAccountForm() {
   const { t } = useTranslation()
-  const { mutateAsync } = useCloseAccountV2()
+  const closeAccount = useCloseAccountV2Hook()
   const confirmationSentence = t('profile.settings.closeAccount.confirmationSentence')
 
   const form = useAccountForm({
@@ -23,7 +23,7 @@ export function useCloseAccountForm() {
           : t('profile.settings.closeAccount.confirmationSentenceRequiredErrorMessage'),
       }
     },
-    send: () => mutateAsync({ data: { clientId: CLIENT_ID } }),
+    send: () => closeAccount({ clientId: CLIENT_ID }),
     toastId: 'CloseAccountToast',
     success: '',
     // The back end has ended the login by itself, and with it all that is told to the player.

@@ -1,6 +1,6 @@
 import { useChoices } from '@/core/account/useChoices'
 import { useChangeLanguageHook } from '@/store/api/account'
-import { getGetAuthenticatedStartupQueryKey } from '@/store/api/authentication'
+import { getGetAuthenticatedStartupQueryKey, useGetAuthenticatedStartupHook } from '@/store/api/authentication'
 import type { ELanguage } from '@/store/enums'
 import type { AuthenticatedStartup } from '@/store/operations/authentication'
 
@@ -9,6 +9,7 @@ type LanguageChoice = { id: 'language'; language: ELanguage }
 /** Changes the language in which the operator writes to the player; it shows at once. The app keeps its own. */
 export function useChangeCommunicationLanguage() {
   const send = useChangeLanguageHook()
+  const readStartup = useGetAuthenticatedStartupHook()
   const { choose } = useChoices({
     subject: 'communicationLanguage',
     queryKey: getGetAuthenticatedStartupQueryKey(),
@@ -17,6 +18,7 @@ export function useChangeCommunicationLanguage() {
       language: choice?.language,
     }),
     send: ([choice]) => send({ language: choice!.language }),
+    lookUp: { find: async ([choice]) => (await readStartup()).language === choice?.language },
     toastId: 'ChangeLanguageToast',
     refusal: { general: 'profile.settings.notifications.communicationLanguage.changeLanguageErrorMessage' },
   })

@@ -1,8 +1,8 @@
 import { useAccountForm } from '@/common/account/useAccountForm'
 import { useHasPassword } from '@/common/account/useHasPassword'
 import { useTranslation } from '@/i18n/useTranslation'
-import { useChangePassword } from '@/store/api/account'
-import { useAddPasswordToSocialConnection } from '@/store/api/auth0'
+import { useChangePasswordHook } from '@/store/api/account'
+import { useAddPasswordToSocialConnectionHook } from '@/store/api/auth0'
 import { findConfirmationFault, findPasswordFault, findPasswordField, type PasswordValues } from './passwordRules'
 
 function useValidation() {
@@ -22,12 +22,12 @@ const initialValues: PasswordValues = { password: '', confirmPassword: '' }
 
 export function useChangePasswordForm() {
   const { t } = useTranslation()
-  const { mutateAsync } = useChangePassword()
+  const change = useChangePasswordHook()
   return useAccountForm({
     changes: ['password'],
     initialValues,
     validate: useValidation(),
-    send: ({ password, confirmPassword }) => mutateAsync({ data: { newPassword: password, confirmPassword } }),
+    send: ({ password, confirmPassword }) => change({ newPassword: password, confirmPassword }),
     toastId: 'PasswordToast',
     success: t('profile.settings.password.changePasswordSuccessMessage'),
     refusal: { group: 'profile.settings.password.changePasswordBadRequestType' },
@@ -39,12 +39,12 @@ export function useChangePasswordForm() {
 export function useAddPasswordForm() {
   const { t } = useTranslation()
   const { setHasAddedPassword } = useHasPassword()
-  const { mutateAsync } = useAddPasswordToSocialConnection()
+  const add = useAddPasswordToSocialConnectionHook()
   return useAccountForm({
     changes: ['password'],
     initialValues,
     validate: useValidation(),
-    send: data => mutateAsync({ data }),
+    send: values => add(values),
     toastId: 'PasswordToast',
     success: t('profile.settings.password.addPasswordSuccessMessage'),
     refusal: { group: 'profile.settings.password.addPasswordErrorType' },

@@ -5,7 +5,8 @@ import { openExternal } from '@/core/links/openExternal'
 import { refreshVerifications } from '@/core/reading/refreshes'
 import { useWrite } from '@/core/writing/useWrite'
 import { config } from '@/platform/config'
-import { useTryVerifyAddressCddnHook } from '@/store/api/verifications'
+import { useGetCurrentDomicileVerificationHook, useTryVerifyAddressCddnHook } from '@/store/api/verifications'
+import { isVerified } from '@/store/helpers/isVerified'
 import { RefusalError } from '@/store/outage'
 import { beginOutsideCheck } from '../outsideChecks'
 
@@ -16,6 +17,7 @@ const idinCallbackUrl = `https://${config.HOSTNAME}/account/verifications/addres
 export function useIdinAddressVerification() {
   const navigation = useNavigation()
   const verify = useTryVerifyAddressCddnHook()
+  const readAddress = useGetCurrentDomicileVerificationHook()
   const [isMismatch, setIsMismatch] = useState(false)
   const [isAtBank, setIsAtBank] = useState(false)
 
@@ -38,6 +40,7 @@ export function useIdinAddressVerification() {
         throw new RefusalError('The page of the bank cannot be opened')
       setIsAtBank(true)
     },
+    lookUp: { find: async () => isVerified((await readAddress()).status) },
     toastId: 'VerifyAddressToast',
     refusal: {
       group: 'profile.verifications.address.idin.error',

@@ -3,7 +3,7 @@ import { bankAccountRefusal, validateBankAccount } from '@/common/account/bankAc
 import { useAccountForm } from '@/common/account/useAccountForm'
 import { UserAuthenticationWrapper } from '@/common/account/UserAuthenticationWrapper'
 import { refreshAccounts } from '@/core/reading/refreshes'
-import { useAddBankAccount } from '@/store/api/bank-accounts'
+import { useAddBankAccountHook } from '@/store/api/bank-accounts'
 import { useDropBeneath } from '../useDropBeneath'
 import { useFindBankAccount } from './useFindBankAccount'
 
@@ -19,13 +19,13 @@ function AddBankAccountModal() {
 }
 
 function useAddBankAccountForm() {
-  const { mutateAsync } = useAddBankAccount()
+  const add = useAddBankAccountHook()
   const findAccount = useFindBankAccount()
   return useAccountForm({
     changes: ['bankAccounts'],
     initialValues: { iban: '', accountHolderName: '' },
     validate: values => validateBankAccount(values),
-    send: data => mutateAsync({ data }),
+    send: values => add(values),
     lookUp: { find: async ({ values }) => (await findAccount(values.iban)) ?? false },
     toastId: 'AddBankAccountToast',
     // The new account stands in the list.

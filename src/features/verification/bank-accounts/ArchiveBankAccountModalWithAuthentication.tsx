@@ -13,7 +13,7 @@ import { Card } from '@/design-system/components/Card'
 import { FormError } from '@/design-system/components/FormError'
 import { TextInput } from '@/design-system/components/TextInput'
 import { useTranslation } from '@/i18n/useTranslation'
-import { useArchiveBankAccount } from '@/store/api/bank-accounts'
+import { useArchiveBankAccountHook } from '@/store/api/bank-accounts'
 import { useDropBeneath } from '../useDropBeneath'
 import { useFindBankAccount } from './useFindBankAccount'
 
@@ -64,14 +64,14 @@ function ArchiveBankAccount() {
 
 function useArchiveBankAccountForm(bankAccountNumber: string) {
   const { t } = useTranslation()
-  const { mutateAsync } = useArchiveBankAccount()
+  const archive = useArchiveBankAccountHook()
   const findAccount = useFindBankAccount()
   const dropAccount = useDropBeneath('BankAccountVerification')
   return useAccountForm({
     changes: ['bankAccounts'],
     initialValues: { reason: '' },
     validate: ({ reason }) => ({ reason: reason ? undefined : t('common.validation.reason.required') }),
-    send: ({ reason }) => mutateAsync({ data: { bankAccountNumber, reason } }),
+    send: ({ reason }) => archive({ bankAccountNumber, reason }),
     lookUp: {
       before: () => findAccount(bankAccountNumber),
       find: async (_, account) => !!account && !(await findAccount(bankAccountNumber)),

@@ -27,6 +27,7 @@ export function BankAccountVerificationWithBankStatusModal() {
       </View>
     )
   }
+  if (outcome === 'unknown') return <Modal body={t('common.outcomeUnknownMessage')} dismiss={close} />
 
   const isVerified = outcome === 'verified'
   const uri = (isVerified ? bankAccountVerificationSuccess : bankAccountVerificationFailed)?.url

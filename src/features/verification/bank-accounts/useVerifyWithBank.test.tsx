@@ -4,6 +4,7 @@ import { StrictMode } from 'react'
 import { Text } from 'react-native'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { getGetDepositMoneyQueryKey } from '@/store/api/deposits'
+import { Outage } from '@/store/outage'
 import { beginOutsideCheck } from '../outsideChecks'
 import { useVerifyWithBank } from './useVerifyWithBank'
 
@@ -18,10 +19,28 @@ test.each([
   { title: 'a link from elsewhere', isExpected: false, params: { code: 'abc' }, outcome: 'noConsent', sent: 0 },
   { title: 'no code', isExpected: true, params: { error: 'denied' }, outcome: 'noConsent', sent: 0 },
   { title: 'a code with an error', isExpected: true, params: { code: 'a', error: 'x' }, outcome: 'noConsent', sent: 1 },
-  { title: 'a code refused', isExpected: true, params: { code: 'old' }, outcome: 'refused', sent: 1 },
-])('$title is $outcome', async ({ isExpected, params, outcome, sent }) => {
-  mockRequest.mockReset()
-  mockRequest.mockImplementation(() => (params.code === 'old' ? Promise.reject({}) : Promise.resolve('')))
+  { title: 'a code refused', isExpected: true, params: { code: 'old' }, failure: {}, outcome: 'refused', sent: 1 },
+  {
+    title: 'a code whose answer got lost beside accounts that are verified by then',
+    isExpected: true,
+    params: { code: 'abc' },
+    failure: new Outage(''),
+    accounts: [[], [{ status: 'Verified' }]],
+    outcome: 'verified',
+    sent: 1,
+  },
+  {
+    title: 'a code whose answer got lost beside accounts that cannot be read',
+    isExpected: true,
+    params: { code: 'abc' },
+    failure: new Outage(''),
+    outcome: 'unknown',
+    sent: 1,
+  },
+])('$title is $outcome', async ({ isExpected, params, failure, accounts = [], outcome, sent }) => {
+  const send = jest.fn(() => (failure ? Promise.reject(failure) : Promise.resolve('')))
+  const reads = [...accounts]
+  mockRequest.mockImplementation(async (_, { method }) => (method === 'POST' ? send() : reads.shift()))
   useAuthStore.getState().setIsLoggedIn(true)
   if (isExpected) beginOutsideCheck('bankConsent')
   client.setQueryData(getGetDepositMoneyQueryKey(), { paymentMethods: [] })
@@ -33,7 +52,7 @@ test.each([
     </StrictMode>,
   )
   expect(await screen.findByText(outcome)).toBeOnTheScreen()
-  expect(mockRequest).toHaveBeenCalledTimes(sent)
+  expect(send).toHaveBeenCalledTimes(sent)
   // The deposit methods may be open to the player now.
   expect(client.getQueryState(getGetDepositMoneyQueryKey())?.isInvalidated).toBe(!!params.code)
 })

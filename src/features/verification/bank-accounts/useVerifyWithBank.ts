@@ -1,27 +1,32 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { refreshAccounts } from '@/core/reading/refreshes'
 import { useWrite } from '@/core/writing/useWrite'
-import { useVerifyBankAccountsHook } from '@/store/api/bank-accounts'
+import { useGetBankAccountOverviewHook, useVerifyBankAccountsHook } from '@/store/api/bank-accounts'
+import { isVerified } from '@/store/helpers/isVerified'
 import { endOutsideCheck } from '../outsideChecks'
 
-/** What became of a consent: the bank gave none, the back end refused it, or the accounts are verified. */
-type Outcome = 'checking' | 'noConsent' | 'refused' | 'verified'
+/** What became of a consent: the bank gave none, the back end refused it, the accounts are verified, or nobody knows yet. */
+type Outcome = 'checking' | 'noConsent' | 'refused' | 'verified' | 'unknown'
 
 /** Hands the code with which the bank's page has returned to the back end. A code from any other link goes nowhere. */
 export function useVerifyWithBank({ code, error }: { code?: string; error?: string }): Outcome {
   const verify = useVerifyBankAccountsHook()
+  const readAccounts = useGetBankAccountOverviewHook()
+  const countVerified = async () => (await readAccounts()).filter(({ status }) => isVerified(status)).length
   const [outcome, setOutcome] = useState<Outcome>('checking')
   const { run } = useWrite({
     changes: ['bankConsent'],
-    async run(token: string): Promise<Outcome> {
+    async run(token: string, step): Promise<Outcome> {
       if (!endOutsideCheck('bankConsent')) return 'noConsent'
-      return verify({ token }).then(
-        () => (error ? 'noConsent' : 'verified'),
-        () => 'refused',
-      )
+      await step(() => verify({ token }), {
+        before: countVerified,
+        find: async (_, before) => (await countVerified()) > before,
+      })
+      return error ? 'noConsent' : 'verified'
     },
     refresh: refreshAccounts,
     onSuccess: setOutcome,
+    onFailure: setOutcome,
   })
   const send = useEffectEvent((token: string) => void run(token))
   const sentCode = useRef<string>(undefined)

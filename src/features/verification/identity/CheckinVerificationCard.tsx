@@ -18,7 +18,7 @@ export function CheckinVerificationCard({ identityVerification }: CheckinVerific
     changes: ['identity'],
     async run() {
       // A refusal may have ended by now.
-      const answer = data?.canStart ? { data } : await refetch({ cancelRefetch: false, throwOnError: true })
+      const answer = data?.canStart ? { data } : await refetch({ cancelRefetch: false })
       if (!answer.data?.canStart) throw answer.data
     },
     onSuccessInFront: () => navigation.navigate('CheckinVerification'),

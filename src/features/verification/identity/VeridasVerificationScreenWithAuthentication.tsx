@@ -10,7 +10,7 @@ import { useToasts } from '@/design-system/toasts/useToasts'
 import { useTranslation } from '@/i18n/useTranslation'
 import {
   useProcessVeridasVerificationForVerificationHook,
-  useUpdateVeridasAttemptLogState,
+  useUpdateVeridasAttemptLogStateHook,
 } from '@/store/api/verifications'
 import { readVeridasMessage } from './checkMessages'
 import { IdentityCheckPage } from './IdentityCheckPage'
@@ -44,7 +44,7 @@ function VeridasVerification({ countryCode }: { countryCode?: string }) {
   const { close } = useOwnScreen()
   const { token, hasMaxAttemptsReached, hasTokenError, requestToken } = useVeridasAccessToken(countryCode)
   const process = useProcessVeridasVerificationForVerificationHook()
-  const { mutateAsync: logAttempt } = useUpdateVeridasAttemptLogState()
+  const logAttempt = useUpdateVeridasAttemptLogStateHook()
   const [hasProcessingError, setHasProcessingError] = useState(false)
   /** What a page says after the end of its check no longer counts. */
   const hasEnded = useRef(false)
@@ -61,7 +61,7 @@ function VeridasVerification({ countryCode }: { countryCode?: string }) {
     const description = t('profile.verifications.identity.veridasVerification.iframeError')
     useToasts.getState().show({ description }, { type: 'error', id: 'VeridasIframeErrorToast' })
     if (!validationId) return
-    await logAttempt({ data: { validationId, error: code, state: 'Failed' } }).catch(() => {})
+    await logAttempt({ validationId, error: code, state: 'Failed' }).catch(() => {})
     close()
   }
 

@@ -6,6 +6,7 @@ import { useTranslation } from '@/i18n/useTranslation'
 import { useUpdateIdentityExpirationDateHook, useUploadVerificationFileHook } from '@/store/api/account'
 import type { UnixSeconds } from '@/store/records/common'
 import { useUpload } from '../upload/useUpload'
+import { useIdentityLookUp } from './useIdentityLookUp'
 
 type IdentityValues = { expirationDate?: Date; idFront?: PickedFile; idBack?: PickedFile }
 
@@ -17,6 +18,7 @@ export function useIdentityVerificationForm(expirationDate?: UnixSeconds) {
   const { t } = useTranslation()
   const updateDate = useUpdateIdentityExpirationDateHook()
   const uploadFile = useUploadVerificationFileHook()
+  const lookUp = useIdentityLookUp()
   const { upload, ...state } = useUpload({
     changes: ['identity'],
     toastId: 'VerifyIdentityToast',
@@ -37,7 +39,7 @@ export function useIdentityVerificationForm(expirationDate?: UnixSeconds) {
       if (!changed.length) return
       await upload(async step => {
         for (const field of changed) {
-          await step(() => send(field, values))
+          await step(() => send(field, values), field === 'expirationDate' ? undefined : lookUp)
           accepted.current = { ...accepted.current, [field]: values[field] }
         }
       })

@@ -2,7 +2,7 @@ import { useAccountForm } from '@/common/account/useAccountForm'
 import { refreshAccounts } from '@/core/reading/refreshes'
 import { useParams } from '@/core/screens/useParams'
 import { useTranslation } from '@/i18n/useTranslation'
-import { useCreatePaymentCredential } from '@/store/api/payment-credentials'
+import { useCreatePaymentCredentialHook, useListPaymentCredentialsHook } from '@/store/api/payment-credentials'
 import type { EPaymentCredentialIdentifierType } from '@/store/enums'
 import { useDropBeneath } from '../useDropBeneath'
 import { findIdentifierFault } from './credentialRules'
@@ -11,7 +11,8 @@ import { findIdentifierFault } from './credentialRules'
 export function useAddPaymentCredentialForm(identifierType?: EPaymentCredentialIdentifierType) {
   const { t } = useTranslation()
   const { type } = useParams('AddPaymentCredential')
-  const { mutateAsync } = useCreatePaymentCredential()
+  const create = useCreatePaymentCredentialHook()
+  const readCredentials = useListPaymentCredentialsHook()
   return useAccountForm({
     changes: ['paymentCredentials'],
     initialValues: { identifier: '', accountHolderName: '' },
@@ -22,7 +23,12 @@ export function useAddPaymentCredentialForm(identifierType?: EPaymentCredentialI
         accountHolderName: accountHolderName ? undefined : t('common.validation.accountHolder.required'),
       }
     },
-    send: values => mutateAsync({ data: { type, ...values } }),
+    send: values => create({ type, ...values }),
+    lookUp: {
+      before: () => readCredentials({ type }),
+      // The back end may write the identifier in its own way, or hide a part of it.
+      find: async (_, before) => (await readCredentials({ type })).some(({ id }) => before.every(old => old.id !== id)),
+    },
     toastId: 'AddPaymentCredentialToast',
     // The new credential stands in the list.
     success: '',

@@ -5,7 +5,10 @@ import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useParams } from '@/core/screens/useParams'
 import { useWrite } from '@/core/writing/useWrite'
 import { useTranslation } from '@/i18n/useTranslation'
-import { useUploadPaymentCredentialVerificationFileHook } from '@/store/api/payment-credentials'
+import {
+  useGetPaymentCredentialByIdHook,
+  useUploadPaymentCredentialVerificationFileHook,
+} from '@/store/api/payment-credentials'
 import { useDropBeneath } from '../useDropBeneath'
 
 /**
@@ -18,14 +21,28 @@ export function usePaymentCredentialDocumentsForm(freeSlots: number) {
   const { close } = useOwnScreen()
   const dropChoice = useDropBeneath('PaymentCredentialActions')
   const send = useUploadPaymentCredentialVerificationFileHook()
+  const readCredential = useGetPaymentCredentialByIdHook()
   const [picked, setPicked] = useState<(PickedFile | undefined)[]>([])
   const slots = Array.from({ length: freeSlots }, (_, slot) => picked[slot])
 
+  const readDocuments = async () => (await readCredential(credentialId)).verificationDocuments?.documentItems ?? []
+
   const { run, isRunning } = useWrite({
     changes: ['paymentCredential', credentialId],
-    async run(files: PickedFile[]) {
+    async run(files: PickedFile[], step) {
       const outcomes = await Promise.allSettled(
-        files.map(file => send(credentialId, { fileType: 'PaymentCredential', file })),
+        files.map(file =>
+          step(() => send(credentialId, { fileType: 'PaymentCredential', file }), {
+            before: readDocuments,
+            async find(_, before) {
+              const arrived = (await readDocuments()).filter(
+                ({ id, fileName }) => fileName === file.name && before.every(document => document.id !== id),
+              )
+              // Files of one name can't be told apart, so all of them have to be there.
+              return arrived.length >= files.filter(({ name }) => name === file.name).length
+            },
+          }),
+        ),
       )
       const accepted = new Set(files.filter((_, index) => outcomes[index]!.status === 'fulfilled'))
       setPicked(current => current.filter(file => file && !accepted.has(file)))

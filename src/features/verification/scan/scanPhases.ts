@@ -1,7 +1,8 @@
 import type { MicroblinkResult } from '@/platform/documentScanner.types'
 import type { MicroblinkSubmitAnswer } from '@/store/operations/microblink'
 
-export type MicroblinkScanPhase = 'scanning' | 'verifying' | 'accepted' | MicroblinkResultPhase
+/** After `lost` nobody knows yet whether the document has arrived. */
+export type MicroblinkScanPhase = 'scanning' | 'verifying' | 'accepted' | 'lost' | MicroblinkResultPhase
 /** Phases that end an attempt and tell the player why. */
 export type MicroblinkResultPhase = InitializationError | 'retry' | 'rejected' | 'expired' | 'failed'
 type InitializationError = 'init-error' | 'session-error' | 'max-attempts'
@@ -26,7 +27,7 @@ export type ScanEvent =
   | { type: 'sdkError'; error: string; isFatal: boolean }
   | { type: 'created'; attempt: number; sessionId: string }
   | { type: 'createFailed'; attempt: number; reason: unknown }
-  | { type: 'initialiseFailed' | 'submitFailed'; attempt: number }
+  | { type: 'initialiseFailed' | 'submitFailed' | 'submitLost'; attempt: number }
   | { type: 'judged'; attempt: number; answer: MicroblinkSubmitAnswer }
 
 /** What is to be done after an event, in this order. */
@@ -115,6 +116,8 @@ export function advanceScan(scan: Scan, event: ScanEvent): Next {
     }
     case 'submitFailed':
       return goTo(scan, 'failed')
+    case 'submitLost':
+      return goTo(scan, 'lost')
     case 'expired':
       return phase === 'scanning' ? goTo(scan, 'expired') : [scan, []]
     case 'cancelled':

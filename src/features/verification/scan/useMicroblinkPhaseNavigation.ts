@@ -34,7 +34,7 @@ export function useMicroblinkPhaseNavigation() {
 
   function move({ phase, errorMessages, isCurrent, startSession }: PhaseOptions) {
     if (phase === 'verifying') return navigation.navigate('MicroblinkVerifyingFormSheet')
-    if (phase === 'accepted') return leave()
+    if (phase === 'accepted' || phase === 'lost') return leave()
     const ifCurrent = (step: () => void) => () => {
       if (findRoutesAbove() && isCurrent()) step()
     }

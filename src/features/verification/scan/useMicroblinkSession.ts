@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import {
-  useCancelMicroblinkSession,
-  useCreateMicroblinkSession,
+  useCancelMicroblinkSessionHook,
+  useCreateMicroblinkSessionHook,
   useGetMicroblinkSessionDetails,
-  useInitialiseMicroblinkSession,
-  useLogMicroblinkSdkError,
+  useInitialiseMicroblinkSessionHook,
+  useLogMicroblinkSdkErrorHook,
 } from '@/store/api/microblink'
 import { getReason } from '@/store/helpers/getReason'
 import { advanceScan, idleScan, type ScanEvent, type ScanStep } from './scanPhases'
@@ -22,10 +22,10 @@ export function useMicroblinkSession({ countryCode }: { countryCode?: string }) 
   const [scan, setScan] = useState(idleScan)
   const showPhase = useMicroblinkPhaseNavigation()
   const submitScan = useSubmitScan()
-  const { mutateAsync: create } = useCreateMicroblinkSession()
-  const { mutateAsync: initialise } = useInitialiseMicroblinkSession()
-  const { mutateAsync: log } = useLogMicroblinkSdkError()
-  const { mutateAsync: cancel } = useCancelMicroblinkSession()
+  const create = useCreateMicroblinkSessionHook()
+  const initialise = useInitialiseMicroblinkSessionHook()
+  const log = useLogMicroblinkSdkErrorHook()
+  const cancel = useCancelMicroblinkSessionHook()
 
   function tell(event: ScanEvent) {
     const [next, steps] = advanceScan(latest.current, event)
@@ -37,25 +37,26 @@ export function useMicroblinkSession({ countryCode }: { countryCode?: string }) 
   function perform(step: ScanStep, attempt: number) {
     switch (step.type) {
       case 'create':
-        create({ data: { email: null, source: 'Verification', countryCode: countryCode ?? '' } }).then(
+        create({ email: null, source: 'Verification', countryCode: countryCode ?? '' }).then(
           ({ sessionId }) => tell({ type: 'created', attempt, sessionId }),
           error => tell({ type: 'createFailed', attempt, reason: getReason(error) }),
         )
         break
       case 'initialise':
-        initialise({ sessionId: step.sessionId }).catch(() => tell({ type: 'initialiseFailed', attempt }))
+        initialise(step.sessionId).catch(() => tell({ type: 'initialiseFailed', attempt }))
         break
       case 'log':
-        log({ sessionId: step.sessionId, data: { error: step.error } }).catch(ignore)
+        log(step.sessionId, { error: step.error }).catch(ignore)
         break
       case 'cancel':
-        cancel({ sessionId: step.sessionId }).catch(ignore)
+        cancel(step.sessionId).catch(ignore)
         break
       case 'submit':
         void submitScan({
           ...step,
           countryCode,
           onAnswer: answer => tell(answer ? { type: 'judged', attempt, answer } : { type: 'submitFailed', attempt }),
+          onLost: () => tell({ type: 'submitLost', attempt }),
         })
         break
       case 'show':

@@ -4,6 +4,8 @@ import { useTranslation } from '@/i18n/useTranslation'
 import type { MicroblinkResult } from '@/platform/documentScanner.types'
 import { useSubmitMicroblinkVerificationHook } from '@/store/api/microblink'
 import type { MicroblinkSubmitAnswer } from '@/store/operations/microblink'
+import { isOutage } from '@/store/outage'
+import { useIdentityLookUp } from '../identity/useIdentityLookUp'
 import { resolveSubmitOutcome } from './scanPhases'
 
 const toFormDataBlob = (base64?: string | null) =>
@@ -13,14 +15,17 @@ type Submission = {
   sessionId: string
   result: MicroblinkResult
   countryCode?: string
-  /** Without an answer where the pictures did not arrive. */
+  /** Without an answer where the pictures were not taken. */
   onAnswer: (answer?: MicroblinkSubmitAnswer) => void
+  /** Nobody knows whether they arrived. */
+  onLost: () => void
 }
 
 /** Sends the pictures of a document. That it was accepted the player learns also after leaving the scanner. */
 export function useSubmitScan() {
   const { t } = useTranslation()
   const submit = useSubmitMicroblinkVerificationHook()
+  const { before, find } = useIdentityLookUp()
 
   return useWrite({
     changes: ['identity'],
@@ -33,11 +38,18 @@ export function useSubmitScan() {
         captureSessionId: '',
         countryCode,
       }
-      // The scanner shows a failure like any other verdict, in a sheet of its own.
+      // The scanner shows a refusal like any other verdict, in a sheet of its own.
       return submit(sessionId, data).then(
         answer => answer ?? {},
-        () => undefined,
+        error => {
+          if (isOutage(error)) throw error
+          return undefined
+        },
       )
+    },
+    lookUp: {
+      before,
+      find: async (_, state) => (await find(_, state)) && { result: { outcome: 'ManualReview' as const } },
     },
     toastId: 'MicroblinkSuccessToast',
     success: answer =>
@@ -46,5 +58,6 @@ export function useSubmitScan() {
         : undefined,
     refresh: refreshVerifications,
     onSuccess: (answer, { onAnswer }) => onAnswer(answer),
+    onFailure: (kind, { onAnswer, onLost }) => (kind === 'unknown' ? onLost() : onAnswer()),
   }).run
 }

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import type { PickedFile } from '@/common/files/PickedFile'
 import { useUploadVerificationFileHook } from '@/store/api/account'
 import type { VerificationFile } from '@/store/operations/account'
+import { useDocumentLookUp } from './useDocumentLookUp'
 import { type UploadOptions, useUpload } from './useUpload'
 
 type DocumentOptions = Omit<UploadOptions, 'changes'> & {
@@ -15,6 +16,7 @@ type DocumentOptions = Omit<UploadOptions, 'changes'> & {
 export function useDocument({ proof, isRepeatable = false, ...options }: DocumentOptions) {
   const [file, setFile] = useState<PickedFile>()
   const send = useUploadVerificationFileHook()
+  const lookUp = useDocumentLookUp(proof)
   const { upload, forgetRefusal, ...state } = useUpload({ changes: ['verificationFile', proof.fileType], ...options })
 
   function pick(picked?: PickedFile) {
@@ -24,8 +26,8 @@ export function useDocument({ proof, isRepeatable = false, ...options }: Documen
 
   async function submit() {
     if (!file) return
-    await upload(async () => {
-      await send({ ...proof, file })
+    await upload(async step => {
+      await step(() => send({ ...proof, file }), lookUp)
       if (isRepeatable) setFile(current => (current === file ? undefined : current))
     })
   }
