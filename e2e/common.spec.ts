@@ -49,8 +49,12 @@ test('a balance that could not be read is read again by a press', async ({ page,
   await expect(button(page, '€80.00 Deposit')).toBeVisible()
 })
 
-test('the footer is as high as its page, and its links open screens of the app', async ({ page }) => {
+test('the footer can be loaded again, is as high as its page, and its links open screens of the app', async ({
+  page,
+}) => {
+  await page.route('**/private-footer?*', route => route.abort(), { times: 1 })
   await page.goto('/en/discover')
+  await button(page, 'Reload').click()
   const frame = page.locator('iframe[src*="private-footer"]')
   const footer = frame.contentFrame()
   const getHeights = async () => [

@@ -98,6 +98,18 @@ test.describe('under Dutch rules', () => {
     await expect(offer).toBeVisible()
   })
 
+  test('the question to an idle player takes the place of the one that he left open', async ({ page, loggedIn: _ }) => {
+    await page.clock.install()
+    await page.goto(GAME)
+    await passLimits(page)
+    await button(page, 'Exit game').click()
+    await expect(page.getByRole('alertdialog')).toBeVisible()
+    await page.clock.fastForward(15 * 60_000)
+    await button(page, 'I am still here').click()
+    await expect(page.getByRole('alertdialog')).toHaveCount(0)
+    await expect(game(page)).toBeVisible()
+  })
+
   test('no message disturbs a game', async ({ page, world: { player }, loggedIn: _ }) => {
     await page.goto(GAME)
     await passLimits(page)

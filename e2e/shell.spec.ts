@@ -13,6 +13,7 @@ import {
   logInButton,
   loginPage,
   menuButton,
+  openPushMessage,
   sheet,
   tab,
   text,
@@ -203,6 +204,25 @@ test('the login page opens once, and closes with its cross and with the back but
   await page.goBack()
   await expect(text(page, /^All results/)).toBeHidden()
   await expect(menuButton(page)).toBeVisible()
+})
+
+test('a link that is pressed over the login page takes its place', async ({ page, world }) => {
+  await page.goto('/')
+  await logInButton(page).click()
+  await expect(loginPage(page)).toBeVisible()
+  await openPushMessage(page, world, '/en/help')
+  await expect(loginPage(page)).toHaveCount(0)
+  await expect(text(page, 'Popular articles')).toBeVisible()
+  await page.goBack()
+
+  // A place that needs a login has one of its own.
+  await logInButton(page).click()
+  await expect(loginPage(page)).toBeVisible()
+  await openPushMessage(page, world, '/en/history/transactions?btag=abc')
+  await expect.poll(() => world.logins.length).toBe(3)
+  expect(world.logins[2]).toMatchObject({ btag: 'abc' })
+  await logInAs(page, 'Robin')
+  await expect(text(page, 'Transactions').first()).toBeVisible()
 })
 
 test('a refused login says why; the token of a clash stays out of the logs', async ({ page }) => {

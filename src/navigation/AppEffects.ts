@@ -63,7 +63,7 @@ export function AppEffects() {
   })
   useLowBalanceDepositPrompt()
   usePendingPaymentEffect()
-  useShowSessionTimeToast(licence.hasSessionDetails)
+  useShowSessionTimeToast(licence.playTimeReminderMinutes)
   useSessionLimitThresholds(licence.hasSessionDetails)
   useRefreshLimitsDaily()
   useGamingSessionSummariesForLoginSession(licence.hasSessionRecaps)

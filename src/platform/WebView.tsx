@@ -27,6 +27,7 @@ export function WebView({
   javaScriptEnabled = true,
   scrollEnabled = true,
   canUseCamera = false,
+  canFillScreen = false,
   onShouldStartLoad,
   onOpenWindow,
   onMessage,
@@ -54,7 +55,7 @@ export function WebView({
         javaScriptEnabled={javaScriptEnabled}
         originWhitelist={['*']}
         allowsInlineMediaPlayback
-        allowsFullscreenVideo
+        allowsFullscreenVideo={canFillScreen}
         mediaPlaybackRequiresUserAction={false}
         // Our patch brings this to Android.
         mediaCapturePermissionGrantType={canUseCamera ? 'prompt' : 'deny'}

@@ -22,6 +22,8 @@ export type WebViewProps = {
   showsHorizontalScrollIndicator?: boolean
   /** For identity checks: their page may film and listen. No other page may. */
   canUseCamera?: boolean
+  /** For films and identity checks. Above all screens it would hide what the app asks, so no page to play on may do it. */
+  canFillScreen?: boolean
   testID?: string
   /**
    * Asked before a frame leaves for another address; false refuses. Android doesn't ask about forms that a page posts,

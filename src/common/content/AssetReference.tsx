@@ -43,6 +43,7 @@ export function AssetReference({ component: { asset, iframeUrl, aspectRatioMobil
       {uri && (
         <WebView
           source={{ uri, headers: { referer: `https://${config.HOSTNAME}` } }}
+          canFillScreen
           style={[styles.page, { aspectRatio: aspectRatioMobile || 16 / 9 }]}
         />
       )}

@@ -1,16 +1,18 @@
 import { useQueryClient } from '@tanstack/react-query'
-import { addDays } from 'date-fns/addDays'
-import { startOfDay } from 'date-fns/startOfDay'
 import { useEffect, useRef } from 'react'
+import { formatDate } from '@/core/base/format/formatDate'
 import { useNow } from '@/core/base/time/useNow'
 import { refreshLimits } from '@/core/reading/refreshes'
+import { useLicence } from '@/core/settings/useLicence'
 
-const getTomorrow = (now: number) => startOfDay(addDays(now, 1)).getTime()
+/** Midnight is a full hour everywhere under our licences, in summer too. */
+const HOUR_MS = 3_600_000
 
-/** Limits begin anew with the day, also for a player who never leaves the app. */
+/** Limits begin anew with the licence's day, also for a player who never leaves the app. */
 export function useRefreshLimitsDaily() {
   const client = useQueryClient()
-  const today = startOfDay(useNow(undefined, getTomorrow)).getTime()
+  const { timeZone } = useLicence()
+  const today = formatDate(useNow(HOUR_MS), 'nl', { timeZone })
   const read = useRef(today)
 
   useEffect(() => {

@@ -1,8 +1,7 @@
-const PERIOD_MS = 30 * 60_000
-
-/** The next half hour of a login session, and how many of them the player will then have played. */
-export function getNextReminder(startsAtMs: number, now: number) {
-  // A device whose clock runs behind the back end's sees a start that is still to come: the half hours then count from it.
-  const halfHours = Math.max(Math.floor((now - startsAtMs) / PERIOD_MS), 0) + 1
-  return { halfHours, dueAtMs: startsAtMs + halfHours * PERIOD_MS }
+/** When a login session has next lasted a multiple of some minutes, and how many minutes it will then have lasted. */
+export function getNextReminder(startsAtMs: number, everyMinutes: number, now: number) {
+  const periodMs = everyMinutes * 60_000
+  // A device whose clock runs behind the back end's sees a start that is still to come: the periods then count from it.
+  const periods = Math.max(Math.floor((now - startsAtMs) / periodMs), 0) + 1
+  return { minutes: periods * everyMinutes, dueAtMs: startsAtMs + periods * periodMs }
 }

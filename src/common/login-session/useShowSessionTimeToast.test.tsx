@@ -23,10 +23,10 @@ beforeEach(() => {
 })
 afterEach(() => jest.useRealTimers())
 
-function startSession(minutesAgo: number) {
+function startSession(minutesAgo: number, everyMinutes = 30) {
   const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } })
   client.setQueryData(queryKey, { startCurrentSession: (Date.now() - minutesAgo * MINUTE) / 1000 })
-  const { rerender } = renderHook(() => useShowSessionTimeToast(true), {
+  const { rerender } = renderHook(() => useShowSessionTimeToast(everyMinutes), {
     wrapper: ({ children }: PropsWithChildren) => <QueryClientProvider client={client}>{children}</QueryClientProvider>,
   })
   return { client, rerender: () => rerender({}) }
@@ -39,15 +39,19 @@ test.each([
   { minutesAgo: 10, wait: 20, text: 'You have been playing for 30 minutes.' },
   { minutesAgo: 45, wait: 15, text: 'You have been playing for 1 h.' },
   { minutesAgo: 75, wait: 15, text: 'You have been playing for 1.5 h.' },
+  { minutesAgo: 10, everyMinutes: 20, wait: 10, text: 'You have been playing for 20 minutes.' },
   // The device's clock runs behind.
   { minutesAgo: -1, wait: 31, text: 'You have been playing for 30 minutes.' },
-])('logged in $minutesAgo minutes ago: after $wait minutes "$text"', async ({ minutesAgo, wait, text }) => {
-  startSession(minutesAgo)
-  await pass(wait - 0.1)
-  expect(getTexts()).toEqual([])
-  await pass(0.1)
-  expect(getTexts()).toEqual([text])
-})
+])(
+  'logged in $minutesAgo minutes ago: after $wait minutes "$text"',
+  async ({ minutesAgo, everyMinutes, wait, text }) => {
+    startSession(minutesAgo, everyMinutes)
+    await pass(wait - 0.1)
+    expect(getTexts()).toEqual([])
+    await pass(0.1)
+    expect(getTexts()).toEqual([text])
+  },
+)
 
 test('a refresh of the player under way does not lose a reminder, and the next one follows', async () => {
   const { client } = startSession(29)

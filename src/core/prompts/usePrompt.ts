@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
 import { navigationRef } from '@/core/links/navigationRef'
+import { closeLoginPage } from '@/core/session/login-page/useEmbeddedLoginStore'
+import { closeDialogs } from '@/platform/closeDialogs'
 import { getObstacles } from './getObstacles'
 import { canCover, getNextPrompt, type PromptKind, type WaitingPrompts } from './promptTurns'
 
@@ -26,6 +28,12 @@ function takeTurns() {
     const { open } = requests.get(next)!
     requests.delete(next)
     freeAt = now + OPENING_MS
+    // These lie above all screens, and would hide what may cover even a game.
+    if (canCover(next, ['page'])) {
+      closeDialogs()
+      // Whoever is logging in again knows of the logout.
+      if (next !== 'autoLogout') closeLoginPage()
+    }
     open()
   }
   const times = [...requests.values()].map(({ dueAt }) => dueAt).concat(freeAt)

@@ -2,6 +2,8 @@ import type { ERegulator } from '@/store/enums'
 
 /** What a licence asks of the app. Screens ask for a rule, never for the regulator. */
 export type LicenceRules = {
+  /** Whose midnight ends a day of limits. */
+  timeZone: string
   /** Games only run within a gaming session, demos too. */
   needsGamingSession: boolean
   showsLimitsBeforePlay: boolean
@@ -10,8 +12,10 @@ export type LicenceRules = {
   /** What the player is shown before a logout; that sheet then logs out itself. */
   recapBeforeLogout?: 'limits' | 'session'
   hasSessionTimer: boolean
-  /** Money and bets since the login, with reminders of the time and of its limits. */
+  /** Money and bets since the login, with reminders of its limits. */
   hasSessionDetails: boolean
+  /** How often the player is told how long the login has lasted. */
+  playTimeReminderMinutes?: number
   /** What happened since the login, shown now and then. */
   hasSessionRecaps: boolean
   hasIdleWarning: boolean
@@ -66,6 +70,8 @@ export type LicenceRules = {
 }
 
 const usual: LicenceRules = {
+  // Belgium, the Netherlands and Spain share one clock.
+  timeZone: 'Europe/Brussels',
   needsGamingSession: false,
   showsLimitsBeforePlay: false,
   hasSessionTimer: false,
@@ -119,6 +125,7 @@ const licences: Partial<Record<ERegulator, LicenceRules>> = {
     recapBeforeLogout: 'limits',
     hasSessionTimer: true,
     hasSessionDetails: true,
+    playTimeReminderMinutes: 30,
     hasIdleWarning: true,
     hasLimitCard: true,
     hasLegalNetDepositLimit: true,

@@ -66,7 +66,11 @@ function SplashScreen() {
     )
   }
   if (isKnown && splashOptIn && isLocked)
-    return <FeatureLockedScreen permissionPreference={splashOptIn} togglePreference={togglePreference} />
+    return (
+      <FullScreen edges={['top']}>
+        <FeatureLockedScreen permissionPreference={splashOptIn} togglePreference={togglePreference} />
+      </FullScreen>
+    )
   if (optIns.isError) return <WebViewErrorState keyPrefix="promo.splash" refetch={optIns.refetch} goBack={goBack} />
   if (failure) return <WebViewErrorState keyPrefix="promo.splash" refetch={refetch} goBack={goBack} />
   if (!page) return <LaunchWait goBack={goBack} />

@@ -8,6 +8,7 @@ import { useTranslation } from '@/i18n/useTranslation'
 import { getLaunchMoneyVaultQueryKey, useLaunchMoneyVaultHook } from '@/store/api/vault'
 import type { EVaultSkin } from '@/store/enums'
 import { FeatureLockedScreen } from './FeatureLockedScreen'
+import { FullScreen } from './FullScreen'
 import { LaunchedPage } from './LaunchedPage'
 import { LaunchWait } from './LaunchWait'
 import { WebViewErrorState } from './WebViewErrorState'
@@ -34,7 +35,11 @@ export function VaultWebview({ skin, goBack }: { skin?: string; goBack: () => vo
   if (isError) return <WebViewErrorState keyPrefix="promo.vault" refetch={refetch} goBack={goBack} />
   if (!isKnown) return <LaunchWait goBack={goBack} />
   if (moneyVaultOptIn && !moneyVaultOptIn.accepted)
-    return <FeatureLockedScreen permissionPreference={moneyVaultOptIn} togglePreference={togglePreference} />
+    return (
+      <FullScreen edges={['top']}>
+        <FeatureLockedScreen permissionPreference={moneyVaultOptIn} togglePreference={togglePreference} />
+      </FullScreen>
+    )
   return (
     <LaunchedPage
       keyPrefix="promo.vault"

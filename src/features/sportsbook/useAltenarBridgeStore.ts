@@ -52,4 +52,4 @@ export const useAltenarBridgeStore = create<AltenarBridgeStore>()((set, get) => 
   acknowledgePendingEventDelivery: () => set({ pendingEvent: null }),
 }))
 // The next player bets on something else.
-onLoginEnd(() => useAltenarBridgeStore.setState({ selection: null, pendingEvent: null }))
+onLoginEnd(() => useAltenarBridgeStore.setState({ selection: null, nextSelections: [], pendingEvent: null }))

@@ -1,6 +1,8 @@
+import { useSyncExternalStore } from 'react'
 import { useWindowDimensions } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useUnistyles } from 'react-native-unistyles'
+import { getBehindMs, onClockSet } from '@/core/base/time/clock'
 import type { Appearance } from '@/theme/themes'
 import { LayoutCssVariable } from './page/LayoutCssVariable'
 import type { BannerStyles, getBanners } from './sportbookBanners'
@@ -9,7 +11,7 @@ import { useSportbookBanners } from './useSportbookBanners'
 type Sides = [top: number, right: number, bottom: number, left: number]
 type Offset = { widget: 'WBetSlip'; value: Record<'init' | 'collapsed' | 'expanded', Sides> }
 
-/** Everything of the app's look that the sportsbook page follows while it is open. */
+/** Everything of the app's look that the sportsbook page follows while it is open, and the app's clock. */
 export type AltenarLayout = {
   themeName: Appearance
   cssVariables: Record<LayoutCssVariable, string>
@@ -17,6 +19,8 @@ export type AltenarLayout = {
   overlayOffset: Record<'mobile' | 'tablet' | 'desktop', [Offset]>
   banners: ReturnType<typeof getBanners>
   bannerStyles: BannerStyles
+  /** How far the phone's clock is behind the back end's. */
+  behindMs: number
 }
 
 /** The tab bar covers the lower edge of the screen, so only without it the page must keep clear of that. */
@@ -54,6 +58,7 @@ export function useAltenarLayout(isOutsideTabs: boolean) {
     overlayOffset,
     banners,
     bannerStyles,
+    behindMs: useSyncExternalStore(onClockSet, getBehindMs),
   }
   return { layout, variants }
 }

@@ -5,6 +5,9 @@ const listeners = new Set<() => void>()
 /** The `Date` of an answer knows whole seconds only, and has travelled: smaller differences say nothing. */
 const TOLERANCE_MS = 2000
 
+/** For pages, which only know the phone's clock. */
+export const getBehindMs = () => behindMs
+
 /** The time by the back end's clock, in milliseconds. What ends something counts by it: phones may be wrong by an hour. */
 export const getNow = () => Date.now() + behindMs
 

@@ -8,6 +8,7 @@ import { useAuthStore } from '../useAuthStore'
 import { Auth0ScreenHint } from './Auth0ScreenHint'
 import { EmbeddedLoginPage } from './EmbeddedLoginPage'
 import { useAuth0Authorize } from './useAuth0Authorize'
+import { closeLoginPage } from './useEmbeddedLoginStore'
 
 function LoginButton() {
   const { authorize } = useAuth0Authorize()
@@ -28,11 +29,11 @@ test('a login goes on in an app, or in the browser where its provider allows no 
     </QueryClientProvider>,
   )
   fireEvent.press(screen.getByText('Log in'))
-  const page = await screen.findByTestId('login-page')
+  await screen.findByTestId('login-page')
   function ask(url: string) {
     let isAllowed: unknown
     act(() => {
-      isAllowed = page.props.onShouldStartLoad({ url, isTopFrame: true })
+      isAllowed = screen.getByTestId('login-page').props.onShouldStartLoad({ url, isTopFrame: true })
     })
     return isAllowed
   }
@@ -40,6 +41,14 @@ test('a login goes on in an app, or in the browser where its provider allows no 
   expect(ask('https://login.brand.example/password')).toBe(true)
   expect(ask('itsme://identify')).toBe(false)
   expect(openURL).toHaveBeenCalledWith('itsme://identify')
+
+  // A login that the browser never answers makes way for another.
+  authorize.mockReturnValueOnce(new Promise(() => {}))
+  ask('https://accounts.google.com/o/oauth2/v2/auth?client_id=1')
+  expect(screen.queryByTestId('login-page')).toBeNull()
+  act(closeLoginPage)
+  fireEvent.press(screen.getByText('Log in'))
+  await screen.findByTestId('login-page')
 
   expect(ask('https://accounts.google.com/o/oauth2/v2/auth?client_id=1')).toBe(false)
   await waitFor(() => expect(useAuthStore.getState().auth.isLoggedIn).toBe(true))

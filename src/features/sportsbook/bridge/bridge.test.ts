@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { createContext, runInContext } from 'node:vm'
 import type { WebViewHandle } from '@/common/web-pages/WebView'
+import { endLogin } from '@/core/session/login'
 import { type AltenarSelection, useAltenarBridgeStore } from '../useAltenarBridgeStore'
 import type { AltenarLayout } from '../useAltenarLayout'
 import { useAltenarLayoutSync } from './useAltenarLayoutSync'
@@ -76,6 +77,13 @@ test('bets wait for a page that has the widget, and arrive one by one, each once
   result.current.tryFlushSelection()
   while (store().selection) act(() => store().acknowledgeSelectionDelivery())
   expect(widget.toggleSelections.mock.calls).toEqual([1, 2].map(id => [{ selections: [toSelection(id)] }]))
+})
+
+test('the bets that wait go with their player', () => {
+  for (const id of [1, 2, 3]) press(id)
+  endLogin()
+  press(4)
+  expect(store()).toMatchObject({ selection: toSelection(4), nextSelections: [] })
 })
 
 test('a match opens once the router of this page is there, also where it comes before the page has ended loading', () => {

@@ -66,7 +66,7 @@ ${buildFooterHtml(sessionTimer, ownFooterUrl)}
 <script>
 ${postToAppScript}
 ${buildBannerScript(variants, bannerStyles)}
-${buildLayoutScript(themeName)}
+${buildLayoutScript(inputs.htmlLayout)}
 ${buildFooterScript()}
 ${buildSportsbookScript(inputs)}
 ${buildMessageListenerScript()}

@@ -1,11 +1,12 @@
 import { toScriptValue } from '@/core/base/pageValues'
-import type { Appearance } from '@/theme/themes'
 import { APPLY_LAYOUT_FUNCTION } from '../bridge/PostEvent'
+import type { AltenarLayout } from '../useAltenarLayout'
 import { ALTENAR_FOOTER_IFRAME_ID, AppearanceAttribute } from './pageElements'
 
 /** Follows the app's layout in place. The widget takes its part of it only once its router has loaded. */
-export const buildLayoutScript = (themeName: Appearance) => `
+export const buildLayoutScript = ({ themeName, behindMs }: AltenarLayout) => `
 let currentThemeName = ${toScriptValue(themeName)}
+let clockBehindMs = ${toScriptValue(behindMs)}
 let isRouterLoaded = false
 let pendingSdkLayout = {}
 
@@ -15,7 +16,8 @@ function flushPendingSdkLayout() {
   pendingSdkLayout = {}
 }
 
-window.${APPLY_LAYOUT_FUNCTION} = ({ cssVariables, bannerStyles, ...sdkLayout }) => {
+window.${APPLY_LAYOUT_FUNCTION} = ({ cssVariables, bannerStyles, behindMs = clockBehindMs, ...sdkLayout }) => {
+  clockBehindMs = behindMs
   const root = document.documentElement
   Object.entries(cssVariables || {}).forEach(([name, value]) => root.style.setProperty(name, value))
   if (bannerStyles) setBannerStyles(bannerStyles)

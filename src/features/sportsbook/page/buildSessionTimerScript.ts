@@ -29,7 +29,7 @@ function showSessionTime(id, text) {
 }
 
 setInterval(() => {
-  const now = new Date()
+  const now = new Date(Date.now() + clockBehindMs)
   const seconds = Math.floor(Math.abs(now / 1000 - session.sessionStartTime))
   const parts = [Math.floor(seconds / 3600), Math.floor(seconds / 60) % 60, seconds % 60]
   const duration = parts.map(part => String(part).padStart(2, '0')).join(':')

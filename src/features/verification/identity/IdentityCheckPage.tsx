@@ -28,6 +28,7 @@ export function IdentityCheckPage({ source, onMessage, ...props }: IdentityCheck
         testID="identity-check"
         source={source}
         canUseCamera
+        canFillScreen
         onTouch={reportActivity}
         onError={() => setIsLost(true)}
         onProcessGone={() => setIsLost(true)}

@@ -1,0 +1,23 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
+import { act, renderHook } from '@testing-library/react-native'
+import type { PropsWithChildren } from 'react'
+import { useRefreshLimitsDaily } from './useRefreshLimitsDaily'
+
+jest.mock('@/core/settings/useLicence', () => ({ useLicence: () => ({ timeZone: 'America/New_York' }) }))
+
+test.each([
+  { night: 'winter', midnight: '2026-03-08T05:00:00Z' },
+  { night: 'summer', midnight: '2026-03-09T04:00:00Z' },
+])("a phone in Europe reads the limits anew at the licence's midnight in $night", ({ midnight }) => {
+  jest.useFakeTimers({ now: Date.parse(midnight) - 90 * 60_000 })
+  const client = new QueryClient()
+  const refresh = jest.spyOn(client, 'invalidateQueries')
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <QueryClientProvider client={client}>{children}</QueryClientProvider>
+  )
+  renderHook(useRefreshLimitsDaily, { wrapper })
+  for (let minute = 1; minute < 90; minute++) act(() => jest.advanceTimersByTime(60_000))
+  expect(refresh).not.toHaveBeenCalled()
+  for (let minute = 1; minute < 90; minute++) act(() => jest.advanceTimersByTime(60_000))
+  expect(refresh).toHaveBeenCalledTimes(1)
+})

@@ -1,0 +1,1 @@
+export const closeDialogs = () => document.querySelectorAll('dialog').forEach(dialog => dialog.close())
