@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import { createLimitConfigurations } from '../standin/configuration'
 import { createLimitsState } from '../standin/limits'
 import { refuse } from '../standin/rest/call'
-import { button, getSent, heading, sheet, text } from './hands'
+import { button, game, getQueries, getSent, heading, logInButton, menuButton, sheet, text } from './hands'
 import { expect, test } from './test'
 
 test.beforeEach(({ loggedIn }) => loggedIn)
@@ -180,4 +180,50 @@ test('a time limit is confirmed as it is sent', async ({ page, world }) => {
   expect(getSent(world, 'RequestLoginSessionLimitUpdate')).toEqual([
     { updateRequestType: 'Update', period: 'Daily', value: 5400 },
   ])
+})
+
+test('nobody plays before the limits have been seen: the seconds wait for them, and who leaves the sheet leaves the game', async ({
+  page,
+  world,
+}) => {
+  const { GetUserLimitOverview } = world.rest
+  const title = text(page, 'Your limits')
+  const understand = button(page, /^I understand/)
+  world.rest.GetUserLimitOverview = refuse(400)
+  await page.clock.install()
+  await page.goto('/en/game/northlight/dragon-lantern')
+  await expect(button(page, 'Reload')).toBeVisible()
+  await page.clock.runFor(15_000)
+  await expect(understand).toBeDisabled()
+  await expect(game(page)).toBeAttached()
+  await page.keyboard.press('Escape')
+  await expect(game(page)).toHaveCount(0)
+
+  // In the lobby those of the login wait for their figures too.
+  await page.clock.runFor(1000)
+  await expect(button(page, 'Reload')).toBeVisible()
+  await page.keyboard.press('Escape')
+  await expect(title).toHaveCount(0)
+  await page.clock.runFor(1000)
+  world.rest.GetUserLimitOverview = GetUserLimitOverview
+  await button(page, 'Reload').click()
+  await expect(understand).toBeEnabled()
+  await page.clock.runFor(11_000)
+  await expect(title).toHaveCount(0)
+  await page.clock.runFor(5000)
+  await expect(title).toHaveCount(0)
+
+  world.rest.GetUserLimitOverview = refuse(400)
+  await menuButton(page).click()
+  await button(page, 'Log out').click()
+  await expect(button(page, 'Reload')).toBeVisible()
+  await understand.click()
+  await expect(logInButton(page)).toBeVisible()
+})
+
+test('a Dutch player whose age can’t be read counts as a young adult', async ({ page, world }) => {
+  world.rest.GetUserProfile = refuse(400)
+  await page.goto('/en/money/deposits')
+  await expect(text(page, 'Total stake since you logged in')).toBeVisible()
+  await expect.poll(() => getQueries(world, 'GetLimitConfigurations')).toContainEqual({ age: '23' })
 })

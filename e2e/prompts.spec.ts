@@ -2,7 +2,8 @@ import type { Page } from '@playwright/test'
 import { addCash } from '../standin/addCash'
 import { getMailbox, sendLiveMessage } from '../standin/crm'
 import { createNotification } from '../standin/notifications'
-import { refuse } from '../standin/rest/call'
+import { handlers } from '../standin/rest'
+import { Refusal, refuse } from '../standin/rest/call'
 import {
   button,
   game,
@@ -109,6 +110,43 @@ test.describe('under Dutch rules', () => {
     await expect(page.getByRole('alertdialog')).toHaveCount(0)
     await expect(game(page)).toBeVisible()
   })
+
+  for (const [place, path, isThere] of [
+    ['a deposit', '/en/money/deposits', (page: Page) => button(page, /iDEAL/).first()],
+    ['a game', GAME, game],
+  ] as const) {
+    test(`new house rules come before the limits and over ${place} that a link has opened`, async ({
+      page,
+      world: { player, rest },
+      loggedIn: _,
+    }) => {
+      const name = [{ language: 'EN' as const, content: 'House rules' }]
+      player.contractsToSign = [{ id: 7, name, contractType: 'TermsAndConditions', required: true }]
+      for (const [operation, answer] of Object.entries(handlers)) {
+        if (/Consents|ServiceContract/.test(operation)) continue
+        const refuseFirst = (call: never) =>
+          player.contractsToSign.length
+            ? new Refusal(412, { code: 412, message: 'NeedsConsent' })
+            : (answer as (call: never) => unknown)(call)
+        Object.assign(rest, { [operation]: refuseFirst })
+      }
+      await page.goto(path)
+      await page.getByRole('checkbox', { name: 'House rules' }).click()
+      await page.waitForTimeout(1500)
+      await expect(text(page, 'Your limits')).toHaveCount(0)
+      await button(page, 'Confirm').click()
+      if (place === 'a game') await passLimits(page)
+      await expect(isThere(page)).toBeVisible()
+
+      await page.goto('/')
+      await expect(text(page, /^€.* \/ €/).first()).toBeVisible()
+      await passLimits(page)
+      await page.reload()
+      await expect(menuButton(page)).toBeVisible()
+      await page.waitForTimeout(1500)
+      await expect(sheet(page)).toHaveCount(0)
+    })
+  }
 
   test('no message disturbs a game', async ({ page, world: { player }, loggedIn: _ }) => {
     await page.goto(GAME)

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { changeLimit } from '../standin/limits'
 import { refuse } from '../standin/rest/call'
-import { button, game, getSent, inGame, link, passLimits, passTime, openPushMessage, text, toast } from './hands'
+import { button, game, getSent, inGame, link, passLimits, passTime, openPushMessage, sheet, text, toast } from './hands'
 import { expect, test } from './test'
 
 const GAME = '/en/game/northlight/dragon-lantern'
@@ -53,6 +53,18 @@ test.describe('under the Spanish licence', () => {
     expect(getSent(world, 'TerminateGamingSession')).toHaveLength(2)
     await button(page, 'Back to home').click()
     await expect(button(page, 'Search games')).toBeVisible()
+  })
+
+  test('a player on a break who opens a game by a link reads that, and is asked for no session', async ({
+    page,
+    world: { player },
+    loggedIn: _,
+  }) => {
+    player.startup.allowedGames = { isAllowedToPlay: false, reasonsNotAllowedToPlay: ['PlayingBreak'] }
+    await page.goto(GAME)
+    await expect(text(page, /^You are not allowed to play because you are on a playing break/)).toBeVisible()
+    await page.waitForTimeout(1000)
+    await expect(sheet(page)).toHaveCount(0)
   })
 
   test('a player ends the session during play and dismisses the form for another', async ({

@@ -3,6 +3,7 @@ import { parseISO } from 'date-fns/parseISO'
 import { useProfile } from '@/core/account/useProfile'
 import { useNow } from '@/core/base/time/useNow'
 import { useAuthStore } from '@/core/session/useAuthStore'
+import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
 import { useGetLimitConfigurations } from '@/store/api/configuration'
 import type { UserProfile } from '@/store/operations/account'
 
@@ -12,12 +13,13 @@ function getAge(identity: UserProfile['identity'], now: number) {
   return birthdate ? differenceInYears(now, parseISO(birthdate)) : undefined
 }
 
-/** For what must wait for the offered limits, or tell that they could not be read. */
+/** For what must wait for the offered limits, or tell that they could not be read. A player of unknown age gets those of a young adult. */
 export function useLimitConfigurationsRead() {
   const now = useNow()
   const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
   const { data: profile, isPending } = useProfile()
-  const age = isLoggedIn ? getAge(profile?.identity, now) : undefined
+  const { youngAdultAge } = useConfigurationSettings()?.regulatorSettings ?? {}
+  const age = isLoggedIn ? (getAge(profile?.identity, now) ?? (youngAdultAge && youngAdultAge - 1)) : undefined
   return useGetLimitConfigurations(
     { age },
     // The bounds for no age would show for a moment, and then change.

@@ -1,7 +1,7 @@
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { ErrorState } from '@/common/reads/ErrorState'
-import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
+import { useAuthenticatedStartupRead } from '@/core/account/useAuthenticatedStartup'
 import { useBalance } from '@/core/account/useBalance'
 import { useProfile } from '@/core/account/useProfile'
 import { useNow } from '@/core/base/time/useNow'
@@ -28,14 +28,15 @@ export function SessionDetails({
   const balance = useBalance({ enabled })
   const betting = useGetUserBalanceBettingInfo({ query: { enabled } })
   const profile = useProfile({ enabled: enabled && showOnlyForRiskUsers })
-  const apClassification = useAuthenticatedStartup({ enabled })?.apClassification
+  const startup = useAuthenticatedStartupRead({ enabled })
 
   if (!enabled) return null
 
-  const isLoading = balance.isLoading || betting.isLoading || profile.isLoading
+  const isLoading = balance.isLoading || betting.isLoading || profile.isLoading || startup.isLoading
   const birthdate = profile.data?.identity?.ksaUserIdentity?.birthdate
-  const isHidden = showOnlyForRiskUsers && !isPlayerAtRisk({ apClassification, birthdate, youngAdultAge }, now)
-  if (isHidden && !isLoading) return null
+  // Of whom nothing can be read, nobody knows that the figures are not needed.
+  const isAtRisk = !startup.data || isPlayerAtRisk({ ...startup.data, birthdate, youngAdultAge }, now)
+  if (showOnlyForRiskUsers && !isAtRisk && !isLoading) return null
 
   return (
     <View style={styles.column}>

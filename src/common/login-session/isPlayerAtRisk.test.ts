@@ -9,7 +9,7 @@ test.each([
   // The birthday itself.
   { player: { birthdate: '2002-03-10', youngAdultAge: 24 }, isAtRisk: false },
   { player: { birthdate: '2002-03-11' }, isAtRisk: false },
-  { player: { youngAdultAge: 24 }, isAtRisk: false },
+  { player: { youngAdultAge: 24 }, isAtRisk: true },
 ])('$player: $isAtRisk', ({ player, isAtRisk }) => {
   expect(isPlayerAtRisk(player, noon)).toBe(isAtRisk)
 })

@@ -6,7 +6,7 @@ type Player = {
   apClassification?: EMaskedAddictionClassification
   /** A calendar date as text. */
   birthdate?: string
-  /** Whoever is younger counts as a young adult. */
+  /** Whoever is younger counts as a young adult, and so does everybody whose age is not known. */
   youngAdultAge?: number
 }
 
@@ -14,5 +14,5 @@ type Player = {
 export function isPlayerAtRisk({ apClassification, birthdate, youngAdultAge }: Player, now: number) {
   if (apClassification === EMaskedAddictionClassification.M || apClassification === EMaskedAddictionClassification.H)
     return true
-  return !!birthdate && typeof youngAdultAge === 'number' && parseISO(birthdate) > subYears(now, youngAdultAge)
+  return typeof youngAdultAge === 'number' && (!birthdate || parseISO(birthdate) > subYears(now, youngAdultAge))
 }

@@ -8,7 +8,11 @@ test.each<Case>([
   { waiting: { onboarding: 6 } },
   { waiting: { onboarding: 0 }, obstacles: ['task'] },
   { waiting: { inactivity: 0, onboarding: 0 }, obstacles: ['page', 'task', 'block'], next: 'inactivity' },
-  { waiting: { lowBalance: 0, notifications: 0, consent: 0 }, next: 'consent' },
+  { waiting: { lowBalance: 0, limitOverview: 0, consent: 0 }, obstacles: ['page', 'task'], next: 'consent' },
+  { waiting: { consent: 0 }, obstacles: ['payment'] },
+  // The question for consent is such a block itself: the limits wait below it.
+  { waiting: { limitOverview: 0 }, obstacles: ['block'] },
+  { waiting: { limitOverview: 0 }, obstacles: ['page', 'payment', 'task'], next: 'limitOverview' },
   // The first steps come in a moment: an offer to deposit would be in their way.
   { waiting: { lowBalance: 0, onboarding: 6 } },
   { waiting: { lowBalance: 0, limitOverview: 6 } },

@@ -5,6 +5,7 @@
 export type Obstacle = 'page' | 'payment' | 'task' | 'block'
 
 const ANYTHING: Obstacle[] = ['page', 'payment', 'task', 'block']
+const ALL_BUT_BLOCKS: Obstacle[] = ['page', 'payment', 'task']
 
 /** Everything that opens without a press, the weightiest first, and what each may cover. */
 const prompts = {
@@ -15,17 +16,19 @@ const prompts = {
   noConnection: ['payment', 'task', 'block'],
   // Going on from there closes all that is open.
   tooManyRequests: ['task', 'block'],
+  // Without it the back end refuses what the others would show, the limits first of all.
+  consent: ['page', 'task'],
   // What the licence asks for.
   autoLogout: ANYTHING,
   inactivity: ANYTHING,
   sessionLimit: ANYTHING,
   gamingSession: ANYTHING,
   balanceLimit: ANYTHING,
-  limitOverview: ANYTHING,
+  // Its figures come once the app is open again.
+  limitOverview: ALL_BUT_BLOCKS,
   sessionRecap: ANYTHING,
   // A pressed link or push message: above a screen that closes the app it would hold up the end of it.
-  link: ['page', 'payment', 'task'],
-  consent: [],
+  link: ALL_BUT_BLOCKS,
   onboarding: [],
   notifications: [],
   toasts: [],

@@ -55,7 +55,10 @@ export function useNeedsConsentFormV2() {
     },
     onSuccess({ preferences }) {
       close()
-      void client.invalidateQueries()
+      // What was refused is read again. A game that runs below the question would begin anew.
+      void client.invalidateQueries({
+        predicate: ({ queryKey, state }) => queryKey[0] !== 'POST' || state.data === undefined,
+      })
       const wantsSms = preferences.some(({ preferenceName, accepted }) => preferenceName === 'AllSms' && accepted)
       if (wantsSms && profile && !profile.phoneNumber) void offerPhoneNumber()
     },

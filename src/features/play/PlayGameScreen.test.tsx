@@ -18,6 +18,8 @@ const Stack = createNativeStackNavigator<AppParamList>()
 const Lobby = () => <View testID="lobby" />
 const launchUrl = 'https://play.studio.example/spin'
 const sessions = '/gaming-sessions/active'
+const startup = '/authentication/startup'
+const noSession = () => Promise.resolve({ dgojGamingSessionOverview: { active: null } })
 const launches = () => mockRequest.mock.calls.filter(([path]) => path === '/v2/games/launch/cash')
 let client: QueryClient
 
@@ -69,13 +71,39 @@ test('a game refused for a bonus that has gone is started once more, then says s
 })
 
 test('a player who dismisses the form for a gaming session is back in the lobby, and nothing was launched', async () => {
-  await openGame('DGOJ', { [sessions]: () => Promise.resolve({ dgojGamingSessionOverview: { active: null } }) })
+  await openGame('DGOJ', { [sessions]: noSession, [startup]: () => Promise.resolve({}) })
   expect(navigationRef.getCurrentRoute()?.name).toBe('GamingSessionFormSheet')
 
   await act(async () => navigationRef.goBack())
   await act(async () => {})
   expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual(['Root'])
   expect(launches()).toHaveLength(0)
+})
+
+test('a player who may not play reads why before any question for a gaming session', async () => {
+  const permission = jest.fn().mockResolvedValue({
+    allowedGames: { isAllowedToPlay: false, reasonsNotAllowedToPlay: ['PlayingBreak'] },
+  })
+  await openGame('DGOJ', { [sessions]: noSession, [startup]: permission })
+  const reload = await screen.findByText('Reload')
+  expect(screen.getByText(/^You are not allowed to play because you are on a playing break/)).toBeOnTheScreen()
+  expect(navigationRef.getCurrentRoute()?.name).toBe('PlayGame')
+
+  permission.mockResolvedValue({ allowedGames: { isAllowedToPlay: true } })
+  await act(async () => fireEvent.press(reload))
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('GamingSessionFormSheet'))
+  expect(launches()).toHaveLength(0)
+})
+
+test('a gaming session that is refused for want of consent is no reason to leave the game', async () => {
+  const { setPrecondition } = useAuthStore.getState()
+  const refuse = () => {
+    setPrecondition('NeedsConsent')
+    return Promise.reject({ code: 412, message: 'NeedsConsent' })
+  }
+  await openGame('DGOJ', { [sessions]: refuse, [startup]: refuse })
+  expect(navigationRef.getCurrentRoute()?.name).toBe('PlayGame')
+  act(() => setPrecondition(undefined))
 })
 
 test('a game ends with the time of its session, also while the back end cannot be told', async () => {

@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native'
+import { useIsFocused, useNavigation } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { UserAuthenticationWrapper } from '@/common/account/UserAuthenticationWrapper'
 import { ErrorStateActions } from '@/common/reads/ErrorStateActions'
@@ -12,6 +12,7 @@ import { useSystemBarsStyle } from '@/design-system/hooks/useSystemBarsStyle'
 import { FullScreen } from './FullScreen'
 import { Game } from './Game'
 import { LaunchWait } from './LaunchWait'
+import { PlayGameErrorState } from './PlayGameErrorState'
 import { GamingSessionOverlayDGOJ } from './session/GamingSessionOverlayDGOJ'
 import { GamingSessionOverlayNL } from './session/GamingSessionOverlayNL'
 import { useGamingSessionGate } from './session/useGamingSessionGate'
@@ -42,11 +43,12 @@ function LicensedGame() {
   const params = useParams('PlayGame')
   const { close } = useOwnScreen()
   const { barAboveGame } = useLicence()
-  const { isOpen, handleGamingSessionTerminationByUser } = useGamingSessionGate()
+  const { isOpen, refusal, askAgain, handleGamingSessionTerminationByUser } = useGamingSessionGate()
   useLimitOverviewBeforePlay(params.mode === 'demo')
   useBalanceLimitExceededPrompt()
   useRefreshAfterPlay(refreshGains)
 
+  if (!isOpen && refusal) return <PlayGameErrorState error={refusal} refetch={askAgain} goBack={close} />
   if (!isOpen) return <LaunchWait goBack={close} />
   // The menu of a running game may send this screen another one, or the same for real money: each starts afresh.
   const { studioUrlName, gameUrlName, mode } = params
@@ -60,19 +62,32 @@ function LicensedGame() {
   )
 }
 
-/** Where the licence wants it, players see their limits each time they start to play; the game loads meanwhile. */
+/**
+ * Where the licence wants it, players see their limits each time they start to play; the game loads meanwhile. Whoever
+ * closes them before they are there leaves the game too.
+ */
 function useLimitOverviewBeforePlay(isDemo: boolean) {
   const navigation = useNavigation()
+  const { close } = useOwnScreen()
+  const isFocused = useIsFocused()
   const isNeeded = useLicence().showsLimitsBeforePlay
   const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
   const isForMoney = isLoggedIn && !isDemo
-  const hasPlayerSeen = useRef(false)
+  const limits = useRef<'opened' | 'seen'>(undefined)
 
   const open = useEffectEvent(() => {
     // A visitor has no limits yet. Whoever logs in to go on for money sees them then.
-    if (hasPlayerSeen.current || !isLoggedIn) return
-    hasPlayerSeen.current = true
-    navigation.navigate('LimitOverviewFormSheet', { source: 'playGame' })
+    if (limits.current || !isLoggedIn) return
+    limits.current = 'opened'
+    const onSeen = () => void (limits.current = 'seen')
+    navigation.navigate('LimitOverviewFormSheet', { source: 'playGame', onSeen })
   })
   useEffect(() => (isNeeded ? askForTurn('limitOverview', () => open()) : undefined), [isNeeded, isForMoney])
+
+  const returnToGame = useEffectEvent(() => {
+    if (limits.current === 'opened' && isLoggedIn) close()
+  })
+  useEffect(() => {
+    if (isFocused) returnToGame()
+  }, [isFocused])
 }

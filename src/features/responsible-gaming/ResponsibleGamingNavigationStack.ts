@@ -63,7 +63,11 @@ export type ResponsibleGamingRoutes = {
   }
   AutoLogoutFormSheet: { onResetTimer: Action }
   InactivityFormSheet: { onResetTimer: Action }
-  LimitOverviewFormSheet: { source: 'logIn' | 'logOut' | 'playGame' }
+  LimitOverviewFormSheet: {
+    source: 'logIn' | 'logOut' | 'playGame'
+    /** Called once the figures are in front of the player. Closed before, the sheet has shown nothing. */
+    onSeen?: () => void
+  }
   LimitExceededFormSheet: { limit: 'half' | 'full' }
   GamingSessionFormSheet: { onSuccess?: Action } | undefined
   GamingSessionOverviewFormSheet:

@@ -1,8 +1,14 @@
-import { getSecondsToNextThreshold, getSessionLimitWarning } from './sessionLimitWarnings'
+import {
+  followWarnings,
+  getPlayedSeconds,
+  getSecondsToNextThreshold,
+  getSessionLimitWarning,
+} from './sessionLimitWarnings'
 
 const played = (currentValue: number) => ({ weekly: { currentLimit: { value: 3600 }, currentValue } })
 
 test.each([
+  // Nobody knows what another device has told.
   { before: undefined, now: 3600, elapsed: 0, warning: undefined },
   { before: 1700, now: 1799, elapsed: 0, warning: undefined },
   { before: 1700, now: 1800, elapsed: 0, warning: 'half' },
@@ -10,9 +16,12 @@ test.each([
   { before: 1800, now: 1900, elapsed: 0, warning: undefined },
   { before: 1700, now: 3600, elapsed: 0, warning: 'full' },
   { before: 3600, now: 3700, elapsed: 0, warning: undefined },
-])('$before s, then $now s and $elapsed s later: $warning', ({ before, now, elapsed, warning }) => {
-  const previous = before === undefined ? undefined : played(before)
-  expect(getSessionLimitWarning(played(now), previous, elapsed)).toBe(warning)
+  // The back end counts a little less than the app did.
+  { before: 1800, now: 1790, elapsed: 20, warning: undefined },
+  { before: 3600, now: 1900, elapsed: 0, warning: 'half' },
+])('warned up to $before s, then $now s and $elapsed s later: $warning', ({ before, now, elapsed, warning }) => {
+  const warnedUpTo = before === undefined ? undefined : getPlayedSeconds(played(before))
+  expect(getSessionLimitWarning(played(now), followWarnings(played(now), warnedUpTo), elapsed)).toBe(warning)
 })
 
 test.each([

@@ -10,14 +10,36 @@ const warnings = [
 
 type Limits = ActiveLoginSessionLimits | undefined
 
-/** The warning that is due: some period has passed a threshold since the read before this one. */
-export function getSessionLimitWarning(limits: Limits, previous: Limits, secondsSinceRead: number) {
+/** Time of play in each running period. */
+export type PlayedSeconds = Record<(typeof PERIODS)[number], number>
+
+/** The back end may count a little less than the app did since its last answer; less than this, and a new period has begun. */
+const LEAST_SHARE = 0.9
+
+export function getPlayedSeconds(limits: Limits, secondsSinceRead = 0) {
+  const entries = PERIODS.map(period => [period, (limits?.[period]?.currentValue ?? 0) + secondsSinceRead])
+  return Object.fromEntries(entries) as PlayedSeconds
+}
+
+/** Up to where the player has been warned, now that the limits were read: nowhere in a new period. On a new device nobody knows. */
+export function followWarnings(limits: Limits, warnedUpTo: PlayedSeconds | undefined) {
+  const played = getPlayedSeconds(limits)
+  if (!warnedUpTo) return played
+  const isNew = (period: keyof PlayedSeconds) => played[period] < warnedUpTo[period] * LEAST_SHARE
+  return Object.fromEntries(PERIODS.map(period => [period, isNew(period) ? 0 : warnedUpTo[period]])) as PlayedSeconds
+}
+
+/** The warning that is due: some period has passed a threshold of which the player has not been told. */
+export function getSessionLimitWarning(
+  limits: Limits,
+  warnedUpTo: PlayedSeconds | undefined,
+  secondsSinceRead: number,
+) {
+  const played = getPlayedSeconds(limits, secondsSinceRead)
   const isPassed = (share: number) =>
     PERIODS.some(period => {
       const threshold = (limits?.[period]?.currentLimit?.value ?? 0) * share
-      const played = (limits?.[period]?.currentValue ?? 0) + secondsSinceRead
-      const before = previous?.[period]?.currentValue
-      return threshold > 0 && before !== undefined && before < threshold && played >= threshold
+      return threshold > 0 && !!warnedUpTo && warnedUpTo[period] < threshold && played[period] >= threshold
     })
   return warnings.find(({ share }) => isPassed(share))?.limit
 }

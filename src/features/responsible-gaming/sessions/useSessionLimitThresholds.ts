@@ -1,14 +1,21 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { navigationRef } from '@/core/links/navigationRef'
 import { usePrompt } from '@/core/prompts/usePrompt'
+import { useIdentityStore } from '@/core/session/identity'
 import { useFrontSince } from '@/core/session/presence/useAppState'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { useGetActiveLoginSessionLimits } from '@/store/api/login-session-limits'
-import { getSecondsToNextThreshold, getSessionLimitWarning } from './sessionLimitWarnings'
+import {
+  followWarnings,
+  getPlayedSeconds,
+  getSecondsToNextThreshold,
+  getSessionLimitWarning,
+} from './sessionLimitWarnings'
+import { useSessionLimitStore } from './useSessionLimitStore'
 
 const LONGEST_TIMEOUT = 2 ** 31 - 1
 
-/** Warns a player who has used half, and then all, of a login-session limit. */
+/** Warns a player who has used half, and then all, of a login-session limit: once each time, however often the app is left. */
 export function useSessionLimitThresholds(enabled: boolean) {
   const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
   const isActive = enabled && isLoggedIn
@@ -18,8 +25,13 @@ export function useSessionLimitThresholds(enabled: boolean) {
   // After a night in a pocket the limits have begun anew: nothing counts before they are read.
   const frontSince = useFrontSince()
   const limits = isActive && dataUpdatedAt >= frontSince ? data : undefined
-  const [reads, setReads] = useState<{ last?: typeof data; before?: typeof data }>({})
-  if (limits && limits !== reads.last) setReads({ last: limits, before: reads.last })
+  const playerId = useIdentityStore(state => state.user?.sub ?? '')
+  const warnedUpTo = useSessionLimitStore(state => state.warnedUpTo[playerId])
+  const setWarnedUpTo = useSessionLimitStore(state => state.setWarnedUpTo)
+  const follow = useEffectEvent(() => setWarnedUpTo(playerId, followWarnings(limits, warnedUpTo)))
+  useEffect(() => {
+    if (limits) follow()
+  }, [limits, playerId])
 
   // The time between two reads counts too, so the clock moves when the next threshold is reached.
   const [now, setNow] = useState(Date.now)
@@ -32,7 +44,11 @@ export function useSessionLimitThresholds(enabled: boolean) {
     return () => clearTimeout(timer)
   }, [nextAt, now])
 
-  const limit = getSessionLimitWarning(limits, reads.before ?? limits, secondsSinceRead)
-  const warn = () => limit && navigationRef.navigate('LimitExceededFormSheet', { limit }, { pop: true })
+  const limit = getSessionLimitWarning(limits, warnedUpTo, secondsSinceRead)
+  function warn() {
+    if (!limit) return
+    setWarnedUpTo(playerId, getPlayedSeconds(limits, secondsSinceRead))
+    navigationRef.navigate('LimitExceededFormSheet', { limit }, { pop: true })
+  }
   usePrompt('sessionLimit', limit, warn)
 }

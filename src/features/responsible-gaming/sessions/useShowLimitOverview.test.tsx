@@ -1,6 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, render } from '@testing-library/react-native'
+import { useEffect } from 'react'
 import { closeFormSheets } from '@/core/links/closeFormSheets'
 import { navigationRef } from '@/core/links/navigationRef'
 import { useAuthStore } from '@/core/session/useAuthStore'
@@ -8,6 +9,13 @@ import { isLimitOverviewDue, useShowLimitOverview } from './useShowLimitOverview
 
 const Stack = createNativeStackNavigator()
 const Page = () => null
+const limits = { areThere: false }
+function Limits({ route }: { route: { params?: { onSeen?: () => void } } }) {
+  useEffect(() => {
+    if (limits.areThere) route.params?.onSeen?.()
+  })
+  return null
+}
 function Lobby() {
   useShowLimitOverview('casino')
   return null
@@ -17,13 +25,13 @@ const getTopLater = () => {
   return navigationRef.getCurrentRoute()?.name
 }
 
-test('the limits are shown once after a login, and not lost when it leads on to another place', () => {
+test('the limits are shown once after a login, and not lost when it leads on to another place or they are closed unread', () => {
   jest.useFakeTimers()
   render(
     <NavigationContainer ref={navigationRef}>
       <Stack.Navigator>
         <Stack.Screen name="Root" component={Lobby} />
-        <Stack.Screen name="LimitOverviewFormSheet" component={Page} />
+        <Stack.Screen name="LimitOverviewFormSheet" component={Limits} />
         <Stack.Screen name="DepositMethodSelection" component={Page} />
       </Stack.Navigator>
     </NavigationContainer>,
@@ -34,6 +42,9 @@ test('the limits are shown once after a login, and not lost when it leads on to 
   act(() => navigationRef.navigate('DepositMethodSelection'))
   expect(getTopLater()).toBe('DepositMethodSelection')
 
+  act(() => navigationRef.goBack())
+  expect(getTopLater()).toBe('LimitOverviewFormSheet')
+  limits.areThere = true
   act(() => navigationRef.goBack())
   expect(getTopLater()).toBe('LimitOverviewFormSheet')
   act(() => navigationRef.goBack())

@@ -20,9 +20,10 @@ export function useShowLimitOverview(context: NavigationContextKind) {
 
   function open() {
     const { lastShownContext, setLastShownContext } = useLimitOverviewStore.getState()
-    setLastShownContext(context)
+    const onSeen = () => setLastShownContext(context)
     if (isLimitOverviewDue(context, lastShownContext))
-      navigation.navigate('LimitOverviewFormSheet', { source: 'logIn' })
+      navigation.navigate('LimitOverviewFormSheet', { source: 'logIn', onSeen })
+    else onSeen()
   }
   const isWanted = brand.hasLimitOverview && isFocused && isLoggedIn
   usePrompt('limitOverview', isWanted && context, open, DELAY_MS)
