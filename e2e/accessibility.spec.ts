@@ -13,6 +13,10 @@ const screens: Record<string, { path: string; press?: string | RegExp; words: st
   'the side menu': { path: '/', press: 'Site menu', words: 'EN' },
   "the player's menu": { path: '/', press: 'Open the menu', words: 'Total balance' },
   'the help page': { path: '/en/help', words: 'Popular articles' },
+  'finished missions': { path: '/en/promotions/missions', press: 'Completed', words: 'Fruit harvest' },
+  "the club's ranks": { path: '/en/club', press: /Silver/, words: 'Gold' },
+  'the game history': { path: '/en/history/gameplay', words: 'Play now' },
+  'the themes': { path: '/en/account/settings/change-theme', words: 'Dark' },
   notifications: { path: '/', press: 'Notifications', words: 'Mark all as read' },
 }
 
@@ -34,6 +38,8 @@ async function expectNoFaults(page: Page) {
     const places = faults.flatMap(({ id, nodes }) => nodes.map(({ html, any }) => `${id}: ${html} ${any[0]?.message}`))
     expect(places, colorScheme).toEqual([])
   }
+  // Those at the ends of a sheet only lead back into it.
+  await expect(page.locator('[tabindex="0"]:not([role], :empty)').filter({ visible: true })).toHaveCount(0)
 }
 
 for (const [name, { path, press, words }] of Object.entries(screens)) {

@@ -6,6 +6,7 @@ import {
   gameCard,
   getSent,
   inSportsbook,
+  link,
   logIn,
   logInAs,
   logInButton,
@@ -188,6 +189,17 @@ test.describe('consent', () => {
         preferences: [expect.objectContaining({ preferenceName: 'BonusMail', accepted: false })],
       },
     ])
+  })
+
+  test('a jump within a contract leads to another part of its text', async ({ page, loggedIn: _ }) => {
+    await page.setViewportSize({ width: 390, height: 300 })
+    await page.goto('/')
+    await link(page, 'House rules').click()
+    const contract = page.getByTestId('service-contract').contentFrame()
+    const part = contract.getByRole('heading', { name: 'Playing responsibly' })
+    await expect(part).not.toBeInViewport()
+    await contract.getByRole('link', { name: 'Playing responsibly' }).click()
+    await expect(part).toBeInViewport()
   })
 
   test('what is sent without a connection fails at once and never goes out later', async ({

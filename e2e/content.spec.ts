@@ -59,6 +59,20 @@ test('screens from the menu never pile up, and a theme shows at once', async ({ 
   await expect(tab(page, 'Casino')).toBeVisible()
 })
 
+test("the player's menu holds the keyboard until it closes", async ({ page, loggedIn: _ }) => {
+  await page.goto('/')
+  await menuButton(page).press('Enter')
+  await expect(text(page, 'Total balance')).toBeVisible()
+  const isBelow = () => page.evaluate(() => !!document.activeElement?.closest('[inert]'))
+  for (let stop = 0; stop < 30; stop++) {
+    await page.keyboard.press('Tab')
+    expect(await isBelow()).toBe(false)
+  }
+  await page.keyboard.press('Escape')
+  await expect(text(page, 'Total balance')).toBeHidden()
+  await expect(menuButton(page)).toBeFocused()
+})
+
 test.describe('the side menu', () => {
   test.use({ tenant: 'VelmoraNL' })
 

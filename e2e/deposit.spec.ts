@@ -171,6 +171,20 @@ test('the last deposit is repeated with another amount and without the chosen bo
   })
 })
 
+test('methods wait for the last deposit, but never move when it comes late', async ({ page, world, loggedIn: _ }) => {
+  const answer = hold(world, 'GetLastDepositInfo')
+  await page.goto('/en/money')
+  await expect(text(page, 'Payment method')).toBeVisible()
+  await expect(button(page, 'Credit card')).toHaveCount(0)
+  await expect(button(page, 'Credit card')).toBeVisible()
+  const answered = page.waitForResponse(/lastdepositinfo/)
+  answer()
+  await answered
+  await button(page, 'Credit card').click()
+  await page.goBack()
+  await expect(button(page, 'Quick deposit')).toBeVisible()
+})
+
 test('a new Belgian player sets a limit, then deposits or skips', async ({ page, world }) => {
   world.once.RequestDepositLimitUpdate = () => ({ permissionsError: { errorType: 'InvalidLimitValue' } })
   await page.goto('/en/register')

@@ -203,3 +203,13 @@ test('a studio opens its live room; the way out asks first', async ({ page, logg
   await expect(page.getByTestId('lobby')).toHaveCount(0)
   await expect(button(page, 'Royal Tables')).toBeVisible()
 })
+
+test('games stand side by side as soon as the window has room for it', async ({ page }) => {
+  await page.goto('/en/s?searchString=lantern')
+  await expect(text(page, 'All results (3)')).toBeVisible()
+  const getTop = async (name: RegExp) => (await button(page, name).boundingBox())?.y
+  const areInRow = async () => (await getTop(/^Dragon Lantern/)) === (await getTop(/^Lantern Pontoon/))
+  expect(await areInRow()).toBe(false)
+  await page.setViewportSize({ width: 1280, height: 900 })
+  await expect.poll(areInRow).toBe(true)
+})

@@ -27,3 +27,13 @@ for (const { path, words } of [
     expect(await page.evaluate(findCutTexts)).toEqual([])
   })
 }
+
+test.describe('in Russian', () => {
+  test.use({ tenant: 'Pellizo', locale: 'ru-RU' })
+
+  test('no price or time is cut in the shop', async ({ page, loggedIn: _ }) => {
+    await page.goto('/en/club')
+    await expect(text(page, /^Истекает через 2д/)).toBeVisible()
+    expect(await page.evaluate(findCutTexts)).toEqual([])
+  })
+})

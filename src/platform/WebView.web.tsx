@@ -84,7 +84,8 @@ export function WebView({
   return (
     <View style={[styles.box, style]}>
       {isPlainText ? (
-        <iframe {...look} srcDoc={toLocal(source.html)} sandbox="" />
+        // An address of its own, so that a jump to one of its parts stays in the text.
+        <iframe {...look} src={`data:text/html;charset=utf-8,${encodeURIComponent(toLocal(source.html))}`} sandbox="" />
       ) : (
         <iframe
           {...look}

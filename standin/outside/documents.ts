@@ -33,6 +33,7 @@ export const documents = new Hono()
     return context.html(
       html`<h1>${words}</h1>
         <p>This contract is between you and the operator of this site. It holds from the day on which you sign it.</p>
+        <p><a href="#money">Your money</a> · <a href="#playing">Playing responsibly</a></p>
         <h2>1. Your account</h2>
         <p>Your account is yours alone. You keep your password to yourself and your details up to date.</p>
         <ul>
@@ -40,9 +41,9 @@ export const documents = new Hono()
           <li>You have one account.</li>
           <li>You tell us when your address or your bank account changes.</li>
         </ul>
-        <h2>2. Your money</h2>
+        <h2 id="money">2. Your money</h2>
         <p>Your balance is kept apart from our own money. You can withdraw it at any time once you are verified.</p>
-        <h2>3. Playing responsibly</h2>
+        <h2 id="playing">3. Playing responsibly</h2>
         <p>
           You can set limits or take a break whenever you want.
           <a href="https://www.casinos.example/en/responsible-gaming">Read how</a>.

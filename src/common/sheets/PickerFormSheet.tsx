@@ -63,7 +63,7 @@ export function PickerFormSheet() {
             {option.icon && <ListItem.IconSvg source={option.icon} />}
             {!!option.emoji && <Typography.Display6 aria-hidden>{option.emoji}</Typography.Display6>}
             <ListItem.Content title={option.label} />
-            <Radio aria-hidden selected={isSelected} />
+            <Radio selected={isSelected} />
           </ListItem>
         )
       })}

@@ -1,3 +1,4 @@
+import { View } from 'react-native'
 import { StyleSheet, useUnistyles } from 'react-native-unistyles'
 import { IconSource } from '@/design-system/icons'
 import { IconSvg } from './IconSvg'
@@ -7,6 +8,7 @@ import { Pressable, type PressableProps } from './Pressable'
 export type CheckboxProps = Omit<PressableProps, 'children' | 'onPress'> & {
   /** Checked when truthy. */
   value?: unknown
+  /** Without it the box is only to look at: the row around it is the control. */
   onValueChange?: (isChecked: boolean) => void
 }
 
@@ -14,17 +16,31 @@ export function Checkbox({ value, onValueChange, style, ...rest }: CheckboxProps
   const { icon } = useUnistyles().theme.color
   const isChecked = !!value
 
+  const boxStyle = [styles.box, isChecked && styles.checked, style]
+  const mark = isChecked && (
+    <>
+      <LinearGradient type="brand" />
+      <IconSvg source={IconSource.Check} size={12} color={icon.action['on-active']} />
+    </>
+  )
+
+  if (!onValueChange) {
+    return (
+      <View aria-hidden style={boxStyle}>
+        {mark}
+      </View>
+    )
+  }
   return (
     <Pressable
       hitSlop={8}
       {...rest}
       role="checkbox"
       aria-checked={isChecked}
-      onPress={() => onValueChange?.(!isChecked)}
-      style={[styles.box, isChecked && styles.checked, style]}
+      onPress={() => onValueChange(!isChecked)}
+      style={boxStyle}
     >
-      {isChecked && <LinearGradient type="brand" />}
-      {isChecked && <IconSvg source={IconSource.Check} size={12} color={icon.action['on-active']} />}
+      {mark}
     </Pressable>
   )
 }

@@ -7,9 +7,12 @@ export type PressableProps = Omit<ComponentProps<typeof NativePressable>, 'style
 
 /** The touch area of every control: a press fades it slightly. */
 export function Pressable({ style, ...rest }: PressableProps) {
+  // Only fingers need it: what it does stands inside it as a control of its own.
+  const isPlainArea = rest.accessible === false && (!rest.role || rest.role === 'none')
   return (
     <NativePressable
       {...keyPress.control}
+      {...(isPlainArea && { tabIndex: -1 })}
       {...rest}
       {...getBrowserState(rest)}
       style={({ pressed }) => [style, pressed && styles.pressed]}

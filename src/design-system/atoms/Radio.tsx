@@ -4,16 +4,10 @@ import { LinearGradient } from './LinearGradient'
 
 type RadioProps = ViewProps & { selected?: boolean; error?: boolean }
 
-/** The circle of a single choice; the row around it takes the press. */
+/** The circle of a single choice, to look at: the row around it is the control. */
 export function Radio({ selected = false, error = false, style, ...rest }: RadioProps) {
   return (
-    <View
-      role="radio"
-      tabIndex={-1}
-      aria-checked={selected}
-      {...rest}
-      style={[styles.ring, selected && styles.selected, error && styles.error, style]}
-    >
+    <View aria-hidden {...rest} style={[styles.ring, selected && styles.selected, error && styles.error, style]}>
       <View style={styles.dot}>{selected && <LinearGradient type="brand" />}</View>
     </View>
   )

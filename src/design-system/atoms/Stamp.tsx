@@ -16,12 +16,22 @@ type StampProps = {
   /** Changes only the look of the four states. */
   variant?: StampVariant
   icon?: IconSource
+  /** For words that may not lose their end. */
+  numberOfLines?: number
   containerStyle?: StyleProp<ViewStyle>
   labelStyle?: StyleProp<TextStyle>
 }
 
-/** A label of one line: a status, a tag or a date. */
-export function Stamp({ label, type = 'brand', variant = 'default', icon, containerStyle, labelStyle }: StampProps) {
+/** A short label: a status, a tag or a date. */
+export function Stamp({
+  label,
+  type = 'brand',
+  variant = 'default',
+  icon,
+  numberOfLines = 1,
+  containerStyle,
+  labelStyle,
+}: StampProps) {
   const { theme } = useUnistyles()
   const look = getStampLook(theme, type, variant)
 
@@ -29,7 +39,10 @@ export function Stamp({ label, type = 'brand', variant = 'default', icon, contai
     <View style={[styles.stamp, { backgroundColor: look.fill }, containerStyle]}>
       {look.gradient && <LinearGradient type={look.gradient} />}
       {icon && <IconSvg source={icon} size={16} color={look.iconColor} style={styles.icon} />}
-      <Typography.Subtitle2 numberOfLines={1} style={[styles.label, { color: look.labelColor }, labelStyle]}>
+      <Typography.Subtitle2
+        numberOfLines={numberOfLines}
+        style={[styles.label, { color: look.labelColor }, labelStyle]}
+      >
         {label}
       </Typography.Subtitle2>
     </View>

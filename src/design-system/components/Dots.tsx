@@ -52,6 +52,6 @@ const styles = StyleSheet.create(({ color, radius, spacing: { gridSize } }) => (
     height: gridSize(1.25),
     borderRadius: radius.full,
     borderWidth: 2,
-    borderColor: color.border.primary,
+    borderColor: color.icon.primary,
   },
 }))

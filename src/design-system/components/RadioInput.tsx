@@ -54,7 +54,7 @@ export function RadioInput<Value>({
             onPress={() => onChange(option.value)}
             style={styles.option}
           >
-            <Radio aria-hidden selected={option.value === selected} error={!!error} />
+            <Radio selected={option.value === selected} error={!!error} />
             <Typography.Display6 style={[styles.label, !!error && styles.error]}>{option.label}</Typography.Display6>
           </Pressable>
         ))}

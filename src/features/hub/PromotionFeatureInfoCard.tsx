@@ -27,7 +27,7 @@ export function PromotionFeatureInfoCard({ feature, style, embedded = false }: P
 
   return (
     // For fingers only: the button inside is the one for screen readers and keys.
-    <Pressable accessible={false} tabIndex={-1} onPress={toggle} style={style}>
+    <Pressable accessible={false} onPress={toggle} style={style}>
       <ContentBlock embedded={embedded}>
         <View style={[styles.card, isOpen ? styles.openCard : styles.closedCard]}>
           <View style={styles.background}>

@@ -51,6 +51,10 @@ export function LoyaltyRankCarousel({ selectedRankIndex = 0, ranks = allRanks, s
       <ScrollView
         ref={scrollView}
         horizontal
+        // Nothing in it can be focused, so keys would not scroll it.
+        tabIndex={0}
+        role="group"
+        aria-label={t('promo.loyalty.overview.ranksAndBenefitsLabel')}
         showsHorizontalScrollIndicator={false}
         decelerationRate="fast"
         snapToInterval={snapInterval}

@@ -5,6 +5,8 @@ import { useTimer } from '@/design-system/hooks/useTimer'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { UnixSeconds } from '@/store/records/common'
 
+/** The time itself stays on one line. */
+const NO_BREAK_SPACE = '\u00a0'
 const padded = (value: number) => String(value).padStart(2, '0')
 
 /** How long an item is still for sale, to the minute. */
@@ -21,10 +23,11 @@ export function ZentmartItemExpiryCountdown({ expiryDate }: { expiryDate: UnixSe
   return (
     <Stamp
       type="error"
+      numberOfLines={2}
       label={
         isTimeUp(timeLeft)
           ? t('promo.loyalty.overview.expiredStampLabel')
-          : t('promo.loyalty.overview.expiryDateStampLabel', { expiryCountdown: parts.join(' ') })
+          : t('promo.loyalty.overview.expiryDateStampLabel', { expiryCountdown: parts.join(NO_BREAK_SPACE) })
       }
       containerStyle={styles.stamp}
     />

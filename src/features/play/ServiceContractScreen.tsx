@@ -46,7 +46,7 @@ export function ServiceContractScreen() {
       <View style={styles.page}>
         <WebView
           testID="service-contract"
-          source={{ html: getServiceContractHtml(content.data, theme), baseUrl: config.HOSTNAME }}
+          source={{ html: getServiceContractHtml(content.data, theme), baseUrl: `https://${config.HOSTNAME}/` }}
           javaScriptEnabled={false}
         />
       </View>

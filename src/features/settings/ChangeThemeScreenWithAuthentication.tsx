@@ -35,7 +35,7 @@ export function ChangeThemeScreenWithAuthentication() {
               <Image source={preview} style={{ flex: 1 }} />
             </View>
             <Typography.Subtitle2>{t(`profile.settings.theme.${label}`)}</Typography.Subtitle2>
-            <Radio aria-hidden selected={choice === current} />
+            <Radio selected={choice === current} />
           </Pressable>
         ))}
       </View>

@@ -4,10 +4,8 @@ import { Auth0ScreenHint } from '@/core/session/login-page/Auth0ScreenHint'
 import { useAuth0Authorize } from '@/core/session/login-page/useAuth0Authorize'
 import { Button } from '@/design-system/atoms/Button'
 import { useTranslation } from '@/i18n/useTranslation'
+import { NARROW_WINDOW } from './headerRules'
 import { SearchGamesButton } from './SearchGamesButton'
-
-/** Below this the words leave room to the brand's logo. */
-const NARROW_WINDOW = 360
 
 /** The ways in for a visitor. */
 export function BalanceHeaderUnauthenticated() {

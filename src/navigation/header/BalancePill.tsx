@@ -9,9 +9,7 @@ import { Pressable } from '@/design-system/atoms/Pressable'
 import { Typography } from '@/design-system/atoms/Typography'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
-
-/** Below this the plus leaves its room to the brand's logo. */
-const MIN_WIDTH_FOR_PLUS = 360
+import { NARROW_WINDOW } from './headerRules'
 
 /** What the player has, and the way to more. A balance that could not be read is read again by a press. */
 export function BalancePill() {
@@ -22,7 +20,7 @@ export function BalancePill() {
   const hasFailed = isError && !balance
   const amount = balance && format(balance.grandTotal, appLanguage)
   const text = hasFailed ? t('common.reloadButton') : amount
-  const hasIcon = useWindowDimensions().width >= MIN_WIDTH_FOR_PLUS || hasFailed
+  const hasIcon = useWindowDimensions().width >= NARROW_WINDOW || hasFailed
 
   return (
     <Pressable
@@ -63,7 +61,7 @@ const styles = StyleSheet.create(({ color, placeholder, radius, spacing: { gridS
     borderRadius: radius.button,
     backgroundColor: color.surface.secondary,
   },
-  withoutIcon: { paddingRight: gridSize(1.5) },
+  withoutIcon: { marginRight: 0, paddingHorizontal: gridSize() },
   text: { flexShrink: 1, fontWeight: 'bold' },
   loader: { width: gridSize(7), height: gridSize(2), borderRadius: radius.sm, backgroundColor: placeholder },
   icon: { width: gridSize(3) },

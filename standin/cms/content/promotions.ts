@@ -4,6 +4,8 @@ import type { Links } from './links'
 import type { Pages } from './pages'
 
 const DAY = 86_400_000
+/** Cards are 112 points high, and three or four times as wide. */
+const CARD_WIDTH = 1000
 const inDays = (days: number) => new Date(Date.now() + days * DAY).toISOString().slice(0, 10)
 
 /** The promotions of the overview and the calendar: running, to come, over, and some that not everyone sees. */
@@ -28,7 +30,7 @@ export function createPromotions(create: Create, pages: Pages, links: Links) {
       title,
       description,
       button: play,
-      image: banner(title),
+      image: banner(title, '', CARD_WIDTH),
       link,
       platform: ['AndroidApp', 'iOSApp', 'Web'],
       tagsCollection: [tags[tag]!],

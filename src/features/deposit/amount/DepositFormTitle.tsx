@@ -20,7 +20,7 @@ export function DepositFormTitle({ depositMethod, isOneClickActive }: DepositFor
   if (!isOneClickMethod(depositMethod?.method)) {
     return (
       <Typography.Display3 role="heading" style={styles.title}>
-        {t('profile.deposit.methodDepositHeader', { methodName })}
+        {methodName ? t('profile.deposit.methodDepositHeader', { methodName }) : t('profile.depositButton')}
       </Typography.Display3>
     )
   }

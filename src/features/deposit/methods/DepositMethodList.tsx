@@ -11,14 +11,17 @@ import { OneClickMethodCard } from './OneClickMethodCard'
 import { useDepositMethods } from './useDepositMethods'
 
 type DepositMethodListProps = {
+  /** Until it is known what else the screen shows. */
+  isHeld?: boolean
   onPressMethod: (id: string) => void
   /** The sheets of new players have words of their own. */
   isOnboarding?: boolean
 }
 
 /** All methods to choose from, the one-click method first and apart. */
-export function DepositMethodList({ onPressMethod, isOnboarding = false }: DepositMethodListProps) {
+export function DepositMethodList({ isHeld = false, onPressMethod, isOnboarding = false }: DepositMethodListProps) {
   const texts = useTexts(isOnboarding)
+  const methods = useDepositMethods()
   const loader = (
     <Card enableGutters contentContainerStyle={styles.card}>
       <Card.Title>{texts.title}</Card.Title>
@@ -28,11 +31,12 @@ export function DepositMethodList({ onPressMethod, isOnboarding = false }: Depos
     </Card>
   )
 
+  if (isHeld) return loader
   return (
-    <ReadContent read={useDepositMethods()} loader={loader}>
-      {methods => {
-        const oneClickMethod = methods.find(({ method }) => isOneClickMethod(method))
-        const others = methods.filter(method => method !== oneClickMethod)
+    <ReadContent read={methods} loader={loader}>
+      {all => {
+        const oneClickMethod = all.find(({ method }) => isOneClickMethod(method))
+        const others = all.filter(method => method !== oneClickMethod)
         return (
           <>
             {oneClickMethod && (

@@ -15,7 +15,7 @@ type CheckboxListItemProps = {
 export const CheckboxListItem = ({ isChecked, onToggle, label, children }: CheckboxListItemProps) => (
   <ListItem role="checkbox" aria-checked={isChecked} aria-label={label} disabled={!onToggle} onPress={onToggle}>
     {children}
-    <Checkbox aria-hidden tabIndex={-1} value={isChecked} style={styles.box} />
+    <Checkbox value={isChecked} style={styles.box} />
   </ListItem>
 )
 

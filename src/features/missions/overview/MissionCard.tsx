@@ -24,14 +24,14 @@ export function MissionCard({ mission, isBottomSheetMission }: MissionCardProps)
   const isClaimed = mission.status === 'Claimed'
 
   return (
-    <Card testID="MissionCard" style={[styles.card, isClaimed && styles.claimed]}>
+    <Card testID="MissionCard" style={styles.card}>
       <PromotionCard.Image
         image={mission.missionOverviewImage?.imageItems?.[0]?.imageSourcePath}
         accessibilityLabel={name}
         onPress={() => navigation.navigate('MissionDetailsFormSheet', { mission, isBottomSheetMission })}
         hideFrozenOverlay={isClaimed}
         frozenOverlay={{ compact: true, title: t('common.promotionFrozen.missionTitle') }}
-        containerStyle={styles.picture}
+        containerStyle={[styles.picture, isClaimed && styles.claimed]}
       />
       <View style={styles.body}>
         {badge && <PromotionStamp isQuiet {...badge} style={styles.badge} />}
@@ -48,6 +48,7 @@ export function MissionCard({ mission, isBottomSheetMission }: MissionCardProps)
 
 const styles = StyleSheet.create(({ opacity, spacing: { gridSize } }) => ({
   card: { flexGrow: 1 },
+  // Only the picture fades: the words must stay readable.
   claimed: { opacity: opacity.default / 100 },
   picture: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
   body: { flexGrow: 1, minHeight: 136, gap: gridSize(), padding: gridSize() },

@@ -17,7 +17,7 @@ export type PromoCalendarCardProps = {
   footer?: ReactNode
 }
 
-const forFingersOnly = { accessible: false, role: undefined, tabIndex: -1 } as const
+const forFingersOnly = { accessible: false, role: undefined } as const
 
 /** A promotion that runs at set hours. */
 export function PromoCalendarCard({ item, timeRange, footer }: PromoCalendarCardProps) {

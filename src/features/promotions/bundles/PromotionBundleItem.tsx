@@ -23,11 +23,7 @@ export const PromotionBundleItem = ({ action, isMultiPick, isPicked, onTogglePic
     contentContainerStyle={styles.content}
   >
     <PromotionBundleReward action={action}>
-      {isMultiPick ? (
-        <Checkbox aria-hidden tabIndex={-1} value={isPicked} style={styles.mark} />
-      ) : (
-        <Radio aria-hidden selected={isPicked} />
-      )}
+      {isMultiPick ? <Checkbox value={isPicked} style={styles.mark} /> : <Radio selected={isPicked} />}
     </PromotionBundleReward>
   </Card>
 )

@@ -10,13 +10,12 @@ import { useTranslation } from '@/i18n/useTranslation'
 import { CUSTOM_END_DATE_DURATION, formatBreakLength } from './playingBreakRules'
 import { usePlayingBreakEndDateForm } from './usePlayingBreakEndDateForm'
 
-/** Asks how long the break is to last. */
-export function PlayingBreakForm() {
+/** Asks how long the break is to last: one of the operator's lengths, in seconds, or until a day of the player's own. */
+export function PlayingBreakForm({ durations = [] }: { durations?: number[] }) {
   const { t } = useTranslation()
   const locale = useLocale()
   const now = useNow()
-  const { values, touched, errors, durationOptions, setFieldValue, handleBlur, handleSubmit } =
-    usePlayingBreakEndDateForm()
+  const { values, touched, errors, setFieldValue, handleBlur, handleSubmit } = usePlayingBreakEndDateForm()
   const durationError = touched.duration ? errors.duration : undefined
   const endDateError = touched.endDate ? errors.endDate : undefined
 
@@ -27,7 +26,7 @@ export function PlayingBreakForm() {
         direction="vertical"
         testID="PlayingBreakRadioInput"
         label={t('profile.responsibleGaming.playingBreak.durationRadioInputLabel')}
-        options={durationOptions.map(value => ({
+        options={[...durations, CUSTOM_END_DATE_DURATION].map(value => ({
           value,
           label:
             value === CUSTOM_END_DATE_DURATION

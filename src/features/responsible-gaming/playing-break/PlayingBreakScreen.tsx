@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from 'react'
 import { UserAuthenticationWrapper } from '@/common/account/UserAuthenticationWrapper'
 import { ReadContent } from '@/common/reads/ReadContent'
 import { useRefreshAtEnd } from '@/core/reading/useRefreshAtEnd'
+import { useTimelyAnswer } from '@/core/reading/useTimelyAnswer'
 import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
 import { Typography } from '@/design-system/atoms/Typography'
 import { useTranslation } from '@/i18n/useTranslation'
@@ -24,8 +25,7 @@ function PlayingBreakScreen() {
   const { t } = useTranslation()
   const client = useQueryClient()
   const playingBreak = usePlayingBreak()
-  // Read along with the break, so that the form offers all lengths at once.
-  useGetPlayingBreakConfigurations()
+  const configuration = useTimelyAnswer(useGetPlayingBreakConfigurations())
   // A break may have begun or ended elsewhere; the permission to play has to agree with what shows here.
   const refreshPermission = () => client.invalidateQueries({ queryKey: getGetAuthenticatedStartupQueryKey() })
   const refreshAtOnce = useEffectEvent(() => void refreshPermission())
@@ -37,7 +37,17 @@ function PlayingBreakScreen() {
   return (
     <QuestionPage header={t('profile.responsibleGaming.playingBreak.header')}>
       <Typography.Display6>{t('profile.responsibleGaming.playingBreak.informationText')}</Typography.Display6>
-      <ReadContent read={playingBreak} loader={<ActivityIndicator />} empty={<PlayingBreakForm />}>
+      <ReadContent
+        read={playingBreak}
+        loader={<ActivityIndicator />}
+        empty={
+          configuration.isAwaited ? (
+            <ActivityIndicator />
+          ) : (
+            <PlayingBreakForm durations={configuration.answer?.availableDurationsInSeconds} />
+          )
+        }
+      >
         {current => <PlayingBreakStatus playingBreak={current} />}
       </ReadContent>
     </QuestionPage>

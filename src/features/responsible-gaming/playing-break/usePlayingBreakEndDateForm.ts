@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native'
 import { useForm } from '@/core/base/forms/useForm'
 import { getNow } from '@/core/base/time/clock'
 import { useTranslation } from '@/i18n/useTranslation'
-import { useGetPlayingBreakConfigurations } from '@/store/api/configuration'
 import { CUSTOM_END_DATE_DURATION } from './playingBreakRules'
 
 type Values = { duration?: number; endDate?: Date }
@@ -12,9 +11,8 @@ const nothing: Values = { duration: undefined, endDate: undefined }
 export function usePlayingBreakEndDateForm() {
   const { t } = useTranslation()
   const navigation = useNavigation()
-  const { data: configuration } = useGetPlayingBreakConfigurations()
 
-  const formState = useForm({
+  return useForm({
     initialValues: nothing,
     validate: ({ duration, endDate }) => ({
       duration:
@@ -31,6 +29,4 @@ export function usePlayingBreakEndDateForm() {
       })
     },
   })
-  const durationOptions = [...(configuration?.availableDurationsInSeconds ?? []), CUSTOM_END_DATE_DURATION]
-  return { ...formState, durationOptions }
 }

@@ -37,7 +37,6 @@ export const TournamentCard = memo(function TournamentCard({
       enableGutters
       accessible={false}
       role={undefined}
-      tabIndex={-1}
       onPress={openDetails}
       style={[{ width }, style]}
       contentContainerStyle={styles.content}

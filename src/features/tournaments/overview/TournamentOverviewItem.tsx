@@ -32,7 +32,7 @@ export const TournamentOverviewItem = memo(function TournamentOverviewItem({ tou
           <TournamentPlayerCountStamp tournament={tournament} style={styles.players} />
         </PromotionCardImage>
         {/* The picture is the button that screen readers find. */}
-        <Pressable accessible={false} tabIndex={-1} onPress={openDetails} style={styles.texts}>
+        <Pressable accessible={false} onPress={openDetails} style={styles.texts}>
           <View>
             <TournamentInfoHeader tournament={tournament} />
             <TournamentTypeCaption tournament={tournament} />

@@ -2,6 +2,7 @@ import { ScrollView } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { ResourceType, TournamentAssets } from '@/core/contentful/resourceKeys'
 import { useContentfulResourceByCodename } from '@/core/contentful/useContentfulResourceByCodename'
+import { useTranslation } from '@/i18n/useTranslation'
 import type { MultiplierTournamentV2 } from '@/store/operations/multiplier-tournaments'
 import { TournamentOverviewLeaderboardRank } from './TournamentOverviewLeaderboardRank'
 
@@ -9,6 +10,7 @@ const trophies = [TournamentAssets.FirstPlace, TournamentAssets.SecondPlace, Tou
 
 /** The first three players, side by side. */
 export function TournamentOverviewLeaderboard({ tournament }: { tournament: MultiplierTournamentV2 }) {
+  const { t } = useTranslation()
   const { data: assets } = useContentfulResourceByCodename({ codename: ResourceType.Tournament })
   const players = tournament.topPlayers?.slice(0, trophies.length)
   if (!players?.length) return null
@@ -18,6 +20,8 @@ export function TournamentOverviewLeaderboard({ tournament }: { tournament: Mult
       nestedScrollEnabled
       // Nothing in it can be focused, so keys would not scroll it.
       tabIndex={0}
+      role="group"
+      aria-label={t('promo.tournaments.details.leaderboardTitle')}
       showsHorizontalScrollIndicator={false}
       style={styles.row}
       contentContainerStyle={styles.content}

@@ -31,7 +31,7 @@ export function BankAccountOption({ bankAccount, isSelected, onPress }: BankAcco
         <ListItem.Content title={format(iban)} caption={accountHolderName}>
           <VerificationBadge status={status} isDisabled={!isSelected} containerStyle={styles.badge} />
         </ListItem.Content>
-        <Radio aria-hidden selected={isSelected} />
+        <Radio selected={isSelected} />
       </ListItem>
       {isSelected && <BankAccountOptionNote status={status} />}
     </View>
