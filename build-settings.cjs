@@ -111,7 +111,7 @@ function writeSettings() {
   return values
 }
 
-/** As above; .env gives what the environment leaves open. */
+/** Writes the settings too, but first takes from .env what the environment doesn't set. */
 function loadSettings() {
   if (existsSync(`${__dirname}/.env`)) process.loadEnvFile(`${__dirname}/.env`)
   return writeSettings()

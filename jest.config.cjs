@@ -1,5 +1,5 @@
 require('./build-settings.cjs').writeSettings()
-// Players live with summer time, and so do the tests.
+// The tests run in a time zone with summer time, as the players live in one.
 process.env.TZ = 'Europe/Brussels'
 
 const { transformIgnorePatterns } = require('jest-expo/android/jest-preset')

@@ -21,7 +21,8 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
     measureItemLayout: getSize(200),
   }
 })
-// Reanimated searches every plain object that an animated style mentions; in react-native it would load modules that tests lack.
+// Reanimated searches every plain object that an animated style mentions. In react-native this would load modules that
+// tests lack, so it is made to look like another kind of object.
 Object.setPrototypeOf(require('react-native'), Object.create(Object.prototype))
 // Each device facility that has a stand-in uses it.
 const platform = join(__dirname, 'src/platform')

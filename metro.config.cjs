@@ -1,6 +1,7 @@
 require('./build-settings.cjs').loadSettings()
 
-// No module of ours needs to see another's export change, and without that the browser bundle is a tenth smaller.
+// Live bindings let a module see when an export of another one changes. The app doesn't need that, and without them the
+// browser bundle is a tenth smaller.
 process.env.EXPO_UNSTABLE_LIVE_BINDINGS ??= '0'
 
 const config = require('expo/metro-config').getDefaultConfig(__dirname)

@@ -8,7 +8,7 @@ export default defineConfig({
   fullyParallel: true,
   // Each has a browser, which keeps two processors busy.
   workers: Math.min(4, Math.ceil(availableParallelism() / 2)),
-  // Only what fails is recorded, in a second run, since recording takes time. It has failed all the same.
+  // A failed test runs a second time to be recorded, since recording takes time. It counts as failed in any case.
   retries: 1,
   failOnFlakyTests: true,
   timeout: 45_000,

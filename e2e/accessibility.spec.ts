@@ -20,7 +20,7 @@ const screens: Record<string, { path: string; press?: string | RegExp; words: st
   notifications: { path: '/', press: 'Notifications', words: 'Mark all as read' },
 }
 
-/** Clear layers over the whole page, such as the one for toasts, would hide the ground of every text from the check. */
+/** Hides transparent layers over the whole page, such as that for toasts: the check sees no background behind them. */
 const removeClearLayers = (page: Page) =>
   page.evaluate(() => {
     for (const element of document.querySelectorAll<HTMLElement>('body *')) {

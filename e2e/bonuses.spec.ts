@@ -99,7 +99,7 @@ test('a refused permission moves back, and all of them are no more than those sh
   await isOn(true)
   await isOn(false)
 
-  // The last word counts, also when the first is still on its way.
+  // Of two quick presses the second one counts, even while the request of the first is still running.
   await splash.dblclick()
   await expect.poll(() => getSent(world, 'UpdatePreferences')).toHaveLength(3)
   await isOn(false)

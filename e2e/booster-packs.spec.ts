@@ -5,7 +5,7 @@ import { expect, test } from './test'
 
 test.beforeEach(({ loggedIn }) => loggedIn)
 
-/** Those beside the pack in view don't play, and can't be pressed. */
+/** Opens the pack in view. The packs beside it have the same button, but it is disabled. */
 const openPack = (page: Page) => page.getByRole('button', { name: 'Open', exact: true, disabled: false }).click()
 
 /** Counts the packs that the app asks to open. */

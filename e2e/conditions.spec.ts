@@ -296,7 +296,7 @@ test.describe('a player who does nothing', () => {
       await expect(gameCard(page, 'Dragon Lantern')).toBeVisible()
       await page.clock.fastForward(minutes(15))
       await expect(question(page)).toBeVisible()
-      // What opens by itself is no sign of the player.
+      // A sheet that opens by itself doesn't count as activity of the player.
       await page.clock.fastForward(minutes(2))
       await expect(text(page, 'Your play since you logged in')).toBeVisible()
       world.delays.Logout = 3000

@@ -67,7 +67,7 @@ test('a page that is gone says so in its tab, from the menu and by its address',
 
   await page.goto('/en/nowhere')
   await expect(missing(page)).toBeVisible()
-  // The tab that led here once leads to the help now.
+  // The tab still refers to this page but now leads to the help, so the address opens the page without the tab.
   await page.goto('/en/privacy')
   await expect(heading(page, 'Privacy')).toBeVisible()
 })
@@ -109,7 +109,7 @@ test('links of a text lead home or say that nothing is there', async ({ page, wo
     await expect(page.getByText('Reload')).toHaveCount(0)
     await page.goBack()
   }
-  // Whoever comes back finds what has been published meanwhile.
+  // A page that was missing opens once it has been published.
   await text(page, 'the news').click()
   await expect(missing(page)).toBeVisible()
   world.content.pages.push({ ...getPage('terms-and-conditions'), urlIdentifier: 'news', label: 'News' })

@@ -6,7 +6,7 @@ import { expect, test } from './test'
 
 test.use({ tenant: 'VelmoraBE' })
 
-/** What an app that nobody touches may ask in two minutes: each has an interval of its own. */
+/** How often an idle app may send each of these requests in two minutes. */
 const polled = {
   '/portalapi/account/balance': 3,
   '/portalapi/authentication/keepalive': 3,

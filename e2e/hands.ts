@@ -75,9 +75,9 @@ export async function passTime(page: Page, world: World, milliseconds: number) {
 }
 
 const getRequests = ({ requests }: World, name: OperationName) => requests.filter(({ operation }) => operation === name)
-/** The bodies of all requests for an operation, oldest first; one that is held back counts when it goes on. */
+/** The bodies of all requests for an operation, oldest first; one stopped by `hold` is added when it goes on. */
 export const getSent = (world: World, name: OperationName) => getRequests(world, name).map(({ body }) => body)
-/** The same, but what their addresses asked for. */
+/** The query parameters of all requests for an operation, oldest first. */
 export const getQueries = (world: World, name: OperationName) => getRequests(world, name).map(({ query }) => query)
 
 /** The next request waits until the test lets it go on, to its usual answer or another one. */

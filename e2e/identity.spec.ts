@@ -106,7 +106,7 @@ test('a player who has left the scanner is not called back', async ({ page, worl
   await expect(button(page, 'Scan document')).toBeVisible()
   await expect(text(page, 'The scanner is not available')).toBeHidden()
 
-  // What was sent counts all the same.
+  // A document that was sent is checked even if the player leaves the scanner.
   const judge = hold(world, 'SubmitMicroblinkVerification')
   await button(page, 'Scan document').click()
   await button(page, 'Start scanning').click()
@@ -148,7 +148,7 @@ test('a check on the page of the provider can fail and begin again', async ({ pa
   await checkPage(page).getByRole('button', { name: 'Finish the scan' }).click()
   await expect(toast(page)).toHaveText(/Your verification was sent/)
   await expect(text(page, /^We are reviewing your documents/)).toBeVisible()
-  // The frame of a stranger on that page has claimed to be done each time.
+  // Each time, a frame from another origin has also claimed that the check was finished. The app must ignore it.
   expect(getSent(world, 'ProcessVeridasVerificationForVerification').map(({ validationId }) => validationId)).toEqual([
     'check-1',
     'check-2',

@@ -199,7 +199,7 @@ test('nobody plays before the limits have been seen: the seconds wait for them, 
   await page.keyboard.press('Escape')
   await expect(game(page)).toHaveCount(0)
 
-  // In the lobby those of the login wait for their figures too.
+  // Back in the lobby, the limits that are shown after the login wait for their figures too.
   await page.clock.runFor(1000)
   await expect(button(page, 'Reload')).toBeVisible()
   await page.keyboard.press('Escape')

@@ -27,7 +27,7 @@ test('shout-outs fill the screen one after the other, and the last one leads whe
   })
 
   await button(page, 'Close').click()
-  // Its page is gone, the message is not.
+  // The page of this link doesn't exist, but the message is still there when the player comes back.
   await button(page, 'Join in').click()
   await expect(text(page, 'This page is not available.')).toBeVisible()
   await page.goBack()
@@ -86,7 +86,7 @@ test('a push message is shown over the app, and a press opens its place once', a
   await page.goBack()
   await expect(menuButton(page)).toBeVisible()
 
-  // Its place may lie below the menu.
+  // A push message may lead to the screen below the open menu. The menu then closes.
   await menuButton(page).click()
   await expect(text(page, 'Log out')).toBeVisible()
   await openPushMessage(page, world, '/en')

@@ -94,7 +94,7 @@ test('while all games are out of reach the lobby says so, and brings them when a
 })
 
 test('a banner dragged slowly past its middle gives way to the next', async ({ page, world, context }) => {
-  // They would also move on by themselves.
+  // Turns off the timer that moves the banners on by itself.
   for (const configuration of world.content.configurations) Object.assign(configuration, { bannerSliderTimer: null })
   await page.goto('/')
   const banner = (name: string) => page.getByTestId('carousel-content-container').getByRole('link', { name })

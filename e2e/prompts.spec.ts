@@ -41,7 +41,7 @@ test.describe('under Spanish rules', () => {
     await expect(text(page, 'Total balance')).not.toBeInViewport()
 
     await page.clock.fastForward(5 * 60_000)
-    // In the sheet that tells of it, if that has come already.
+    // If the sheet about the logout has opened already, its button is the last one.
     await button(page, 'Log in').last().click()
     await logInAs(page, 'Carmen')
     await expect(menuButton(page)).toBeVisible()
@@ -90,7 +90,7 @@ test.describe('under Dutch rules', () => {
       ['Verify your identity', () => button(page, 'Close').last().click()],
     ] as const) {
       await expect(text(page, words).first()).toBeVisible()
-      // Whatever else wants to open has asked for it by then.
+      // Leaves other prompts enough time to open, which they must not do yet.
       await page.waitForTimeout(1500)
       await expect(toast(page).or(offer)).toHaveCount(0)
       await leave()

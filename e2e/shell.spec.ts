@@ -218,7 +218,7 @@ test('a link that is pressed over the login page takes its place', async ({ page
   await expect(text(page, 'Popular articles')).toBeVisible()
   await page.goBack()
 
-  // A place that needs a login has one of its own.
+  // A link to a screen that needs a login starts a new login, even if a login page is open already.
   await logInButton(page).click()
   await expect(loginPage(page)).toBeVisible()
   await openPushMessage(page, world, '/en/history/transactions?btag=abc')

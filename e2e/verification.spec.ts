@@ -75,7 +75,7 @@ test('of several documents only the refused one stays to be sent again', async (
   await button(page, 'Verify').first().click()
   await expect(button(page, 'Upload verification document')).toHaveCount(3)
   await page.goBack()
-  // One has reached the staff in another way.
+  // One document has already arrived in another way, so only two more can be sent.
   world.player.withdrawals.credentials!.find(({ id }) => id === 502)!.verificationDocumentCount = 1
   await button(page, 'Verify').first().click()
   await expect(button(page, 'Upload verification document')).toHaveCount(2)

@@ -13,7 +13,7 @@ async function withdraw(page: Page, method: string, amount: string) {
   await button(page, 'Withdraw').click()
 }
 
-/** For players who have nothing to lose. */
+/** Turns off the rule that a withdrawal cancels the player's promotions. */
 const keepPromotions = ({ settings }: World) => {
   settings.features.paymentSettings!.cancelPromotionsOnWithdrawalEnabled = false
 }

@@ -60,7 +60,7 @@ const megabytes = bytes => `${(bytes / 1e6).toFixed(2)} MB`
 
 const browser = await chromium.launch({ executablePath: findChromium() })
 
-/** Runs in the page: sends home how long each visit took until this was on screen, then asks for the page again. */
+/** Runs in the page: measures three visits until `isReady`, reloading the page in between, and reports the times. */
 function watch(isReady, address) {
   if (!isReady()) return void requestAnimationFrame(() => watch(isReady, address))
   const times = [...JSON.parse(sessionStorage.getItem('times') ?? '[]'), performance.now()]
@@ -71,8 +71,8 @@ function watch(isReady, address) {
 }
 
 /**
- * Milliseconds from opening the address until this is on screen: a first visit, a return, during which the browser writes
- * its code cache, and one after it. No debugger is at the page, as it would take a tenth of that time.
+ * Milliseconds from opening the address until `isReady`, for three visits: the first one, a second one during which the
+ * browser writes its code cache, and one after that. No debugger is attached, as it would slow the page down.
  */
 async function measureStart(build, isReady) {
   const home = createServer().listen(0, '127.0.0.1')
@@ -108,8 +108,8 @@ const showsGame = () =>
 const showsRows = () => !!document.querySelector('[data-testid=ready]')?.textContent
 
 /**
- * Frames longer than 50 ms while the page's longest list goes from top to bottom: at full speed in one smooth run, or on
- * a processor that much slower, a window's height at a time, through the first hundred windows.
+ * Counts frames longer than 50 ms while the page's longest list scrolls from top to bottom. With a `slowdown`, the
+ * processor is that many times slower, and the list scrolls by a window's height at a time, a hundred times at most.
  */
 async function countLongFrames(url, slowdown = 1) {
   const page = await browser.newPage({ viewport: { width: 390, height: 844 } })

@@ -1,4 +1,4 @@
-// npm run check: formatting, lint, types and what nobody uses. All of them are told, also after the first fault.
+// npm run check: formatting, lint, types and unused code. All checks run, even if an earlier one fails.
 import { spawnSync } from 'node:child_process'
 import { setUp } from './setup.mjs'
 

@@ -10,7 +10,7 @@ const FIRST_FILES = 3
 const isOurs = path => !path.includes(`${sep}node_modules${sep}`)
 const isTable = path => /(NavigationStacks?|Navigator|tabScreens)\.tsx?$/.test(path)
 const isScreen = path => /^[A-Z].*(Screens?|Modal|Sheet|WithAuthentication)(\.web)?\.tsx$/.test(basename(path))
-/** The lobby, and what may take its place: once the connection fails, nothing can be fetched. */
+/** The lobby, and the screens that may replace it when the connection fails and nothing can be fetched any more. */
 const firstScreens = [
   'RootScreen',
   'GamesHomeScreen',
@@ -39,7 +39,7 @@ function checkNames({ dependencies }) {
 /** A module and all that it can reach before another screen opens. */
 function findReachable({ dependencies }, start) {
   const found = new Set([start])
-  // A set also goes through what is added to it on the way.
+  // This loop also visits the modules that are added to the set while it runs.
   for (const path of found)
     for (const dependency of dependencies.get(path)?.dependencies.values() ?? [])
       if (dependency.absolutePath && !isLaterScreen(path, dependency)) found.add(dependency.absolutePath)
@@ -59,7 +59,7 @@ function loadLater(address) {
       script.onerror = () => setTimeout(() => resolve((loading = undefined)), 1000)
       document.head.append(script)
     }))
-  // React draws a screen that throws a promise once that is kept.
+  // If a screen throws a promise, React draws the screen once the promise is fulfilled.
   globalThis.__registerSegment(0, () => {
     if (!isThere) throw load()
   })
@@ -96,7 +96,7 @@ function split(bundle, { aheadIds, firstIds, aheadId }) {
   const ahead = aheadId === undefined ? [] : [`${parts.ahead}__r(${aheadId});`]
   const first = cut(`${parts.first}(${loadLater})('/${later.filename}');\n${start}`)
   const modules = [...ahead, ...first].map(toFile)
-  // The code cache that browsers write on a second visit holds up a plain script, but comes after modules have drawn.
+  // On a second visit browsers write a code cache. This delays plain scripts, but modules have already run by then.
   const tags = [
     `<script src="/${loader.filename}" defer></script>`,
     ...modules.map(({ filename }) => `<script src="/${filename}" type="module"></script>`),

@@ -51,7 +51,8 @@ async function installPackages() {
   if (areInstalled()) return
   console.log('Installing packages (once, about two minutes) …')
   const npm = spawn('npm', ['ci', '--no-audit', '--no-fund'], { shell: process.platform === 'win32' })
-  // Asked politely, it goes on for a minute. Half an installation does no harm: the next one begins anew.
+  // After a polite signal npm would go on for a minute, so it is killed. A half-finished installation does no harm: the
+  // next one starts from the beginning.
   const end = () => npm.kill('SIGKILL')
   process.once('SIGINT', end).once('SIGTERM', end)
   let output = ''
@@ -65,7 +66,7 @@ async function installPackages() {
 export async function setUp() {
   checkNode()
   await installPackages()
-  // A pull may bring new ones without a new package.
+  // New code may bring new patches for packages that are already installed, so the patches are always applied.
   const patches = run(process.execPath, ['node_modules/patch-package/index.js'])
   if (!patches.isGood) stop(`The patches of packages don't fit:\n${patches.output}`)
   const settings = run(process.execPath, ['build-settings.cjs'])
@@ -78,7 +79,7 @@ export async function setUp() {
 /** A Chromium of this machine: the one named in CHROMIUM, else the first on the path or in its usual places. */
 export function findChromium() {
   const names = [
-    // Without windows it takes half the work.
+    // This one opens no windows, which saves half the work.
     'chromium-headless-shell',
     'chromium',
     'chromium-browser',

@@ -66,7 +66,7 @@ await start('journeys in the browser', 'npx playwright test', {
   report: journeys,
   env: { REPORT: journeys, ...typeScript },
 })
-// Phones run this as bytecode; as text it also runs here.
+// Phones run this bundle as bytecode. Here it stays text, so that Node can run it too.
 await start(
   'Android bundle',
   `npx expo export --platform android --no-bytecode --no-minify --output-dir ${join(folder, 'android')}`,

@@ -14,7 +14,7 @@ type PlayerPack = {
   design: keyof typeof packDesigns
   /** How the app talks to its animation: by a view model, or else by inputs and events. */
   isBound: boolean
-  /** The place of what it holds among the prizes of its design. */
+  /** The index of the prize in the list of prizes of its design. */
   prize: number
   expirationDate: UnixSeconds
   claimDate?: UnixSeconds

@@ -62,7 +62,7 @@ export const createStudios = () =>
     logoGrey: photo('logo', name, { mark: emblem, color: '#8a94a3' }),
   }))
 
-/** A group's picture holds its name, and is drawn from the words after it. */
+/** A group of games. Its picture contains the name, and `drawnAs` decides what else it shows. */
 function group(name: string, drawnAs: string, [nl, es, fr]: [string, string, string], shape: 'wide' | 'square') {
   const codeNameTranslations = texts(name, nl, es, fr)
   const draw = (title: string) => photo('group', title, { drawnAs, ...(shape === 'square' && { width: '375' }) })

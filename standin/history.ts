@@ -70,7 +70,7 @@ function imagineVisits({ email, recentGames }: Player, games: CatalogueGame[]) {
   return events
 }
 
-/** Goes back from what a player had when the world began: nobody has ever had less than nothing. */
+/** Invents the movements before the world began, back from the balance at that time, which never falls below 0. */
 function createPast(player: Player, games: CatalogueGame[]) {
   const { history, balance, withdrawals, startup } = player
   // Whoever has never logged out is here for the first time.

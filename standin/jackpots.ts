@@ -22,7 +22,7 @@ type Jackpot = Required<Omit<OperatorJackpotInstance, 'targetV2'>> & {
   seed: number
   /** Euro per second that players add. */
   growth: number
-  /** Up to when the growth is in the amount. */
+  /** The time up to which the growth has been added to the amount. */
   countedUntil: number
   winners: OperatorJackpotHistoryEntry[]
 }

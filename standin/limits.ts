@@ -18,7 +18,7 @@ const now = () => Math.floor(Date.now() / 1000)
 type LimitName = keyof UserLimitOverview
 export type LimitKind = 'DepositLimit' | 'NetDepositLimit' | 'LoginSessionLimit' | 'BalanceLimit'
 
-/** What players may have without being asked more; nothing where the licence draws no such line. */
+/** The deposit limits that players may have without further checks; missing if the licence has no such rule. */
 export const usualDepositLimits: { [Regulator in ERegulator]?: { [Period in EUserLimitV2Period]?: number } } = {
   BGC: { Weekly: 200 },
   DGOJ: { Daily: 600, Weekly: 1500, Monthly: 3000 },
@@ -33,7 +33,7 @@ type WaitingState =
 type LimitChange = Omit<UserLimitV2UpdateRequest, 'detailedRequestState' | 'requestState'> & {
   limit: LimitName
   state: WaitingState | 'Approved' | 'Declined' | 'Expired'
-  /** Nobody knows when others will have decided. */
+  /** When the change comes into force; missing while somebody else still has to decide about it. */
   startsAt?: number
 }
 
@@ -117,7 +117,7 @@ function findFault(player: Player, limit: LimitName, { updateRequestType, value 
 
 const periodDays = { Daily: 1, Weekly: 7, Monthly: 30 }
 
-/** What a new limit finds used: the balance, or what was deposited (and paid out again) in its period so far. */
+/** How much of a new limit is used: the balance, or the deposits of its period, less withdrawals for a net limit. */
 function getUsed({ balance, history }: Player, kind: LimitKind, period: EUserLimitV2Period = 'Daily') {
   if (kind === 'BalanceLimit') return balance.grandTotal
   const counted: ETxType[] =

@@ -25,7 +25,7 @@ function advance(criterion: MissionCriterion, rounds: number) {
   return criterion.criteriaTier === targetValues.length
 }
 
-/** What has been played since the last look moves every running mission that counts rounds. */
+/** Adds the rounds played since the last call to all running missions that count rounds. */
 function countRounds({ missions: state, plays }: Player) {
   const rounds = plays.reduce((total, play) => total + (play.rounds ?? 0), 0)
   const news = rounds - state.countedRounds
@@ -117,6 +117,6 @@ export const missionRoutes = () =>
       if (criterion.claimed) return refuse(context, 'CriteriaProgressionAlreadyCashedOut')
       if (!criterion.allowedToClaim) return refuse(context, 'CriteriaProgressionNotEligibleForCashOut')
       Object.assign(criterion, { claimed: true, allowedToClaim: false })
-      // Without an animation of its own, the app opens it at once.
+      // The answer has no animation, so that the app opens the pack at once.
       return context.json({ ...awardBoosterPack(player, pack), riveAnimation: undefined })
     })

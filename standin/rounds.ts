@@ -53,7 +53,7 @@ function drawRound(game: string, number: number, bet: number) {
 
 type Spin = { game: string; mode: string; bet: number; demoRound: number }
 
-/** Plays a round; for money it is the next one of whoever plays the game, and moves his balance. */
+/** Plays a round. One for money belongs to the player who started the game last, and changes that player's balance. */
 export function spin({ players }: World, { game, mode, bet, demoRound }: Spin) {
   if (mode !== 'cash') return drawRound(game, demoRound, bet)
   const player = findLastPlayer(players, game)

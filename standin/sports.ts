@@ -96,7 +96,7 @@ const calendar: [league: number, home: number, away: number, inMinutes: number, 
   [12, 2, 3, 8700],
 ]
 
-/** The bookmaker keeps a little of every chance. */
+/** Converts a chance to odds, less the bookmaker's margin. */
 const toPrice = (chance: number) => Math.max(1.04, Math.round((0.94 / chance) * 20) / 20)
 
 /** The outcomes of a match with their chances: `edge` is from -1 (away wins) to 1 (home wins). */

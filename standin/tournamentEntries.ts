@@ -67,7 +67,7 @@ export function getFenrookStatus(player: Player, tournament: FenrookTournamentV2
   const { policy, price } = getStake(player, tournament)
   const rank = tournament.additionalRequirement?.match(/Requirement(\w+)$/)?.[1] as ELoyaltyRank | undefined
   const isMissing = (rank && !hasRank(player, rank)) || (policy === 'REQUIRED' && !tickets)
-  // Where a ticket may take part, the app itself tells what is missing.
+  // If a ticket can pay for the entry, the back end reports no lack of money: the app itself says what is missing.
   const isPoor = policy === 'NONE' && player.balance.totalCash < price
   return {
     ...status,

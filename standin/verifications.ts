@@ -147,7 +147,7 @@ const bySeverity: EVerificationStatus[] = [
   'Verified',
 ]
 
-/** Of several accounts the one that needs the player most. */
+/** The status of several accounts together: that of the most urgent one. */
 const summarize = (statuses: EVerificationStatus[]) => bySeverity.find(status => statuses.includes(status))
 
 /** In no order, as the back end has them. */

@@ -35,7 +35,7 @@ const states = new WeakMap<World, { wins: WinEntry[]; next: number }>()
 export function getWins(world: World) {
   const state = states.get(world) ?? {
     wins: Array.from({ length: 120 }, (_, place) => {
-      // Of what lies further back, only the best days are left.
+      // The first 30 wins follow each other closely. The older ones are 11 hours apart.
       const age = place < 30 ? 60 + place * SECONDS_BETWEEN : (place - 29) * 11 * HOUR
       return createWin(world, place, now() - age)
     }),

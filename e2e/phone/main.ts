@@ -1,20 +1,27 @@
 // Starts the app as phones get it, without a phone: in Node, less what the phone's script engine lacks, with a native
-// side that answers little (native*.js). Opens every screen once; a screen fails when anything writes or throws an error.
+// side that answers little (native*.js). Opens every screen; a screen fails when anything writes or throws an error. Then
+// opens them again with members missing in the back end's answers: a screen may show less, but must not fail.
 //   node --import tsx e2e/phone/main.ts <bundle> [BGC|KSA|DGOJ]
 // The bundle is that of `expo export --platform android --no-bytecode --no-minify`; without a regulator a visitor comes.
-// SHOW=1 also writes what each screen shows.
+// SHOW=1 also writes what each screen shows; SEED=5,6 chooses what is missing, and opens the screens only that way.
 import { readFileSync, writeFileSync } from 'node:fs'
 import { setTimeout as wait } from 'node:timers/promises'
 import vm from 'node:vm'
 import { version as nitroVersion } from 'react-native-nitro-modules/package.json'
+import type { AppParamList } from '../../src/core/screens/AppStack'
 import type { TenantName } from '../../src/platform/config.types'
+import { toNothing } from '../../src/store/helpers/nothing'
 import { startStandIn } from '../../standin/server'
 import { buyEntry } from '../../standin/tournamentEntries'
+import { leaveOut } from './leaveOut'
 import { getScreenParams } from './screenParams'
 
 const tenants: Record<string, TenantName> = { BGC: 'VelmoraBE', KSA: 'VelmoraNL', DGOJ: 'DravenaES' }
 const [file = '', player = 'visitor'] = process.argv.slice(2)
 const isPlayer = player in tenants
+/** What is missing in the answers of the later rounds. */
+const SEEDS = [`${player}1`, `${player}2`]
+const { SEED } = process.env
 
 const standIn = await startStandIn()
 const world = standIn.reset({ tenant: tenants[player] })
@@ -54,6 +61,7 @@ const changes: [found: RegExp, replacement: string][] = [
   [/function makeMutableNative\(initial\) \{/, '$& return makeMutableWeb(initial);'],
   [/function detectCyclicObject\(value, depth\) \{/, '$& return;'],
   [/var navigationRef = /, '$&globalThis.navigation = '],
+  [/var client = (?=new )/, '$&globalThis.client = '],
 ]
 let bundle = readFileSync(file, 'utf8')
 for (const [found, replacement] of changes) {
@@ -64,6 +72,8 @@ for (const [found, replacement] of changes) {
 // --- The phone
 
 let place = 'Start'
+/** Chooses which members the answers lack; none at first. */
+let seed: string | undefined
 let lastStir = 0
 let openRequests = 0
 const faults = new Map<string, Set<string>>()
@@ -75,11 +85,18 @@ function report(problem: any) {
   const text = String(problem?.stack ?? problem)
   if (isKnown(text)) return
   const lines = text.split('\n').filter(line => !/reactConsoleErrorHandler|at Object\.error/.test(line))
-  const found = faults.get(place) ?? new Set()
-  faults.set(place, found.add(lines.slice(0, 5).join('\n').slice(0, 1000)))
+  const title = seed ? `${place} with SEED=${seed}` : place
+  const found = faults.get(title) ?? new Set()
+  faults.set(title, found.add(lines.slice(0, 5).join('\n').slice(0, 1000)))
 }
 process.on('unhandledRejection', report)
 process.on('uncaughtException', report)
+
+/** The one call whose answer breaks off, by its method and path. */
+let cut: string | undefined
+
+/** The services whose records may lack members. Those of the CMS name theirs in their schema. */
+const backEnds = /\/(portalapi|boosterpack-api)\/|^https:\/\/crm\./
 
 async function request(method: string, url: string, headers: [string, string][], body?: string) {
   if (url.startsWith('https://reports.example')) return { status: 200, url, headers: [], text: '{}' }
@@ -89,7 +106,16 @@ async function request(method: string, url: string, headers: [string, string][],
     const own = /^(host|content-length|connection|accept-encoding)$/i
     const passed = headers.filter(([name]) => !own.test(name))
     const answer = await fetch(local, { method, headers: passed, body: body ?? undefined, redirect: 'manual' })
-    return { status: answer.status, url, headers: [...answer.headers], text: await answer.text() }
+    const text = await answer.text()
+    const { pathname } = new URL(url)
+    const isRecord = backEnds.test(url) && answer.headers.get('content-type')?.includes('json')
+    return {
+      status: answer.status,
+      url,
+      headers: [...answer.headers],
+      isCut: cut === `${method} ${pathname}`,
+      text: seed && answer.ok && isRecord && text ? JSON.stringify(leaveOut(JSON.parse(text), seed, pathname)) : text,
+    }
   } finally {
     openRequests--
     lastStir = Date.now()
@@ -113,7 +139,7 @@ const phone: any = vm.createContext({
 })
 const run = (code: string, filename: string) => vm.runInContext(code, phone, { filename })
 
-/** Until all answers have come and nothing is drawn any more; screens with a countdown never rest. */
+/** Waits until all answers have come and nothing is drawn any more, or `atMostMs` if a countdown never stops. */
 async function settle(quietMs: number, atMostMs: number) {
   const end = Date.now() + atMostMs
   lastStir = Date.now()
@@ -125,6 +151,14 @@ async function launch() {
   rootTag += 10
   phone.callable.AppRegistry().runApplication('main', { rootTag, initialProps: {} })
   await settle(500, 15_000)
+  if (!phone.navigation.isReady()) throw new Error('The app does not get past its start.')
+}
+
+/** Starts the app again, with nothing read yet. */
+async function restart() {
+  phone.RN$stopSurface(rootTag)
+  phone.client.clear()
+  await launch()
 }
 
 const getTexts = (node: any): string[] => (node.props.text ? [node.props.text] : node.children.flatMap(getTexts))
@@ -134,6 +168,8 @@ const getShown = () => new Set<string>(phone.roots[rootTag].flatMap(getTexts))
 
 /** Closing these ends the login, so they come last. */
 const lastPlaces = ['GamingSessionLogoutFormSheet']
+/** These show values as they are. */
+const forDevelopers = ['Debug', 'AppStorage', 'QueryClient', 'AuthenticatedStartup', 'ConfigurationSettings']
 let visited = 1
 
 async function visit(name: string, open: () => void) {
@@ -141,11 +177,13 @@ async function visit(name: string, open: () => void) {
   visited++
   const before = getShown()
   open()
-  await settle(60, 1500)
+  await settle(60, seed ? 500 : 1500)
   const shown = [...getShown()].filter(text => !before.has(text))
   if (process.env.SHOW) console.log(`${name}: ${shown.join(' | ')}`)
-  const isBroken = shown.some(text => /went wrong|Failed to load/.test(text))
-  if (isPlayer && isBroken) report(`It shows: ${shown.join(' | ')}`)
+  // Where something is missing a screen may say so.
+  const isBroken = !seed && isPlayer && shown.some(text => /went wrong|Failed to load/.test(text))
+  const hasSlip = !forDevelopers.includes(name) && shown.some(text => /NaN|Invalid|undefined|null|\[object/.test(text))
+  if (isBroken || hasSlip) report(`It shows: ${shown.join(' | ')}`)
 }
 
 /** Opens a page of the CMS, then the screens that exist only in its stack. */
@@ -162,20 +200,61 @@ async function visitPage(urlIdentifier: string, params: Record<string, unknown>)
   }
 }
 
-try {
-  run(lacks.map(name => `delete ${name}`).join('\n'), 'engine')
-  for (const name of ['native.js', 'nativeLibraries.js'])
-    run(readFileSync(new URL(name, import.meta.url), 'utf8'), name)
-  run(bundle, 'app')
-  await launch()
-  const { navigation } = phone
-  if (!navigation.isReady()) throw new Error('The app does not get past its start.')
-  const params: Record<string, unknown> = getScreenParams(world)
-  const { routeNames } = navigation.getRootState()
+async function visitPages(params: Record<string, unknown>) {
+  // One page of each kind.
   const pages = new Map(world.content.pages.map(page => [page.pageType, page.urlIdentifier]))
   for (const page of pages.values()) await visitPage(String(page), params)
-  const names: string[] = routeNames.filter((name: string) => !lastPlaces.includes(name))
-  for (const name of [...names, ...lastPlaces]) {
+}
+
+type Cut = { call: string; screen: keyof AppParamList; presses?: string[]; never?: RegExp }
+/** Answers that break off, and what they must not be taken for. None may take the app away. */
+const cuts: Cut[] = [
+  {
+    call: 'POST /portalapi/deposits',
+    screen: 'DepositAmountSelection',
+    presses: ['€20', 'ProcessPaymentButton'],
+    never: /successful/,
+  },
+  { call: 'GET /portalapi/loginsessionlimits/active', screen: 'SessionLimits', never: /no active limit/ },
+  { call: 'GET /portalapi/configuration/settings', screen: 'SettingsOverview' },
+]
+
+/** Presses a control by its text or its test id. */
+function press(name: string) {
+  const find = (node: any, control?: any): any[] =>
+    [node.props.text, node.props.testID].includes(name)
+      ? [node.props.focusable ? node : control]
+      : node.children.flatMap((child: any) => find(child, node.props.focusable ? node : control))
+  const [found] = phone.roots[rootTag].flatMap((node: any) => find(node))
+  if (found) phone.fire(found.handle, 'topClick', {})
+  else report(`Nothing to press: ${name}`)
+}
+
+/** Opens a screen, and presses what it takes, while one answer breaks off. */
+async function visitCut({ call, screen, presses = [], never }: Cut, params: unknown) {
+  place = `${screen} when ${call} breaks off`
+  cut = call
+  visited++
+  await restart()
+  const before = getShown()
+  phone.navigation.navigate(screen, params)
+  await settle(500, 5000)
+  for (const text of presses) {
+    press(text)
+    await settle(500, 5000)
+  }
+  // Reads are repeated before they count as failed.
+  if (call.startsWith('GET')) await wait(4000)
+  const shown = [...getShown()].filter(text => !before.has(text))
+  if (process.env.SHOW) console.log(`${place}: ${shown.join(' | ')}`)
+  if (shown.some(text => never?.test(text))) report(`It shows: ${shown.join(' | ')}`)
+  cut = undefined
+}
+
+/** Opens these screens, one after the other. */
+async function visitAll(names: string[], params: Record<string, any>) {
+  const { navigation } = phone
+  for (const name of names) {
     await visit(name, () => navigation.navigate(name, params[name]))
     if (!navigation.isReady()) await launch()
     else if (navigation.canGoBack()) navigation.dispatch({ type: 'POP_TO_TOP' })
@@ -186,6 +265,41 @@ try {
       break
     }
   }
+}
+
+/** Opens everything once more, with answers that lack what this seed chooses. */
+async function openAllWithout(someSeed: string, names: string[], params: Record<string, unknown>) {
+  seed = someSeed
+  place = 'Start'
+  try {
+    await restart()
+    const given = toNothing(leaveOut(params, seed, '', 2)) as typeof params
+    await visitPages(given)
+    // The list of missions fills in what is missing.
+    await visitAll(names, { ...given, MissionDetailsFormSheet: params.MissionDetailsFormSheet })
+  } catch (error) {
+    report(error)
+  }
+  seed = undefined
+}
+
+try {
+  run(lacks.map(name => `delete ${name}`).join('\n'), 'engine')
+  for (const name of ['native.js', 'nativeLibraries.js'])
+    run(readFileSync(new URL(name, import.meta.url), 'utf8'), name)
+  run(bundle, 'app')
+  await launch()
+  const params: Record<string, unknown> = getScreenParams(world)
+  const { routeNames } = phone.navigation.getRootState()
+  const names = routeNames.filter((name: string) => !lastPlaces.includes(name))
+  if (!SEED) {
+    await visitPages(params)
+    await visitAll(names, params)
+  }
+  for (const next of SEED?.split(',') ?? SEEDS) await openAllWithout(next, names, params)
+  // The same for all players, so once is enough.
+  if (player === 'BGC' && !SEED) for (const one of cuts) await visitCut(one, params[one.screen])
+  if (!SEED) await visitAll(lastPlaces, params)
 } catch (error) {
   report(error)
 }

@@ -129,7 +129,12 @@ class SharedObject extends EventEmitter {
   release() {}
 }
 class NativeResponse extends SharedObject {
-  #encode = () => new TextEncoder().encode(this.answer.text)
+  /** An answer that breaks off has its status and headers by then. */
+  #read() {
+    if (this.answer.isCut) throw new Error('unexpected end of stream')
+    return this.answer.text
+  }
+  #encode = () => new TextEncoder().encode(this.#read())
   get status() {
     return this.answer.status
   }
@@ -142,7 +147,7 @@ class NativeResponse extends SharedObject {
   statusText = ''
   redirected = false
   bodyUsed = false
-  text = async () => this.answer.text
+  text = async () => this.#read()
   arrayBuffer = async () => this.#encode().buffer
   startStreaming = async () => this.#encode()
   cancelStreaming() {}

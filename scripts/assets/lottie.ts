@@ -15,7 +15,7 @@ export const colors = {
 type Part = Record<string, unknown>
 type Point = [x: number, y: number]
 
-/** A fixed value, or one for each of some moments with a soft way between them. */
+/** A fixed value, or values for certain frames with a gradual change between them. */
 export type Motion<Value> = Value | { over: [frame: number, value: Value][]; ease?: 'soft' | 'even' | 'settle' }
 
 const handles = {

@@ -20,7 +20,7 @@ const ungroup: CustomPlugin = {
   }),
 }
 
-/** #rgb or #rrggbb; nothing for the colour that the drawing is given. */
+/** #rgb or #rrggbb; empty for `currentColor`, which stands for the colour that the icon is drawn in. */
 const colorOf = (value = 'currentColor') =>
   value === 'currentColor'
     ? ''

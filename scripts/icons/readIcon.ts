@@ -13,7 +13,7 @@ export function readIcon(name: string) {
   return inside(readFileSync(resolve(`@phosphor-icons/core/assets/${weight}/${file}.svg`), 'utf8'))
 }
 
-/** Puts the icons that a drawing refers to in its place. */
+/** Replaces each <use> in a drawing with the icon that it refers to. */
 export const withIcons = (svg: string) =>
   svg.replace(
     /<use href="([\w/-]+)"(.*?)\/>/g,

@@ -2,7 +2,10 @@ import type { ELanguage } from '@/store/enums'
 
 /** What the app asks about a brand. Every brand answers all of it, so that a new one can't inherit by accident. */
 export type Brand = {
-  /** Until the player chooses, if the device's own language has no texts; also stands in for texts that another lacks. */
+  /**
+   * The language until the player chooses one, if the app has no texts in the device's language. It also replaces texts
+   * that are missing in another language.
+   */
   language: ELanguage
   /** How it writes Dutch. */
   dutch: 'nl-BE' | 'nl-NL'
@@ -16,7 +19,7 @@ export type Brand = {
   identityFlows: { belgium: string; elsewhere: string }
   /** Where play time is shown in the time of one country, wherever the player is. */
   sessionTimerRegion: { locale: string; timeZone: string } | undefined
-  /** Whether the sportsbook shows the time of day and of play. Elsewhere nothing would ever move the clock. */
+  /** Whether the sportsbook shows a bar with the time of day and the time since the login. */
   hasSportsbookTimer: boolean
   /** The country whose odds the sportsbook's partner lists. */
   oddsCountry: 'BE' | 'ES' | 'NL'
@@ -28,9 +31,9 @@ export type Brand = {
   canCancelMissions: boolean
   /** Elsewhere awards come without a claim. */
   canClaimFreeSpins: boolean
-  /** The ending of the texts that may call free bets free. */
+  /** The ending of the text keys for free bets: with "NL" the texts say "free bets", without it "extra bets". */
   freeBetsWording: 'NL' | ''
-  /** Whether the operator's console also counts deposits as "Deposit". */
+  /** Whether each deposit is also reported to analytics as an event with the name "Deposit". */
   hasDepositEvent: boolean
   /** Whether games can be searched by theme. */
   hasGameThemes: boolean
@@ -52,7 +55,7 @@ export type Brand = {
   hasLobbyGradient: boolean
   /** Whether banners are as high as films, not a flat band. */
   hasHighBanners: boolean
-  /** The star of one family of brands. */
+  /** Whether the cards of wins show the Velmora star. `hasVoucherStar` is the same for vouchers. */
   hasWinStar: boolean
   hasVoucherStar: boolean
   jackpotArt: 'velmora' | 'pellizo' | 'orlenda'

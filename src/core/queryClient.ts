@@ -49,14 +49,14 @@ const KEPT_ROWS = 3
 const LONGEST_ROW = 12
 const [infinite, gamesPath] = getGetGamesV2InfiniteQueryKey()
 
-/** Games along which nobody has moved yet. Their order tells which ones the lobby shows first. */
+/** Whether a read is a row of games that nobody has scrolled yet. The rows that the lobby shows first come first. */
 function isRowOfGames({ queryKey, state }: Pick<Query, 'queryKey' | 'state'>) {
   if (queryKey[0] !== infinite || queryKey[1] !== gamesPath) return false
   const { pages = [] } = (state.data ?? {}) as Partial<InfiniteData<GamesPage>>
   return pages.length === 1 && (pages[0]!.results?.length ?? 0) <= LONGEST_ROW
 }
 
-/** A page that was not there may be by the next start. */
+/** Whether a page was missing. This answer is not stored, as the page may exist by the next start. */
 const isMissingPage = ({ queryKey, state }: Query) =>
   queryKey[0] === 'Page' && !(state.data as ResultOf<typeof PageDocument>).pageCollection?.items.length
 
@@ -64,10 +64,10 @@ const isPersisted = (query: Query) =>
   (query.state.data !== undefined && persistedRoots.includes(query.queryKey[0] as string) && !isMissingPage(query)) ||
   isRowOfGames(query)
 
-/** Whether a read is one of the back end's. Those of the CMS keep nothing apart from null. */
+/** Whether a read comes from the back end. Only in its answers do null and undefined mean the same. */
 const isAnswer = ([first, second]: QueryKey) => String(first === infinite ? second : first).startsWith('/')
 
-/** A refresh that failed says nothing of what was read before, so the copy does not know of it. */
+/** Stores every read as successful: its data is still good, even if a later refresh has failed. */
 function serialize({ clientState: { queries, ...rest }, ...copy }: PersistedClient) {
   const later = new Set(queries.filter(isRowOfGames).slice(KEPT_ROWS))
   const kept = queries

@@ -24,8 +24,8 @@ const start = Promise.all([
 ])
 
 /**
- * Whether it is known who is there, in which words to speak, what opened the app and what was read before. Nothing is
- * drawn until then. (A suspended drawing would come up to 300 ms later, because React gathers them.)
+ * Whether the app can be drawn: it knows the login, the language, the address that opened it and the data stored
+ * earlier. (With Suspense the first drawing would come up to 300 ms later, because React gathers such drawings.)
  */
 export function useBootstrap(readAhead: Promise<unknown>) {
   const [hasStarted, setHasStarted] = useState(false)

@@ -42,13 +42,13 @@ export async function setupI18n() {
     {
       lng: showsKeys ? 'cimode' : useAppLanguageStore.getState().appLanguage,
       supportedLngs: languages,
-      // While every table is complete, only languages without one need another.
+      // While every table is complete, only languages without a table need texts of another language.
       fallbackLng: {
         ...(untranslated.length ? {} : Object.fromEntries(languages.filter(getTable).map(language => [language, []]))),
         default: [defaultLanguage, ELanguage.EN],
       },
       initAsync: false,
-      // Which keys exist must be known even where only keys are shown.
+      // In this mode the app shows keys instead of texts, but it still has to know which keys exist.
       preload: showsKeys ? [defaultLanguage] : [],
       nsSeparator: false,
       interpolation: { escapeValue: false },

@@ -9,7 +9,7 @@ const flatten = (table: object, path = ''): [key: string, text: string][] =>
 
 const termsLink = 'promo.tournaments.gameRulesFormSheet.goFurtherBody'
 
-/** What a text has in every language, each as often: placeholders with their formatters, tags, line breaks. */
+/** What a text must contain equally often in every language: placeholders with formatters, tags and line breaks. */
 function getMarks([key, text]: [key: string, text: string]) {
   const marks = text.match(/{{.*?}}|<\/?\w+>|\n/g) ?? []
   // Word order splits this link in most languages.

@@ -8,8 +8,9 @@ function Stoppable({ isStopped, children }: { isStopped: boolean; children: Reac
 }
 
 /**
- * The library takes a covered screen out of the page: without a size its lists would draw all that they have and forget
- * where they stood. So it stops drawing until it is in view again; one that has never been in view has not begun.
+ * The library removes a covered screen from the layout. Its lists would then have no size, draw all their rows and
+ * forget their scroll position, so the screen stops drawing until it is in view again. A screen that has never been in
+ * view does not start to draw.
  */
 export function CoverableScreen({ isCovered, children }: { isCovered: boolean; children: ReactNode }) {
   const [isStopped, setIsStopped] = useState(isCovered)
@@ -22,7 +23,7 @@ export function CoverableScreen({ isCovered, children }: { isCovered: boolean; c
         if (element.scrollTop || element.scrollLeft) element.dispatchEvent(new Event('scroll'))
       return undefined
     }
-    // Its last drawing ends what only a screen in front does, such as animations. Until then it keeps its size, unseen.
+    // The screen is drawn once more to end its animations and the like. Until then it keeps its size but is invisible.
     const screen = content.current?.closest<HTMLElement>('[style*="display: none"]')
     if (screen) Object.assign(screen.style, { display: 'flex', visibility: 'hidden' })
     const timer = setTimeout(() => setIsStopped(true))

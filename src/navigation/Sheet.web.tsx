@@ -41,7 +41,7 @@ export function Sheet({ options, isInFront, onClose, children }: Props) {
     return returnFocus
   }, [])
 
-  // A pressed button that stops working, or goes, takes the focus with it.
+  // If a pressed button is disabled or removed, the focus is lost. The Escape key must still close the sheet then.
   const closeUnfocused = useEffectEvent(({ key, target }: KeyboardEvent) => {
     if (key !== 'Escape' || target !== document.body || !gestureEnabled || !isInFront()) return
     // Alerts and the login lie above all screens.

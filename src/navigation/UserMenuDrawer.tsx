@@ -35,8 +35,8 @@ export function UserMenuDrawer({ children }: { children: ReactNode }) {
   // The next player must not find the menu open.
   if (isOpen && !isLoggedIn) setIsOpen(false)
 
-  // Whatever opens, from a press in the menu or by itself, would lie hidden beneath it. Tabs that are still coming up
-  // change the state too.
+  // The menu would hide any screen that opens, so it closes. The state also changes while tabs are still loading, so
+  // only a new screen on top counts.
   useEffect(() => {
     if (!isShown) return
     const top = getTopKey()

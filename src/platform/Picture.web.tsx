@@ -5,7 +5,7 @@ import type { PictureProps } from './Picture.types'
 /** A picture of one clear point. */
 const NOTHING = 'data:image/gif;base64,R0lGODlhAQABAAAAACH5BAEKAAEALAAAAAABAAEAAAICTAEAOw=='
 
-/** One element of the page. That of the library draws itself three times for each picture, which long lists feel. */
+/** A single image element. The picture of the library renders three times, which slows down long lists. */
 export function Picture({ address, fit, thumbHash, accessibilityLabel, onError }: PictureProps) {
   const element = useRef<HTMLImageElement>(null)
 

@@ -6,7 +6,7 @@ import type { RiveHandle, RiveViewProps } from './RiveView.types'
 const mockLoad = jest.fn(async (_address: string) => ({ dispose() {} }))
 const mockPause = jest.fn(async () => {})
 
-/** The native side; all above it is the library's own code, which takes the inherited methods off a view that goes. */
+/** Only the native side is mocked. The rest is the library, which removes the methods of a view that closes. */
 jest.mock('react-native-nitro-modules', () => {
   const { useEffect: useMount } = jest.requireActual('react')
   const createView = (isPlaying: boolean) =>

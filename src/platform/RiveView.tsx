@@ -5,7 +5,7 @@ import type { RiveHandle, RiveViewProps } from './RiveView.types'
 import { useKeptRiveFile } from './useKeptRiveFile'
 
 const fits = { contain: Fit.Contain, cover: Fit.Cover, fill: Fit.Fill, layout: Fit.Layout }
-/** The others concern single inputs or values; the animation still shows. */
+/** After any other error the animation still shows, as only a single input or value is affected. */
 const fatalErrors = [
   RiveErrorType.FileNotFound,
   RiveErrorType.MalformedFile,
@@ -85,7 +85,10 @@ async function createInstance(file: RiveFile, name: string) {
   return instance
 }
 
-/** The library takes all methods off a view that has gone, and whoever held it cleans up only afterwards. */
+/**
+ * The library removes all methods from a view that has closed, but other code may still call them to clean up. So each
+ * method is called only if it is there.
+ */
 function toHandle(view: Partial<RiveViewRef>, file: RiveFile): RiveHandle {
   let isPaused = false
   async function setPaused(next: boolean) {

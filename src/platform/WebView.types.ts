@@ -22,7 +22,10 @@ export type WebViewProps = {
   showsHorizontalScrollIndicator?: boolean
   /** For identity checks: their page may film and listen. No other page may. */
   canUseCamera?: boolean
-  /** For films and identity checks. Above all screens it would hide what the app asks, so no page to play on may do it. */
+  /**
+   * For films and identity checks, whose page may fill the whole screen. A game must not do so, as it would hide what
+   * the app asks the player.
+   */
   canFillScreen?: boolean
   testID?: string
   /**

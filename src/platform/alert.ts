@@ -1,7 +1,10 @@
 import { Alert, AppState } from 'react-native'
 import type { ShowAlert } from './alert.types'
 
-/** Android loses a dialog, and with it the answer, that is asked for while something else is in front, such as its question for a permission. */
+/**
+ * Waits until the app is in front. Android loses a dialog that opens while something else is in front, such as the
+ * question for a permission, and then there is never an answer.
+ */
 function waitForFront() {
   if (AppState.currentState === 'active') return undefined
   return new Promise<void>(resolve => {

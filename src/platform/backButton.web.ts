@@ -11,7 +11,7 @@ function arm() {
 
 addEventListener('popstate', () => {
   const isTaken = listeners.toReversed().some(listener => listener())
-  // A tab that begins with the app has nothing to leave for, and the next press must be heard too.
+  // If the browser tab has no page before the app, the app stays open and must hear the next press too.
   if (isTaken || !navigation.canGoBack) arm()
   else history.back()
 })

@@ -1,4 +1,5 @@
-// A browser that knows the speed of its connection is asked only about that: the loss of it would go unnoticed.
+// In browsers with `navigator.connection`, the network library listens only to its events, and these don't tell that
+// the connection is lost. So the browser's online and offline events are passed on to it.
 const { connection } = navigator as { connection?: EventTarget }
 
 for (const type of ['online', 'offline'])

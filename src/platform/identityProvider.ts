@@ -13,10 +13,13 @@ const redirectUri = `${app}.auth0://${config.AUTH0_DOMAIN}/android/${app}/callba
 /** Failures after which the same credentials may still be good; every other one means that there is no login. */
 const passing = ['NO_NETWORK', 'UNKNOWN_ERROR', 'CREDENTIAL_MANAGER_ERROR']
 
-/** Seconds that a token must still be good for, or it would end on its way and the back end would end the login. */
+/** A token must be valid for at least this many seconds. If it expired on its way, the back end would end the login. */
 const MIN_TTL = 30
 
-/** Whether the provider is at work: it refuses a renewal without a token then, and answers otherwise during an outage. */
+/**
+ * Whether the provider works. This asks for a renewal without a token, which the provider refuses if it works. During
+ * an outage the answer is a different one.
+ */
 async function isProviderAtWork() {
   const response = await fetch(`https://${domain}/oauth/token`, {
     method: 'POST',

@@ -3,7 +3,8 @@ import type { IncomingLinks } from './incomingLinks.types'
 
 const path = location.pathname + location.search
 
-// The bank's code counts once and is nobody else's business: it leaves the address and the history as soon as it is read.
+// The address contains a secret code of the bank that works only once. It is removed from the address and the history
+// as soon as it has been read.
 if (location.pathname.endsWith('/verifications/bankaccounts'))
   history.replaceState(history.state, '', location.pathname)
 

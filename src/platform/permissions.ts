@@ -1,7 +1,7 @@
 import { Camera, type PermissionResponse } from 'expo-camera'
 import { Platform } from 'react-native'
 
-/** "denied" may still be asked for; what is "blocked" only the system settings can change. */
+/** The app can ask again for a "denied" permission. A "blocked" one can only be changed in the system settings. */
 export type PermissionStatus = 'granted' | 'limited' | 'denied' | 'blocked' | 'unavailable'
 
 const calls = {

@@ -18,7 +18,7 @@ import type { Push } from './push.types'
 
 const listeners = new Set<(url: string) => void>()
 const claimedIds = new Set<string>()
-/** Pressed before anything listened. */
+/** The address of a notification that was pressed before anything listened. */
 let waiting: string | undefined
 
 const readUrl = (data?: Record<string, unknown>) => (typeof data?.url === 'string' && data.url ? data.url : undefined)

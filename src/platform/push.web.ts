@@ -12,7 +12,7 @@ const css = `
   .push b { display: block }
   .push img { width: 56px; height: 56px; border-radius: 12px; object-fit: cover }`
 
-/** As long as a phone leaves one over the app. */
+/** Messages show for as long as a phone shows them over an app. */
 const SHOWN_MS = 8000
 
 const openListeners = new Set<(url: string) => void>()

@@ -1,2 +1,2 @@
-// A phone's scroll views tell their refs what belongs to them.
+// Only browsers need a correction here: on a phone scroll views handle their refs properly.
 export {}

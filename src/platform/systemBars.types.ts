@@ -1,7 +1,10 @@
 /** How status and navigation bar look: the colour of their icons, and whether they show at all. */
 export type SystemBarsEntry = { style: 'dark' | 'light'; hidden: boolean }
 
-/** The wishes of all that is in sight: the last one's icons hold, and the bars hide as long as anybody asks for it. */
+/**
+ * The entries of all screens in view. The last one decides the colour of the icons, and the bars are hidden as long as
+ * any entry asks for it.
+ */
 export type SystemBars = {
   push: (entry: SystemBarsEntry) => void
   /** Takes out this very entry, wherever it lies. */

@@ -7,7 +7,7 @@ import { Outage } from './outage'
 /** An answer of the back end, read to its end. */
 export type Answer = { status: number; isSuccess: boolean; isJson: boolean; text: string }
 
-/** The pauses before a read is repeated that nobody has answered. */
+/** The pauses before a read that got no answer is repeated. */
 const PAUSES_MS = [500, 1500]
 
 /** Whether somebody has answered. The status alone tells: an outage may have a body that looks like a refusal. */
@@ -54,7 +54,7 @@ async function readAnswer(address: string, request: RequestInit): Promise<Answer
   return {
     status,
     isSuccess: status >= 200 && status < 300,
-    // Whatever stands before the back end may send its word of a lost session as text.
+    // A server in front of the back end may mark the answer about a lost session as text, although it is JSON.
     isJson:
       status === STATUS_UNAUTHORIZED || !!headers.get('content-type')?.toLowerCase().startsWith('application/json'),
     text: await response.text(),

@@ -1,6 +1,6 @@
 /**
- * What a call rejects with that nobody has answered: the back end may have done what it asked for. It has the members of
- * the answer's body, but unlike a refusal it is an error.
+ * The error of a call that got no answer: the back end may still have done what was asked. It has the members of the
+ * answer's body, but unlike a refusal it is an error.
  */
 export class Outage extends Error {
   constructor(body: unknown) {
@@ -9,7 +9,7 @@ export class Outage extends Error {
   }
 }
 
-/** A refusal that comes as an error, or what was never sent: asked again, the answer would be the same. */
+/** An error that would come again if the request were repeated: a refusal, or a request that could not be sent. */
 export class RefusalError extends Error {}
 
 /** Whether a call failed for want of an answer: there was no connection, nobody at its end, or the answer broke off. */

@@ -36,7 +36,7 @@ export function readMembers(name: string, operation: Operation, useRequest: () =
   }
 }
 
-/** Key and condition of a read. The caller's win, and a read waits for its path parameters. */
+/** The key of a read, and whether it may run: unless the caller decides, it waits for its path parameters. */
 export function getControls(operation: Operation, call: Call, query: any, prefix?: Prefix) {
   const queryKey: QueryKey = query?.queryKey ?? getKey(operation, call, prefix)
   if (!call.path.length) return { queryKey }

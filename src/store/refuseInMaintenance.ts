@@ -1,6 +1,6 @@
 import { useAuthStore } from '@/core/session/useAuthStore'
 
-/** Throws the refusal with which a request ends that is not even sent. */
+/** Refuses a request during maintenance, before it is sent. */
 export function refuseInMaintenance(method: string, path: string) {
   if (useAuthStore.getState().auth.precondition === 'Maintenance') {
     throw `Cancelled because of maintenance: ${method} ${path}`

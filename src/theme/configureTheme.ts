@@ -15,7 +15,7 @@ declare module 'react-native-unistyles' {
 
 const { dark, light } = tenantThemes[config.TENANT_NAME]
 
-/** Up to Android 8 nothing draws shadows: there a line parts a card from its ground. */
+/** Up to version 8 Android draws no shadows, so cards get a border there. */
 const hasShadows = Platform.OS !== 'android' || Platform.Version >= 28
 
 function prepare(theme: BrandTheme): AppTheme {

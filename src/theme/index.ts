@@ -1,5 +1,5 @@
 import './styleTag'
-// Not re-exported from: the bundler drops a bare import whose module is also re-exported.
+// Nothing is re-exported from these modules, as the bundler would then drop the bare import.
 import './configureTheme'
 import './focusRing'
 import './fonts'

@@ -5,8 +5,8 @@ import type { AppTheme, BrandTheme } from './themes'
 type State = keyof AppTheme['onState']
 
 /**
- * In some palettes the strong colours can't be read as text, or the active one not beneath its own text. What can be
- * read where is decided here; elements only take it.
+ * In some palettes the strong colours are hard to read as text, or text is hard to read on the active colour. This
+ * function corrects the colours for the whole app, so that elements can use them as they are.
  */
 export function makeReadable({ color, ...theme }: BrandTheme): AppTheme {
   const { surface, text } = color

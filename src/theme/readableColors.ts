@@ -1,4 +1,5 @@
-// For themes and components: in the browser a style sheet knows the theme's colours only by their names.
+// For themes and components only. In a browser, style sheets can't use these functions, as they know the theme's
+// colours only by name.
 
 /** Red, green and blue of a colour of a palette, from 0 to 255; how much shines through makes no difference. */
 function getChannels(color: string) {
@@ -42,7 +43,7 @@ function mix(color: string, other: string, share: number) {
 
 const getShare = (color: string) => Number(/, ([\d.]+)\)$/.exec(color)?.[1] ?? 1)
 
-/** The colour that shows where a colour covers `share` of the ground; most say themselves how much that is. */
+/** The colour that results when a colour covers `share` of the ground; by default this is its own opacity. */
 export const blend = (color: string, ground: string, share = getShare(color)) => mix(ground, color, share)
 
 /** The colour itself, or its nearest shade that stands out from the other one. For drawings a contrast of 3 is enough. */

@@ -1,2 +1,2 @@
-// Style sheets of a phone are no text.
+// Only browsers need a correction here: on a phone style sheets are not written as text.
 export {}

@@ -33,9 +33,9 @@ export type BrandTheme = {
 export type AppTheme = BrandTheme & {
   /** The brand's colour as the ground of small text. */
   brandFill: string
-  /** Text on it, and where the brand's gradient begins. */
+  /** The colour of text on `brandFill`, and on the start of the brand's gradient. */
   onBrand: string
-  /** Text where the gradient ends: for some brands in a far lighter colour, or a darker one. */
+  /** The colour of text on the end of that gradient, which for some brands is much lighter or darker. */
   onBrandEnd: string
   onHighlight: string
   onHighlightEnd: string

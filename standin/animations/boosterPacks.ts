@@ -2,7 +2,7 @@ import type { RiveTwinFile, TwinPart, TwinPress } from '@/platform/rive-twin/Riv
 import { type PackDesign, packDesigns } from './packDesigns'
 import { button, figure, font, rays, speak } from './parts'
 
-/** What the two kinds of files call the same things. */
+/** The names that a file uses for the parts of a pack. The two kinds of files use different names. */
 type Names = {
   say: ReturnType<typeof speak>
   canPlay: string

@@ -12,7 +12,7 @@ const designs: Record<string, Design> = {
 }
 const places = [1, 2, 3, 4, 5]
 
-/** Sizes are those of a drawing of usual width and grow with the board. */
+/** `size` converts points of a drawing with the usual width to a length that grows with the board. */
 type Layout = { ratio: number; columns: number; size: (points: number) => string }
 const mobile: Layout = { ratio: 447 / 329, columns: 2, size: points => `${points / 3.58}cqw` }
 const desktop: Layout = { ratio: 1923 / 428, columns: 4, size: points => `${points / 1.9}cqh` }

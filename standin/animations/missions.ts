@@ -2,7 +2,7 @@ import type { RiveTwinFile, TwinCondition, TwinPart, TwinPress, TwinText } from 
 import { type MissionDesign, missionDesigns } from './missionDesigns'
 import { bar, button, figure, font, rays, speak } from './parts'
 
-/** What the two kinds of files call the same things of a mission. */
+/** The names that a file uses for the parts of a mission. The two kinds of files use different names. */
 type Names = {
   say: ReturnType<typeof speak>
   isEnrolled: string
@@ -12,7 +12,7 @@ type Names = {
   claim: TwinPress
 }
 
-/** The same of one stop on its way, by conditions that exclude one another. */
+/** The names that a file uses for one stop of a mission. Only one of the first four conditions is true at a time. */
 type StopNames = {
   isComing: TwinCondition
   isRunning: string[]

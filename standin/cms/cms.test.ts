@@ -76,7 +76,7 @@ test('every picture of the content can be drawn', async () => {
     Object.values(value).forEach(collect)
   }
   collect(world.content)
-  // Small ones are quick.
+  // Small pictures are quick to make.
   const isDrawn = async (address: string) =>
     (await pictures.request(`${address}${address.includes('?') ? '&' : '?'}w=32`)).ok
   const answers = await Promise.all([...addresses].map(async address => [address, await isDrawn(address)] as const))

@@ -53,7 +53,7 @@ const toRow = (line: string, index: number) =>
       .map(cell => node(index ? 'table-cell' : 'table-header-cell', [paragraph(cell.trim())])),
   )
 
-/** Gives each `{entry name}` the whole id of the entry beside the text, which begins with its brand. */
+/** Replaces the name in each `{entry name}` by the full id of that entry, which begins with the brand. */
 const nameEntries = (markup: string, ids: string[]) =>
   markup.replace(/^\{entry (.+)\}/gm, (_, name: string) => `{entry ${ids.find(id => id.endsWith(name)) ?? name}}`)
 

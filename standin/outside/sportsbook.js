@@ -164,7 +164,7 @@
     else if (page) go({ page })
   }
 
-  /** Properties that name a place lead there. */
+  /** Sets the widget's properties. If they name a page, a match, a sport or a championship, the widget opens it. */
   function setProps({ themeName, ...more }) {
     if (themeName) root.dataset.theme = settings.themeName = themeName
     Object.assign(props, more)

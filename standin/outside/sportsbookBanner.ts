@@ -8,7 +8,7 @@ type Banner = {
   picture: string
   title: string
   line: string
-  /** Where the way to the feature is closed, this stands in its place. */
+  /** The text that replaces the banner while the player can't use its feature. */
   locked?: string
   /** What a press tells the page around the widget. */
   message: (slot: string) => object

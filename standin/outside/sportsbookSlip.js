@@ -121,7 +121,7 @@ function createSlip({ host, settings, props, find, draw }) {
       const [, right, bottom, left] = offset?.value[isOpen ? 'expanded' : 'collapsed'] ?? [0, 0, 0, 0]
       root.style.setProperty('--sb-clear', `0 ${right}px ${bottom}px ${left}px`)
     },
-    /** The field stays as it is under the player's hands; only what follows from it changes. */
+    /** Updates only the total and the button, because the player is typing in the field. */
     setStake(text) {
       stake = text
       document.querySelector('.sb-slip .sb-total b').textContent = toMoney(getAmount() * getTotal())
@@ -155,7 +155,7 @@ function createSlip({ host, settings, props, find, draw }) {
         price: odd.price,
         oldPrice: odd.preBoostedPrice,
       }),
-    /** What has been said of the last bet is over with the page on which it was placed. */
+    /** The message about the last bet disappears when the player opens another page. */
     turnPage() {
       placed = undefined
     },

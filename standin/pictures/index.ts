@@ -29,7 +29,7 @@ const asPicture = (type: string) => ({ 'content-type': type, 'cache-control': 'm
 const draw = (drawing: Drawing) => (context: Context) =>
   context.body(getDrawing(context, drawing), 200, asPicture('image/svg+xml'))
 
-/** The points across of a drawing, whose picture at 72 dots an inch has as many dots. */
+/** The width of a drawing in points. At 72 dots per inch, its picture is as many pixels wide. */
 const getWidth = (svg: string) => Number(/width="(\d+)"/.exec(svg)![1])
 
 async function paint(svg: string, width = getWidth(svg)) {
@@ -43,9 +43,9 @@ async function paint(svg: string, width = getWidth(svg)) {
   )
 }
 
-/** The others as photos, in the width asked for, like those of a real brand: a browser is slow at large drawings. */
+/** Sends the other pictures as photos in the requested width, because browsers draw large SVGs slowly. */
 const photograph = (drawing: Drawing, isGround?: boolean) => async (context: Context) => {
-  // A ground is cut to its place, and would be coarse in the width of the place.
+  // A background is cropped to fit its place, so a picture that is only as wide as the place would be too coarse.
   const width = isGround ? undefined : Number(context.req.query('w')) || undefined
   // The same for every host and port.
   const address = context.req.url.replace(/^.*?\/\/[^/]*/, '')

@@ -17,7 +17,7 @@ const boost = reward(3, ['A rocket boost', 'Een raketboost'], 'AwardBoost')
 const voucher = reward(4, ['A €10 voucher', 'Een voucher van €10'], 'AwardVoucher')
 const keys = reward(5, ['Five golden vault keys', 'Vijf gouden kluissleutels'], 'AwardVaultTokens')
 const freeBet = reward(6, ['A free bet for Penalty Night', 'Een gratis weddenschap'], 'AwardClaimableSportBonus')
-/** Tells the back end's own desk; players never see it. */
+/** An action that is no reward, so players never see it. */
 const mail = reward(7, ['Thank-you mail', 'Bedankmail'], 'SendPlainCampaignMail')
 
 type Bundle = NonNullable<ActionBundleOverviewEntry['actionBundle']>

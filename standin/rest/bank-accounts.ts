@@ -37,7 +37,7 @@ export const bankAccounts: Handlers = {
       .filter(({ credentialType }) => credentialType === 'BankAccount')
       .map(({ id, identifier, status, isMain, accountHolderName }) => ({
         id,
-        iban: identifier,
+        iban: identifier!,
         status,
         defaultAccount: isMain,
         accountHolderName,

@@ -8,7 +8,7 @@ import { forPlayer } from './forPlayer'
 const methodsOf = (world: World, player: Player) =>
   listDepositMethods(world.settings.regulatorSettings.regulator, player)
 
-/** A code pays once. */
+/** Whether a deposit can be repeated. One with a code can't, because a code only works once. */
 const isRepeatable = (methods: DepositPaymentMethod[], methodId: string) =>
   !methods.find(({ id }) => id === methodId)?.requiredFields?.includes('Code')
 

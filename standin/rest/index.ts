@@ -95,7 +95,7 @@ export const handlers: Handlers = {
 }
 
 const JSON_TYPE = { 'content-type': 'application/json' }
-/** What an answer lacks is left out of it, or comes as null: here where it is named without a value. */
+/** The back end leaves out missing values or sends them as null. Here, a field set to undefined is sent as null. */
 const writeGaps = (_: string, value: unknown) => (value === undefined ? null : value)
 
 /** A timer cannot wait for ever, so an endless delay gets none. */

@@ -1,4 +1,4 @@
-// Query values arrive as text, and a list of one without its list, whatever the app's types say.
+// Query values arrive as text, and a list with one entry arrives as that entry alone, whatever the app's types say.
 export const toList = (value: unknown) => (value == null ? [] : [value].flat().map(String))
 export const toFlag = (value: unknown) => (value == null ? undefined : String(value) === 'true')
 export const toNumber = (value: unknown, otherwise = 0) => (value == null || value === '' ? otherwise : Number(value))

@@ -24,7 +24,7 @@ function listEvents(contentFilterId: number): SportEvent[] {
 export const sports: Handlers = {
   GetSportsByContentFilter: ({ query }) => {
     const text = query.searchString?.toLowerCase() ?? ''
-    const found = listEvents(toNumber(query.contentFilterId)).filter(({ name }) => name.toLowerCase().includes(text))
+    const found = listEvents(toNumber(query.contentFilterId)).filter(({ name }) => name?.toLowerCase().includes(text))
     const { items, paging } = takePage(found, query.currentPageNumber, query.resultsPerPage, 20)
     return {
       events: { results: items, pagingDetails: paging },

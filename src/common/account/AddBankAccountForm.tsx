@@ -17,10 +17,13 @@ import type { BankAccountValues } from './bankAccountRules'
 type Form = ReturnType<typeof useForm<BankAccountValues>>
 
 type AddBankAccountFormProps = {
-  /** The host validates and sends; it goes back only while its own screen is in front, as the player may cancel meanwhile. */
+  /**
+   * The screen that uses this form validates and sends it. Afterwards that screen may close only itself, as the player
+   * may have left it meanwhile.
+   */
   formState: Pick<Form, 'getFieldProps' | 'handleSubmit'>
   isPending: boolean
-  /** Why the back end refused, where the host doesn't tell it in another way. */
+  /** The back end's refusal, unless the screen that uses this form reports it in another way. */
   errorMessage?: string
 }
 

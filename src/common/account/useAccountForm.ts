@@ -18,7 +18,10 @@ type AccountForm<Values, Answer, Before> = Pick<
   success: string | ((answer: Answer) => string)
   /** The field that a refusal is about; without one its text stands below the fields. */
   findField?: (reason: unknown) => keyof Values | undefined
-  /** What the device has to do by then, also when the form has closed. */
+  /**
+   * Runs after the change and before the form closes, for example to store something on the device. It also runs if the
+   * player has already left the form.
+   */
   onSuccess?: () => unknown
 }
 

@@ -13,7 +13,7 @@ import { logIdentityFailure, refreshIdentity } from './refreshIdentity'
 const showToast = (description: string, type: 'success' | 'error') =>
   showPlayerToast({ description, type, id: 'LinkSocialAccountToast' })
 
-/** An itsme account that is linked already only hands over its address again. */
+/** If an itsme account is already linked, the page only takes over its address again. */
 function getScreenHint(connectionName: string) {
   const identities = useIdentityStore.getState().user?.identities
   const isLinked = connectionName === 'Itsme' && identities?.some(({ connection }) => connection === 'Itsme')

@@ -1,12 +1,13 @@
+import { type Maybe, MISSING } from '@/core/base/format/missing'
 import { bankCodesByBankId } from './bankCodes'
 
 const withoutBlanks = (iban: string) => iban.replace(/\s/g, '')
 
 /** An IBAN as people read it: in groups of four. */
-export const format = (iban: string) =>
-  withoutBlanks(iban)
+export const format = (iban: Maybe<string>) =>
+  withoutBlanks(iban ?? MISSING)
     .match(/.{1,4}/g)
-    ?.join(' ') ?? iban
+    ?.join(' ') ?? ''
 
 const bankIds = new Map<string, string>()
 /** How many characters name the bank, which each country has settled for itself. */

@@ -25,7 +25,7 @@ export function Carousel<Item>({ ref, onDrag, ...props }: Props<Item>) {
   const { itemSize, onSnapToItem } = props
   const count = props.data.length
   const offset = useSharedValue(0)
-  /** Where the finger has brought it: by the end of a drag the carousel is on its way again. */
+  /** The position to which the finger has moved the cards. `offset` may already have moved on when the drag ends. */
   const draggedTo = useSharedValue(0)
 
   function configurePan(gesture: CarouselPanGesture) {
@@ -45,7 +45,7 @@ export function Carousel<Item>({ ref, onDrag, ...props }: Props<Item>) {
       if (onDrag) scheduleOnRN(onDrag, false)
     })
     gesture.onUpdate(follow)
-    // Left alone, it returns to the old card when the finger rests before it lifts.
+    // Without this, the carousel returns to the previous card if the finger rests before it lifts.
     gesture.onEnd(({ velocityX }) => {
       'worklet'
       if (Math.abs(velocityX) > RESTING_SPEED) return

@@ -8,9 +8,9 @@ type Size = { width: number; height: number }
 const PORTRAIT_RATIO = 20 / 7
 const WIDEST_RATIO = 1366 / 175
 const VIDEO_RATIO = 16 / 9
-/** What high banners keep to on tablets. */
+/** The height of high banners on tablets, as far as their proportions allow it. */
 const HIGH_BANNER_HEIGHT = 260
-/** Of the window's height: the first games stay in view. */
+/** A banner takes at most this share of the window's height, so that the first games stay in view. */
 const MAX_SHARE = 1 / 3
 
 export const isPhoneWidth = (width: number) => width <= breakpoints.regular.max['device-width'].sm

@@ -18,7 +18,7 @@ export function useBannerCarousel(profileIds?: string[]) {
 
   // Coming back shows the next banner, not the one already seen; so does turning the device.
   useFocusEffect(
-    // oxlint-disable-next-line react/exhaustive-deps -- the size is what it waits for
+    // oxlint-disable-next-line react/exhaustive-deps -- it must run again when the window's size changes
     useCallback(() => carousel.current?.next(), [width, height]),
   )
   useFocusEffect(

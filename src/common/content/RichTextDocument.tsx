@@ -11,7 +11,7 @@ import { RichTextTable, RichTextTableCell, RichTextTableRow } from './RichTextTa
 import { toParts } from './toParts'
 
 type Embedded = {
-  /** Draws what comes beside the document; without it nothing shows in its place. */
+  /** Draws an embedded entry, whose content comes beside the document. Without this function entries are left out. */
   drawEntry?: (id: string) => ReactNode
   drawAsset?: (id: string) => ReactNode
 }
@@ -76,7 +76,7 @@ function Block({ node, parent, index = 0, ...context }: BlockProps) {
 
   switch (node.nodeType) {
     case 'paragraph':
-      // Editors leave empty ones behind; the space between blocks is ours.
+      // Editors leave empty paragraphs behind. They are left out, as the app itself puts space between blocks.
       return isBlank(node) ? null : content
     case 'document':
     case 'embedded-resource-block':

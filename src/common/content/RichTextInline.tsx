@@ -9,7 +9,7 @@ export type InlineProps = {
   node: RichTextNode
   /** The measures of the block around it: a link in a heading is as large as the heading. */
   size?: Pick<TextStyle, 'fontSize' | 'lineHeight'>
-  /** For texts that are bold without a mark. */
+  /** Makes the text bold even if the editor has not marked it as bold, for example in table headers. */
   isBold?: boolean
   nodeStyle?: StyleProp<TextStyle>
   onOpenLink: (address: string) => unknown

@@ -35,11 +35,11 @@ export function SystemMessage({ style }: { style?: StyleProp<ViewStyle> }) {
   const [dismissedId, setDismissedId, removeDismissedId] = useAppStorage<string>(DISMISSED_SYSTEM_MESSAGE)
 
   const message = isSystemMessage(configuration?.systemMessage) ? configuration.systemMessage : undefined
-  // A read that failed tells nothing about the message: without its entry the closed one stays closed.
+  // Until the configuration has been read, nobody knows whether the closed message is outdated, so it stays closed.
   const isOutdated = !!configuration && isFetched && !!dismissedId && dismissedId !== message?.sys.id
   useEffect(() => {
     if (isOutdated) removeDismissedId()
-    // oxlint-disable-next-line react/exhaustive-deps -- what removes it is new on every drawing
+    // oxlint-disable-next-line react/exhaustive-deps -- `removeDismissedId` is a new function in every render
   }, [isOutdated])
 
   const isDismissed = message?.sys.id === dismissedId
@@ -96,7 +96,7 @@ const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
     columnGap: gridSize(2),
     marginRight: gridSize(5),
   },
-  // As high as a finger needs, beyond its line.
+  // High enough for a finger. The negative margins keep this extra height from making the line taller.
   toggle: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,4 +1,7 @@
-/** Phones get the address of a file in coded form, and `fetch` looks for a file of just that name: it finds none with a blank in its name. */
+/**
+ * Reads a file by its address, in which a blank is written as "%20". On phones `fetch` doesn't decode this, and so
+ * finds no file.
+ */
 const readFile = (address: string) =>
   new Promise<Blob & { close?: () => void }>((resolve, reject) => {
     const request = new XMLHttpRequest()

@@ -8,7 +8,7 @@ import { readAmount, typeAmount } from './readAmount'
 
 type AmountInputProps = Omit<TextInputProps, 'value' | 'onChangeText' | 'mask'> & {
   value: number | undefined
-  /** Receives the number that the field shows, to be sent as it is; nothing for an empty field, or one that says why. */
+  /** Receives the amount that the field shows; undefined if the field is empty or shows an error about its text. */
   onChangeAmount: (amount: number | undefined) => void
   /** For payments, which come in whole euros. */
   isWhole?: boolean

@@ -1,10 +1,11 @@
-/** What was typed, what the field shows of it, and the amount that this is; without one where nobody can know. */
+/** What the player typed, what the field shows, and the amount this means. Empty and unclear texts have no amount. */
 export type TypedAmount = { typed: string; shown: string; amount?: number; isRefused?: boolean }
 
 /**
- * Keyboards offer a comma or a point before the cents, and people group thousands by either. One or two digits behind
- * it are cents, which a field of whole euros drops; three are thousands there, and could be both where cents count.
- * Pasted thousands can also be grouped by blanks, as in French, or apostrophes. No cents follow these.
+ * Reads an amount as people write it. A comma or a point may stand before the cents or between thousands. One or two
+ * digits after it are cents, which a field of whole euros drops. Three digits are thousands in a field of whole euros;
+ * in a field with cents they could be either, so the text is refused. Pasted texts may also group thousands by blanks
+ * or apostrophes, which never stand before cents.
  */
 export function readAmount(text: string, isWhole: boolean): TypedAmount {
   const [found = '', digits = '', separator = '', rest = ''] =

@@ -1,3 +1,5 @@
 import { useGetCountries } from '@/store/api/general'
 
-export const useCountries = () => useGetCountries({ query: { staleTime: 1_000_000 } }).data
+/** Those that the back end knows; one without a code could not be chosen. */
+export const useCountries = () =>
+  useGetCountries({ query: { staleTime: 1_000_000 } }).data?.filter(({ code }) => !!code)

@@ -40,7 +40,7 @@ test.each([
   { bet: 30, won: 10, second: HOUR / 2, balance: -20, remaining: 80, loss: 20, time: 50 },
   { bet: 130, won: 0, second: 2 * HOUR, balance: -130, remaining: -30, loss: 130, time: 200 },
   { bet: 30, won: 0, second: 0, lossLimit: 0, balance: -30, remaining: -30, loss: 0, time: 0 },
-  // As sums of cents come.
+  // Adding up amounts with cents gives such inexact sums.
   { bet: 1.2000000000000002, won: 1.2, second: 0, balance: 0, remaining: 100, loss: 0, time: 0 },
 ])('$bet bet and $won won after $second s', ({ bet, won, second, lossLimit, balance, remaining, loss, time }) => {
   const figures = getSessionFigures(createSession({ lossLimit }), { amountBet: bet, amountWon: won }, atSecond(second))

@@ -20,14 +20,14 @@ export function isSessionOver(active: Active, now: number) {
   return !!startDateTime && !!timeLimit && (startDateTime + timeLimit) * 1000 < now
 }
 
-/** The last try to end a session. Until it is free again no other follows. */
+/** The last attempt to end a session. Until `freeAtMs` there is no other attempt for this session. */
 export type Termination = { session: string; freeAtMs: number }
 
 /** Whether to ask the back end now to end the session: once, and again a little later if it still runs. */
 export const isTerminationDue = (active: ActiveDgojGamingSession, last: Termination | undefined, now: number) =>
   isSessionOver(active, now) && (last?.session !== getSessionId(active) || now >= last.freeAtMs)
 
-/** Sums of cents leave traces far behind the point, which would read as a loss of nothing. */
+/** Rounds to whole cents. Sums of cents are slightly inexact, which would show as a loss of 0. */
 export const toCents = (amount: number) => Math.round(amount * 100) / 100 || 0
 
 /** How a session stands. Without one everything is 0. */

@@ -14,7 +14,7 @@ import { GAMING_SESSION_REFUSAL, getSessionId } from './gamingSession'
 import { useGamingSession } from './useGamingSession'
 
 const TICK_MS = 1000
-/** Seconds between two questions whether a session still runs that has no figures. */
+/** If a session has no figures it may have ended. The app then asks this often whether it still runs. */
 const DOUBT_SECONDS = 5
 
 function showFailure(error: unknown) {

@@ -5,7 +5,7 @@ import { StyleSheet, withUnistyles } from 'react-native-unistyles'
 
 const List = withUnistyles(FlashList)
 
-/** When games move to the front, the row goes on showing its front. */
+/** Keeps the row at its start when games move to the front. By default the list would follow the cards in view. */
 const KEEP_OFFSET = { disabled: true }
 
 /** Less than a long list needs: rows move slowly, and a page has many of them to draw at once. */

@@ -68,7 +68,7 @@ const styles = StyleSheet.create(({ color, spacing: { gridSize } }) => ({
   },
   title: { flexDirection: 'row', flexShrink: 1, gap: gridSize() },
   header: { flexShrink: 1 },
-  // As high as a finger needs, most of it above the cards.
+  // High enough for a finger. Most of the extra height lies above the title, away from the cards.
   area: { marginTop: -gridSize(2.5), marginBottom: -gridSize(), paddingTop: gridSize(2.5), paddingBottom: gridSize() },
   link: { fontWeight: 'bold', color: color.text.action['active-default'] },
 }))

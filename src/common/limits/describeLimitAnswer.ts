@@ -7,11 +7,14 @@ export type LimitAnswerTexts = {
   refusal: Refusal
   /** What may become of a request. */
   states: Refusal
-  /** Says that the change holds, where the states have no sentence for it. */
+  /** The text for a change that is in force at once. Without it the texts of `states` are used. */
   success?: string
 }
 
-/** What came of a request, for a toast. A refusal comes within a good answer, and a request that was taken may wait. */
+/**
+ * The toast after a request to change a limit. A successful answer may still contain a refusal, and an accepted request
+ * may have to wait before it takes effect.
+ */
 export function describeLimitAnswer(
   { permissionsError, depositLimitUpdateRequest }: UserLimitV2UpdateResult,
   { refusal, states, success }: LimitAnswerTexts,

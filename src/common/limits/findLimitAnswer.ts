@@ -5,8 +5,8 @@ import type {
 } from '@/store/operations/deposit-limits'
 
 /**
- * The answer to a change whose own answer got lost, as far as the limit tells it: it holds by now, or has a date from
- * which it will. An older change that is still to come would undo it, so then nothing is certain.
+ * If the answer to a change got lost, this finds it out from the limit: the change is in force, or has a date from
+ * which it will be. If another change is still to come, the outcome is uncertain and the answer is false.
  */
 export function findLimitAnswer(
   limit: UserLimitV2 | undefined,

@@ -7,7 +7,7 @@ export function getLimitFigures(limit?: UserLimitV2) {
   return { value, left: Math.max(value - used, 0), fill: value ? used / value : 0 }
 }
 
-/** Whether what is to come is no limit at all. */
+/** Whether the limit will be removed but is still in force. */
 export const isBeingRemoved = ({ currentLimit, upcomingLimit }: UserLimitV2 = {}) =>
   upcomingLimit?.requestType === 'Cancel' ||
   currentLimit?.enhancedStatusDetails?.currentLimitDetailedStatus === 'AwaitingCooldownPeriodCancelRequest'

@@ -5,7 +5,7 @@ import type { DepositLimitConfigurations } from '@/store/operations/configuratio
 export type Bounds = { min: number; max: number }
 type Bound = number | null | undefined
 
-/** The bounds of a new limit; one that is not above 0 is none, and of several maximums the lowest counts. */
+/** The bounds of a new limit. Values of 0 or less are ignored, and the lowest maximum counts. */
 export const getLimitBounds = (minimum: Bound, ...maximums: Bound[]): Bounds => ({
   min: getLowestPositive(minimum) ?? 0,
   max: getLowestPositive(...maximums) ?? Infinity,

@@ -13,7 +13,10 @@ function getAge(identity: UserProfile['identity'], now: number) {
   return birthdate ? differenceInYears(now, parseISO(birthdate)) : undefined
 }
 
-/** For what must wait for the offered limits, or tell that they could not be read. A player of unknown age gets those of a young adult. */
+/**
+ * The read of the offered limits, for callers that wait for it or report its failure. A player of unknown age gets the
+ * limits of a young adult.
+ */
 export function useLimitConfigurationsRead() {
   const now = useNow()
   const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
@@ -22,7 +25,7 @@ export function useLimitConfigurationsRead() {
   const age = isLoggedIn ? (getAge(profile?.identity, now) ?? (youngAdultAge && youngAdultAge - 1)) : undefined
   return useGetLimitConfigurations(
     { age },
-    // The bounds for no age would show for a moment, and then change.
+    // Waits for the player's age. Otherwise the bounds for an unknown age would show for a moment.
     { query: { staleTime: 1_000_000, gcTime: Infinity, enabled: !isLoggedIn || !isPending } },
   )
 }

@@ -5,7 +5,7 @@ import { useNow } from '@/core/base/time/useNow'
 import { refreshLimits } from '@/core/reading/refreshes'
 import { useLicence } from '@/core/settings/useLicence'
 
-/** Midnight is a full hour everywhere under our licences, in summer too. */
+/** It is enough to check every full hour: in the time zones of all licences a day begins on one. */
 const HOUR_MS = 3_600_000
 
 /** Limits begin anew with the licence's day, also for a player who never leaves the app. */

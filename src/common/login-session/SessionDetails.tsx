@@ -34,7 +34,7 @@ export function SessionDetails({
 
   const isLoading = balance.isLoading || betting.isLoading || profile.isLoading || startup.isLoading
   const birthdate = profile.data?.identity?.ksaUserIdentity?.birthdate
-  // Of whom nothing can be read, nobody knows that the figures are not needed.
+  // If the player's data could not be read, the player may be at risk, so the figures are shown.
   const isAtRisk = !startup.data || isPlayerAtRisk({ ...startup.data, birthdate, youngAdultAge }, now)
   if (showOnlyForRiskUsers && !isAtRisk && !isLoading) return null
 

@@ -6,11 +6,11 @@ type Player = {
   apClassification?: EMaskedAddictionClassification
   /** A calendar date as text. */
   birthdate?: string
-  /** Whoever is younger counts as a young adult, and so does everybody whose age is not known. */
+  /** Players below this age count as young adults, and so do players whose age is not known. */
   youngAdultAge?: number
 }
 
-/** Whom the Dutch licence wants to be shown the figures of the session, beside those who ask for them. */
+/** Whether the Dutch licence requires that the figures of the session are shown to this player unasked. */
 export function isPlayerAtRisk({ apClassification, birthdate, youngAdultAge }: Player, now: number) {
   if (apClassification === EMaskedAddictionClassification.M || apClassification === EMaskedAddictionClassification.H)
     return true

@@ -33,7 +33,7 @@ export function useShowSessionTimeToast(everyMinutes?: number) {
       const { minutes, dueAtMs } = getNextReminder(startedAtSeconds * 1000, everyMinutes, from)
       timer = setTimeout(() => {
         showPlayTime(minutes)
-        // A timer may fire a moment early: without the mark just shown the same one would follow.
+        // A timer may fire a moment early. Counting on from `dueAtMs` prevents the same reminder from coming twice.
         schedule(Math.max(dueAtMs, getNow()))
       }, dueAtMs - getNow())
     }

@@ -11,7 +11,7 @@ const PICTURE_SIZE = 20
 
 type ZentilsItemProps = {
   zentils: number
-  /** Of an item that a player may buy only so many times. */
+  /** How many more times the player may buy the item, if that is limited. */
   remainingPurchases?: number | null
   testID?: string
 }

@@ -7,7 +7,10 @@ export const getRankIndex = (rank?: ELoyaltyRank | null) => Object.values<unknow
 export const hasRequiredRank = (rank: ELoyaltyRank, requiredRank: ELoyaltyRank) =>
   getRankIndex(rank) >= getRankIndex(requiredRank)
 
-/** How far the player is on the way through a rank, or else to the next one. The highest has only a beginning. */
+/**
+ * The player's progress to the upper bound of a rank, or to the next rank if none is given. The highest rank has only a
+ * lower bound, which then counts.
+ */
 export function getRankProgress({ rankLoyaltyCoins = 0, pointsToNextRank = 0 }: LoyaltyStatus, rank?: LoyaltyRankTier) {
   const nextRank = Number((rankLoyaltyCoins + pointsToNextRank).toFixed(2))
   const target = rank?.pointsUpperbound || rank?.pointsLowerBound || nextRank

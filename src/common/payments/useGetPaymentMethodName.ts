@@ -4,7 +4,7 @@ import { findTextKey, useTranslation } from '@/i18n/useTranslation'
 export function useGetPaymentMethodName() {
   const { t } = useTranslation()
   return (method: string) => {
-    // Where a balance came from, the back end writes the one-click method so.
+    // In `lastPaymentMethod` the back end writes the one-click method as "BCMCWip".
     const key = findTextKey('profile.deposit.paymentMethod', method === 'BCMCWip' ? 'BCMC-WIP' : method)
     return key ? t(key) : method
   }

@@ -7,8 +7,8 @@ import { useGetPreferences } from '@/store/api/settings'
 import type { EPromotionPreferenceType } from '@/store/enums'
 
 /**
- * What the player may receive, and has opted in to where the regulator demands it. An absent opt-in locks nothing, but
- * only once it is known: until then what needs one stays closed.
+ * Which promotions the player may receive and, if the regulator demands it, has opted in to. If an opt-in is missing
+ * from the answer, its feature is open. Until the answer is known, features that need an opt-in stay closed.
  */
 export function useOptInPreferences() {
   const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)

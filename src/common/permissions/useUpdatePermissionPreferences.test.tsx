@@ -56,7 +56,7 @@ test.each([
   await act(async () => togglePreference(loyalty))
   await act(async () => enableAllPreferences([{ ...loyalty, accepted: false }, splash]))
   expect(getAccepted()).toEqual([true, true])
-  // What has nothing to wait for does not.
+  // The second opt-in goes out at once. The new choice for the first one waits for the answer to the earlier choice.
   expect(getSent()).toEqual([toSettings(false, 1), toSettings(true, 2)])
 
   if (isLoggedOut) act(endLogin)

@@ -3,7 +3,10 @@ import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
 import { usePromotionConfigurationsRead } from './usePromotionConfigurations'
 
-/** Reads the operator's names anew, in a menu that has to do without the rows that bear them. */
+/**
+ * A menu row that reads the operator's names again. It shows if they could not be read, as the rows with these names
+ * are then missing.
+ */
 export function PromotionNamesRow() {
   const { t } = useTranslation()
   const { data, isError, refetch } = usePromotionConfigurationsRead()

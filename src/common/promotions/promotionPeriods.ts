@@ -4,8 +4,8 @@ import { formatDistance } from '@/core/base/format/formatMoment'
 import type { UnixSeconds } from '@/store/records/common'
 
 /**
- * A length of time in words, such as "1 month 4 days"; nothing below a minute. Months and years count from 1 January 1970
- * in UTC: there the fields of the end are the units themselves, and no summer time adds an hour.
+ * A length of time in words, such as "1 month 4 days"; nothing below a minute. The length is added to 1 January 1970 in
+ * UTC, so that years, months and days can be read from the resulting date and summer time has no effect.
  */
 export function formatLength(seconds: number | undefined, locale: Locale) {
   const end = new Date((seconds ?? 0) * 1000)

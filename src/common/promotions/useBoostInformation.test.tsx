@@ -45,7 +45,10 @@ test.each<Case>([
   { gamesEnabled: true, shows: { isSports: false } },
   { gamesEnabled: false, shows: { isSports: true } },
 ])('$boost with $state shows $shows', ({ boost, state, gamesEnabled = true, shows }) => {
-  client.setQueryData(getGetConfigurationSettingsQueryKey(), { features: { gamesEnabled } })
+  client.setQueryData(getGetConfigurationSettingsQueryKey(), {
+    regulatorSettings: { regulator: 'KSA' },
+    features: { gamesEnabled },
+  })
   const entry: BoostOverviewEntry = {
     id: 1,
     name: 'Moon Boost',

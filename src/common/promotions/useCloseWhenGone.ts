@@ -3,8 +3,8 @@ import { useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 
 /**
- * Closes the sheet of a promotion that the lists beneath had and have no longer: it has ended or was given up. While one
- * of them is being read, the promotion may be on its way from another.
+ * Closes the sheet of a promotion when the promotion has disappeared from the lists beneath, because it has ended or
+ * was given up. The sheet stays open while one of the lists is being read, as the promotion may have moved there.
  */
 export function useCloseWhenGone(lists: QueryKey, isListed: boolean) {
   const cache = useQueryClient().getQueryCache()

@@ -11,7 +11,7 @@ export type ReadListProps<Item> = Omit<ListRows<Item>, 'renderItem'> &
   Rest<Item> & {
     renderItem: (item: Item, width: number) => ReactElement | null
     header?: ReactElement
-    /** Leaves the header alone, as while another of its tabs is chosen. */
+    /** Shows only the header, for example while another tab in it is selected. */
     isHeaderOnly?: boolean
     /** Cards that would grow wider than this stand side by side. */
     maxCardWidth?: number

@@ -11,7 +11,7 @@ export function AlertFormSheet() {
   const { close } = useOwnScreen()
   const { run, isRunning } = useAction<void, AlertParams['onPressConfirm']>({
     run: async answer => void (await answer?.()),
-    // The one who asked tells what went wrong.
+    // The screen that opened the alert reports what went wrong.
     onError: close,
     onSuccess: close,
   })

@@ -39,7 +39,7 @@ export function Modal({ title, body, image, icon, iconColor, lottie, dismiss, ch
           )}
           {icon && <IconSvg embed source={icon} color={iconColor} size={160} />}
           {!!lottie && <LottieView source={lottie} autoPlay loop style={styles.picture} />}
-          {/* Two lines alone would look lost. */}
+          {/* Screens without a picture of their own show a bell, as the texts alone would look empty. */}
           {!image && !icon && !lottie && <IconSvg source={IconSource.BellRinging} color={brandColor} size={96} />}
         </View>
         <View style={styles.texts}>

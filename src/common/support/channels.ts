@@ -21,8 +21,8 @@ export function initialize(channelKey: string) {
 }
 
 /**
- * Ends one `initialize`, once the farewell is said. A screen that has taken the channel over meanwhile keeps it,
- * as does another channel.
+ * Undoes one `initialize` once `farewell`, such as a logout, has finished. The channel stays open if another screen
+ * uses it by then, and a different channel is not closed.
  */
 export function reset(channelKey: string, farewell?: Promise<unknown>) {
   const remaining = Math.max((holders.get(channelKey) ?? 0) - 1, 0)

@@ -2,7 +2,7 @@ import { supportChat } from '@/platform/supportChat'
 
 const ANSWER_TIMEOUT = 10_000
 
-/** The login that counts; an older one that still succeeds does not. */
+/** The newest login. If an older one succeeds later, it is ignored. */
 let currentLogin: symbol | undefined
 let lastLogout: Promise<unknown> = Promise.resolve()
 
@@ -25,7 +25,7 @@ async function login(token: string, self: symbol) {
   await lastLogout
   if (currentLogin !== self) return
   await supportChat.login(token)
-  // Nobody waits for it any more, and the next player on this device must not write as this one.
+  // The player has signed out meanwhile. The next player on this device must not write under this player's name.
   if (!currentLogin) await supportChat.logout()
 }
 

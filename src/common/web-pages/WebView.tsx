@@ -13,7 +13,7 @@ import type {
 } from '@/platform/WebView.types'
 import { getPageRequestOutcome } from './getPageRequestOutcome'
 
-/** A page that is lost again this soon would only be lost once more. */
+/** If a page is lost again within this time, it is not reloaded, as it would probably be lost once more. */
 const MIN_LIFE_MS = 5000
 
 export type WebViewHandle = PlatformHandle & {
@@ -23,7 +23,10 @@ export type WebViewHandle = PlatformHandle & {
 
 export type WebViewProps = Omit<PlatformProps, 'ref'> & {
   ref?: Ref<WebViewHandle>
-  /** Called when the page has led back to the app, for instance by a game's exit. A view without it stays, with its own page. */
+  /**
+   * Called when the page leads back to the app, for example when the player leaves a game. Views without it stay open
+   * and keep their page.
+   */
   onExit?: () => void
   /** For payment and bank pages: they may also open other apps. */
   canOpenApps?: boolean
@@ -80,7 +83,7 @@ export function WebView({
   function ask(request: WebViewRequest) {
     const outcome = getPageRequestOutcome(request, source, loadedText.current !== text)
     if (outcome === 'load') return true
-    // A game that is over leads to the brand, and the player goes on where it began.
+    // When a game ends it opens the brand's home page. The app goes back to where the game was opened instead.
     const isOver = outcome === 'exit' && onExit && isHomeLink(request.url)
     if (!isOver) openOutside(request.url)
     if (outcome === 'exit') onExit?.()
@@ -93,12 +96,12 @@ export function WebView({
     return isAllowed
   }
 
-  /** A page may be here that nobody asked about, or that came before the answer. */
+  /** Checks a page that starts to load. Android may load a page without asking, or before the app has refused it. */
   function checkStart(url: string) {
     const previous = shown.current
     const content = 'html' in source ? source.html : source.uri
     const isFirst = previous?.content !== content
-    // Text has no address of its own, and may later give itself one of its site.
+    // A text has no address, so its base address counts first. Later it may give itself another one of its site.
     shown.current = { content, address: (isFirst && 'html' in source && source.baseUrl) || url }
     if (isFirst) onLoadStart?.(url)
 
@@ -135,6 +138,6 @@ export function WebView({
 const styles = StyleSheet.create(({ color }) => ({
   // A game's own picture may lie behind it.
   lost: { flex: 1, backgroundColor: color.surface.root },
-  // The shape of an embedded page is too low for the way on.
+  // With the proportions of an embedded page, there would be too little height for the buttons of the error message.
   tall: { aspectRatio: 'auto' },
 }))

@@ -3,7 +3,7 @@ import { config } from '@/platform/config'
 
 const FooterEvent = { Height: 'qv-footerHeight', OpenLink: 'qv-footerOpenLink' } as const
 
-/** Far beyond any footer: a page can't fill the screen's scroll view with emptiness. */
+/** No footer is this high. The limit keeps a faulty page from filling the screen's scroll view with empty space. */
 const MAX_HEIGHT = 10_000
 
 /** Runs in the footer page: reports its height and hands every pressed link to the app. */

@@ -10,7 +10,10 @@ import { isPrivateFooterUrl } from './isPrivateFooterUrl'
  */
 export type PageRequestOutcome = 'load' | 'exit' | 'handOver'
 
-/** Where an address leads that a page in a web view asks for. Text given by the app asks for its base address while it loads. */
+/**
+ * What happens with an address that a page in a web view asks for. Texts given by the app ask for their own base
+ * address while they load.
+ */
 export function getPageRequestOutcome(
   { url, isTopFrame }: WebViewRequest,
   source: WebViewSource,

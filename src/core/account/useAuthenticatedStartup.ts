@@ -4,7 +4,7 @@ import type { AuthenticatedStartup } from '@/store/operations/authentication'
 
 type Options = ReadOptions<AuthenticatedStartup>['query']
 
-/** For what must wait for it, or tell that it could not be read. */
+/** The whole read, for callers that wait for it or report its failure. */
 export const useAuthenticatedStartupRead = (options?: Options) =>
   useGetAuthenticatedStartup({ query: { staleTime: 100_000, ...options } })
 

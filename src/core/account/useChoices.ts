@@ -64,7 +64,7 @@ export function useChoices<Choice extends { id: Id }, Data>(options: ChoicesOpti
       if (queues.get(subject) !== queue) return
       for (const { id } of choices) queue.sent.delete(id)
     }
-    // While others are on their way, the answer would not know of them.
+    // While other choices are being sent, an answer would not contain them yet.
     if (!queue.sent.size) await client.invalidateQueries({ queryKey })
   }
 

@@ -10,7 +10,7 @@ import type { GamesSliderFragment } from './documents/sliders'
 
 type Present<Fields> = { [Name in keyof Fields]?: NonNullable<Fields[Name]> }
 
-/** Leaves out what an editor has not set: a search that opens with these filters must not count it as one. */
+/** Leaves out what an editor has not set. A search that opens with these filters would count it as a filter. */
 const pickPresent = <Fields extends object>(fields: Fields) =>
   Object.fromEntries(
     Object.entries(fields).filter(([, value]) => value !== null && value !== undefined),

@@ -2,8 +2,8 @@ import { useMemo } from 'react'
 import { useNow } from '@/core/base/time/useNow'
 import { toGamesParams, toGroupsParams, toRecentWinsParams, toThemesParams, toTopWinsParams } from './listParameters'
 
-// What editors chose for a slider, tab or section, as parameters of the back end's lists. The same entry always
-// gives the same record; the compiler sees to that only where a hook is called.
+// What editors chose for a slider, tab or section, as parameters of the back end's lists. The same entry always gives
+// the same record: the React Compiler ensures this only in functions that call a hook, so the others use `useMemo`.
 
 type GamesConfig = Parameters<typeof toGamesParams>[0]
 type GroupsConfig = Parameters<typeof toGroupsParams>[0]

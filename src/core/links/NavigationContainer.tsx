@@ -74,7 +74,8 @@ export function NavigationContainer({ children }: { children: ReactNode }) {
 
   const pass = useEffectEvent((link: string) => passDeepLinkGate(link, authorize))
   useEffect(() => {
-    // Its screen is open already; this keeps its campaign and starts the login that it asks for.
+    // The screen of the address that started the app is already open. This keeps the campaign of the address and starts
+    // the login that it needs.
     if (launch.address) void pass(launch.address)
     // Android may close the app's window and open it anew while this code lives on.
     launch.address = undefined

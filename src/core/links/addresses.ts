@@ -32,7 +32,10 @@ export const isPortalHubLink = (address: string) => isHostnameLink(address, conf
 /** The hosts whose addresses open in the app: the live site and its test sites. */
 const deepLinkHosts = ['', 'ppr.', 'stg.', 'dev.'].map(prefix => (prefix + config.HOSTNAME).toLowerCase())
 
-/** The path and query of an address that may open a place in the app: https, one of our hosts and nothing in front of it. */
+/**
+ * The path and query of an address that may open a place in the app. It must use https and one of our hosts, without a
+ * user name, password or port.
+ */
 export function getDeepLinkPath(address: string) {
   if (!isHttpsLink(address) || !URL.canParse(address.trim())) return undefined
   const { hostname, username, password, port, pathname, search } = new URL(address.trim())

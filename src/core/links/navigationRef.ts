@@ -6,7 +6,7 @@ export const navigationRef = createNavigationContainerRef<AppParamList>()
 
 const followers = new Set<() => void>()
 
-/** For what lies over the screens. A link may lead to the one that is open, which changes nothing beneath. */
+/** Calls `follow` whenever a link opens a place, so that the side menu closes even if that place is already open. */
 export function onLinkOpened(follow: () => void) {
   followers.add(follow)
   return () => void followers.delete(follow)
@@ -18,7 +18,10 @@ export function resetTo(...routes: { name: keyof AppParamList; params?: object }
   if (navigationRef.isReady()) navigationRef.reset({ index: routes.length - 1, routes })
 }
 
-/** Whether the player sees the place now. A page is told by the screen within it: its tab may have been left since. */
+/**
+ * Whether the player sees the place now. For a page in the tabs, this depends on the screen within them, as the player
+ * may have changed tabs meanwhile.
+ */
 function isShown(name: keyof AppParamList, params: object) {
   const shown = navigationRef.getCurrentRoute()
   if (name !== 'Root') return shown?.name === name && JSON.stringify(shown.params ?? {}) === JSON.stringify(params)
@@ -44,7 +47,7 @@ export function removeRoutes(isRemoved: (name: string) => boolean) {
 export function pushPlace(name: keyof AppParamList, params: object = {}) {
   tellLinkOpened()
   if (isShown(name, params)) return
-  // Out of sight the other one would go on taking bets.
+  // If the other game stayed open underneath, it would go on taking bets.
   if (name === 'PlayGame') navigationRef.dispatch(CommonActions.navigate(name, params, { pop: true }))
   else navigationRef.dispatch(StackActions.push(name, params))
 }

@@ -11,7 +11,10 @@ const contentSchemes = /^(https?|mailto|tel|sms|geo|maps|comgooglemaps):/i
 /** These run or read something on the device instead of leading somewhere. */
 const unsafeSchemes = /^(javascript|vbscript|data|blob|file|content|intent|about):/i
 
-/** Android pages say "this app, or else that page" in one address, which could start anything: only these two are of use. */
+/**
+ * Android pages can name an app and a page to open without it in one "intent:" address. Such an address could start
+ * anything, so only these two plain addresses are taken from it.
+ */
 function getPlainAddresses(address: string) {
   const [, target, options] = /^intent:(.*)#Intent;(.*)$/is.exec(address) ?? []
   if (options === undefined) return [address]
@@ -20,7 +23,7 @@ function getPlainAddresses(address: string) {
   return [...(scheme ? [`${scheme}:${target}`] : []), ...(isHttpsLink(fallback) ? [fallback] : [])]
 }
 
-/** Until the system has covered the app, a second press may open an address again. */
+/** For this long an address is not opened again, as a second press may come before the system has covered the app. */
 const REPEAT_MS = 1000
 const last = { url: '', openedAt: -Infinity }
 

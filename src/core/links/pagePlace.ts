@@ -30,7 +30,7 @@ const knownPages: (string | null)[] = Object.values(PageType)
 
 export type Visit = {
   isTab: boolean
-  /** Whose tabs show it, if any do. */
+  /** The context, casino or sportsbook, whose tabs show the page; absent if none do. */
   tabContext?: NavigationContextKind
   isLoggedIn: boolean
   /** The page of the player's bets, as the site's configuration names it. */
@@ -56,7 +56,10 @@ export const getItems = <AnyItem extends Item>(menu?: Menu<AnyItem>) =>
 export const getBottomMenu = <AnyMenu extends Menu>(menus: readonly AnyMenu[], context: NavigationContextKind) =>
   menus.find(menu => menu.type === 'bottom' && menu.context.includes(context))
 
-/** The page, if a tab shows it, with the context of that tab: its own, unless editors put it only among the others. */
+/**
+ * The page, if a tab shows it, and the context of that tab. If there are several such tabs, one in the page's own
+ * context is preferred.
+ */
 export function findTabPage(
   menus: readonly Menu[],
   urlIdentifier: unknown,

@@ -12,8 +12,8 @@ import { resolveDeepLink, type Target } from './resolveDeepLink'
 const home: Target = { name: 'Root', params: {} }
 
 /**
- * Opens an address where it belongs: a place of the app, the hub, or outside. `leave` closes first what the link stands
- * on. It stays open for an address that leads nowhere, which the player is told.
+ * Opens an address where it belongs: in the app, in the hub or outside the app. `leave` closes the screen that holds
+ * the link. It doesn't run if the address leads nowhere; the player then sees that the page is missing.
  */
 export function useOpenLink() {
   const { data: menus = [] } = useNavigations()

@@ -10,10 +10,10 @@ test.each<Case>([
   { waiting: { inactivity: 0, onboarding: 0 }, obstacles: ['page', 'task', 'block'], next: 'inactivity' },
   { waiting: { lowBalance: 0, limitOverview: 0, consent: 0 }, obstacles: ['page', 'task'], next: 'consent' },
   { waiting: { consent: 0 }, obstacles: ['payment'] },
-  // The question for consent is such a block itself: the limits wait below it.
+  // The consent screen counts as a "block", so the limits wait until it has closed.
   { waiting: { limitOverview: 0 }, obstacles: ['block'] },
   { waiting: { limitOverview: 0 }, obstacles: ['page', 'payment', 'task'], next: 'limitOverview' },
-  // The first steps come in a moment: an offer to deposit would be in their way.
+  // The first steps of a new player are due soon, so the offer to deposit waits.
   { waiting: { lowBalance: 0, onboarding: 6 } },
   { waiting: { lowBalance: 0, limitOverview: 6 } },
   { waiting: { limitOverview: 6, sessionLimit: 0 }, next: 'sessionLimit' },

@@ -1,6 +1,7 @@
 /**
- * What may be in the way: a page to play on, such as a game; an outside page that takes a payment or a proof; any other
- * step of these, a sheet or a message; or a screen that closes the app to the player for a while.
+ * What may be open when a prompt wants to appear: "page" is an outside page to play on, such as a game; "payment" is an
+ * outside page that takes a payment or a proof; "task" is any other step of a payment or verification, a sheet or a
+ * message; "block" is a screen that closes the app to the player for a while.
  */
 export type Obstacle = 'page' | 'payment' | 'task' | 'block'
 
@@ -12,11 +13,11 @@ const prompts = {
   update: ANYTHING,
   maintenance: ANYTHING,
   accountState: ANYTHING,
-  // Games say themselves that they are offline, and go on while the app keeps quiet.
+  // Never over a game: games tell the player themselves that they are offline, and can go on meanwhile.
   noConnection: ['payment', 'task', 'block'],
-  // Going on from there closes all that is open.
+  // The button of this screen closes everything else, so it must not cover a game or a payment.
   tooManyRequests: ['task', 'block'],
-  // Without it the back end refuses what the others would show, the limits first of all.
+  // Without consent the back end refuses the data for the prompts below, above all for the limits.
   consent: ['page', 'task'],
   // What the licence asks for.
   autoLogout: ANYTHING,
@@ -24,10 +25,10 @@ const prompts = {
   sessionLimit: ANYTHING,
   gamingSession: ANYTHING,
   balanceLimit: ANYTHING,
-  // Its figures come once the app is open again.
+  // Never over a "block": the figures of the limits may come only once that has closed.
   limitOverview: ALL_BUT_BLOCKS,
   sessionRecap: ANYTHING,
-  // A pressed link or push message: above a screen that closes the app it would hold up the end of it.
+  // A pressed link or push message. It never covers a "block", as it could keep that screen from ending.
   link: ALL_BUT_BLOCKS,
   onboarding: [],
   notifications: [],
@@ -48,8 +49,8 @@ export const canCover = (kind: PromptKind, obstacles: readonly Obstacle[]) =>
   obstacles.every(obstacle => (prompts[kind] as Obstacle[]).includes(obstacle))
 
 /**
- * The prompt whose turn it is. What may cover nothing opens one after the other, and gives way to weightier ones that are
- * still to come.
+ * The prompt that may open now. Prompts that may cover nothing open one after the other, and wait as long as a more
+ * important prompt is still to come.
  */
 export function getNextPrompt(waiting: WaitingPrompts, obstacles: readonly Obstacle[], now: number) {
   const inOrder = kinds.filter(kind => waiting[kind] !== undefined)

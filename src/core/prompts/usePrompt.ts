@@ -10,8 +10,8 @@ type Request = { dueAt: number; open: () => unknown }
 const requests = new Map<PromptKind, Request>()
 let timer: ReturnType<typeof setTimeout> | undefined
 /**
- * A screen takes a moment until the navigation knows of it, and until all that waits for it has asked for a turn: the
- * next prompt must open neither beside it nor before a weightier one.
+ * The pause after a prompt has opened or the navigation has changed. By its end the navigation knows the new screen and
+ * every waiting prompt has asked for a turn, so the next one opens neither too early nor out of order.
  */
 const OPENING_MS = 500
 let freeAt = 0
@@ -28,10 +28,10 @@ function takeTurns() {
     const { open } = requests.get(next)!
     requests.delete(next)
     freeAt = now + OPENING_MS
-    // These lie above all screens, and would hide what may cover even a game.
+    // The system's dialogs and the login page lie above all screens, so they would hide this prompt.
     if (canCover(next, ['page'])) {
       closeDialogs()
-      // Whoever is logging in again knows of the logout.
+      // A player who is already logging in again knows about the logout, so the login page stays.
       if (next !== 'autoLogout') closeLoginPage()
     }
     open()
@@ -41,7 +41,7 @@ function takeTurns() {
   if (requests.size && nextAt < Infinity) timer = setTimeout(takeTurns, nextAt - now)
 }
 
-/** What asks for a turn in the same moment is weighed together, whoever asks first. */
+/** Waits until all prompts of the same moment have asked for a turn, so that the most important one opens first. */
 const takeTurnsSoon = () => queueMicrotask(takeTurns)
 
 navigationRef.addListener('ready', takeTurns)
@@ -53,7 +53,7 @@ navigationRef.addListener('state', () => {
 /** Whether a prompt of this kind could open over what is open now. */
 export const canOpenNow = (kind: PromptKind) => canCover(kind, getObstacles())
 
-/** For what opens by a timer: its turn may come at once. Gives what takes the request back. */
+/** Opens something when its turn comes, which may be at once. Returns a function that withdraws the request. */
 export function askForTurn(kind: PromptKind, open: () => unknown, delayMs = 0) {
   const request = { dueAt: Date.now() + delayMs, open }
   requests.set(kind, request)
@@ -66,8 +66,8 @@ export function askForTurn(kind: PromptKind, open: () => unknown, delayMs = 0) {
 }
 
 /**
- * Opens something by itself when its turn comes, once for each reason. What has lost its reason meanwhile never opens, so
- * `open` is also the place to note that it was seen.
+ * Opens something by itself when its turn comes, once for each reason. If the reason is gone by then nothing opens, so
+ * `open` is also the place to note that the player has seen it.
  */
 export function usePrompt(kind: PromptKind, reason: unknown, open: () => unknown, delayMs = 0) {
   const openNow = useEffectEvent(open)

@@ -44,7 +44,7 @@ export function useUpdateAlert() {
   const isOutdated = useIsAppOutdated()
   const { appearance } = useUnistyles().theme
   const ask = useEffectEvent(() => askForUpdate(appearance))
-  // Waiting for ever, it holds back what would open unseen beneath the alert.
+  // This prompt never opens. It only holds back other prompts, which would open unseen beneath the alert.
   usePrompt('update', isOutdated, () => {}, Infinity)
 
   useEffect(() => {

@@ -1,6 +1,6 @@
 import type { AnswerOf, Read } from './Read'
 
-/** Without the answer, whose type belongs to the read alone. */
+/** A read of any kind. The type of its `data` differs from read to read, so it is left out here. */
 type AnyRead = Omit<Read<unknown>, 'data'>
 
 /** Several reads that a screen can only show together. */

@@ -2,7 +2,7 @@ import { type Query, QueryClient } from '@tanstack/react-query'
 import { isOutage } from '@/store/outage'
 import { tryLater } from './recovery'
 
-/** Asks beside the app's cache, so that a screen keeps what it shows, and its reload, until there is an answer. */
+/** Repeats a read outside the app's cache. Until there is an answer, the screen keeps what it shows. */
 const askAside = ({ options, queryKey, state }: Query) =>
   new QueryClient().fetchQuery({
     ...options,

@@ -23,12 +23,12 @@ function plan(delayMs: number) {
 async function ask([key, attempt]: [unknown, Attempt]) {
   const outcome = (await waitAtMost(PATIENCE_MS, attempt())) ?? 'unanswered'
   attempts.delete(key)
-  // At the end of the line, lest what always fails keeps the rest waiting.
+  // Goes to the end of the queue, so that a read that always fails doesn't keep the others waiting.
   if (outcome === 'unanswered') attempts.set(key, attempt)
   return outcome
 }
 
-/** One asks for all, as an outage needs no crowd at the door. With its answer the others follow. */
+/** Repeats one request to find out whether the outage is over. The others follow once it has been answered. */
 async function run() {
   if (!canAsk()) return
   isRunning = true

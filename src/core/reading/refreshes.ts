@@ -10,7 +10,7 @@ const refresh = (paths: RegExp) => (client: QueryClient, options?: InvalidateOpt
     options,
   )
 
-// Every write names what it changes by these, and adds only what is its own.
+// Every write calls these functions for what it changes. It adds only reads that concern this one write.
 
 /** The balance, the ways in and out with what they allow now, and the tournaments that the player can enter with it. */
 export const refreshMoney = refresh(

@@ -17,7 +17,7 @@ export type Pages<Page, Item> = {
 }
 
 type PagedListSettings<Page, Item> = Pages<Page, Item> & {
-  /** Of answers that keep their paging block further inside. */
+  /** For answers whose paging block is not at the top level. */
   getPaging?: (page: Page) => PagingDetails | null | undefined
   pageSize?: number
   isDeferred?: boolean

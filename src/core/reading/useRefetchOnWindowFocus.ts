@@ -4,7 +4,7 @@ import { AppState } from 'react-native'
 let leftAt = Infinity
 AppState.addEventListener('change', state => {
   if (state !== 'active') leftAt = Math.min(leftAt, Date.now())
-  // The reads decide while the app comes back; only then does the count begin anew.
+  // The reads look at `leftAt` while the app comes back, so it is reset only after that.
   else setTimeout(() => (leftAt = Infinity))
 })
 

@@ -1,7 +1,10 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { useNow } from '@/core/base/time/useNow'
 
-/** What is asked too early is as it was: the clocks may differ, and the back end may be late. The third try is the last. */
+/**
+ * How long after each moment to read. Clocks differ and the back end may be late, so a first answer may still show the
+ * old state; after three tries it ends.
+ */
 const LATE_MS = [3000, 30_000, 300_000]
 
 /** Reads anew when something on screen begins or ends, at moments in milliseconds. What was over before stays as it is. */

@@ -44,7 +44,7 @@ export function createScreens<Routes extends { [Name in keyof Routes]: Listed<Na
   const screens = Object.entries<ScreenRow<any>>(rows).map(([name, { title, options, ...row }]) => ({
     ...row,
     name: name as RouteName,
-    // In the language of the moment.
+    // A function, so that the title is in the language that the app has when the screen is drawn.
     options: (screen: any) => ({
       ...(title && { title: translate(title) }),
       ...(typeof options === 'function' ? options(screen) : options),

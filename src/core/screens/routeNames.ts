@@ -67,7 +67,10 @@ export const VERIFICATION_ROUTE_NAMES = define([
   'VeridasVerification',
   'WalletVerification',
 ])
-/** Outside pages that take a payment or a proof, and the word of how a payment ended: closed too early, it is lost. */
+/**
+ * Outside pages that take a payment or a proof, and the screen that says how a payment ended. If one of them is closed
+ * too early, its result is lost.
+ */
 export const PAYMENT_PAGE_ROUTE_NAMES = define([
   'BankAccountVerificationWithBank',
   'CheckinVerification',

@@ -14,7 +14,7 @@ export const FORM_SHEET_SCREEN_OPTIONS: Options = {
   sheetAllowedDetents: 'fitToContents',
   sheetGrabberVisible: true,
   gestureEnabled: true,
-  // Its countdowns go on below others.
+  // The countdowns of a sheet must go on while another sheet lies above it.
   freezeOnBlur: false,
   header: undefined,
   headerShown: false,

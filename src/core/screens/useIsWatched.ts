@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react'
 import { onActivity } from '@/core/session/presence/playerActivity'
 import { useIsInFront } from './useIsInFront'
 
-/** So long after a touch somebody still looks. */
+/** For this long after a touch, the player is assumed to be looking at the screen. */
 const REST_AFTER_MS = 30_000
 
 /** Whether this screen is in front and somebody is likely to look at it. What moves by itself rests meanwhile, as each picture costs power. */

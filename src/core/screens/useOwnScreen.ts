@@ -2,12 +2,12 @@ import { type NavigationAction, StackActions, useNavigation, useRoute } from '@r
 import { resetTo } from '@/core/links/navigationRef'
 import type { AppParamList } from './AppStack'
 
-/** Steps of a screen that concern it alone, whatever lies above it by then. Once it is gone they do nothing. */
+/** Navigation steps for the calling screen alone, whatever lies above it. They do nothing once it has closed. */
 export function useOwnScreen() {
   const navigation = useNavigation()
   const { key: source } = useRoute()
 
-  /** Whether the screen was still there. */
+  /** Runs the step. Returns false if the screen had already closed. */
   function act(getAction: (isAlone: boolean) => NavigationAction | undefined) {
     const state = navigation.getState()
     if (!state?.routes.some(({ key }) => key === source)) return false

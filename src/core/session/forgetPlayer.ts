@@ -48,7 +48,10 @@ function isPublicRead([first, second]: QueryKey) {
 
 const playerReads = { predicate: ({ queryKey }: { queryKey: QueryKey }) => !isPublicRead(queryKey) }
 
-/** What the device keeps of a login: the next player neither pays by it nor misses the limits that the licence wants shown. */
+/**
+ * Removes what the device keeps of a login. Otherwise the next player could pay with it, or would not see the limits
+ * that the licence wants shown.
+ */
 export function forgetLogin() {
   deviceStore.remove(HAS_ADDED_PASSWORD)
   useOneClickDepositStore.getState().setIsEnabled(false)
@@ -67,7 +70,8 @@ export function forgetReads() {
     query.reset()
     if (!query.getObserversCount()) client.getQueryCache().remove(query)
   }
-  // Removed as a whole, the copy would be missed by a next start that finds no connection.
+  // Stores the copy again without the player's data. If it were deleted, the next start without a connection would have
+  // nothing to show.
   void saveCopy()
   // Reads that a screen still shows begin again, once it has drawn without the player.
   setTimeout(
@@ -80,7 +84,7 @@ export function forgetPlayer() {
   forgetReads()
 }
 
-/** Nobody is left to use them; the screens beneath offer the login. */
+/** Closes the sheets that only a logged-in player can use. The screens beneath offer the login. */
 const closePlayerSheets = () =>
   removeRoutes(name => name.endsWith('FormSheet') && !(PUBLIC_SHEET_ROUTE_NAMES as readonly string[]).includes(name))
 

@@ -2,7 +2,8 @@ import { onlineManager } from '@tanstack/react-query'
 
 const reasons = new Set<string>()
 
-// By itself the cache goes on as soon as the browser is online, whatever else speaks against it.
+// Switches off the cache's own check, which would resume requests as soon as the browser is online, even if there are
+// other reasons to wait.
 onlineManager.setEventListener(() => undefined)
 
 /** For requests that don't go through the query cache. */

@@ -30,9 +30,15 @@ type CredentialsRequest = { forceRefresh?: boolean }
 
 /** Counts logins and logouts: what began before the last one belongs to somebody else. */
 let session = 0
-/** What the provider's client is doing. It cannot be stopped, and writes to the device even what nobody wants any more. */
+/**
+ * The read of credentials that is under way. The provider's client can't stop it, and stores its result on the device
+ * even if the login has changed meanwhile.
+ */
 let reading: Promise<Credentials | undefined> | undefined
-/** A login that came meanwhile: it answers from here, and is stored once more when the client is done. */
+/**
+ * The credentials of a login that came during such a read. They are used from here, and stored again after the read,
+ * which may have overwritten them.
+ */
 let newcomer: Credentials | undefined
 
 function keep(credentials: Credentials) {
@@ -78,7 +84,7 @@ export const identity = {
     if (session !== asked) throw new Error('The login of this request has ended')
     return credentials?.accessToken
   },
-  /** Takes a login in place of whoever was there, also of a player whose credentials are just being renewed. */
+  /** Replaces the current login, even while its credentials are being renewed. */
   async logIn(credentials: Credentials) {
     session++
     newcomer = reading && credentials

@@ -7,8 +7,8 @@ export const getPlayerId = () => useIdentityStore.getState().user?.sub ?? ''
 const getKey = (subject: string, playerId = getPlayerId()) => `note-${subject}-${playerId}`
 
 /**
- * What the device remembers for one player, over logouts and restarts: where the app has sent them outside itself, and what
- * they may come back with. Nobody else finds it.
+ * What the device remembers for one player, even after a logout or restart: the payments and checks that the player has
+ * begun outside the app. Other players never see it.
  */
 export const playerNotes = {
   write: (subject: string, value: unknown, playerId?: string) =>

@@ -16,7 +16,7 @@ const endings = {
 
 const COOLDOWN_MS = 60_000
 
-/** A game goes on while the app keeps quiet until the back end takes its requests again. */
+/** Pauses the app's requests without opening a screen, so that a game or payment can go on. */
 function coolDownUnseen() {
   holdRequests('cooldown', true)
   setTimeout(() => holdRequests('cooldown', false), COOLDOWN_MS)
@@ -35,7 +35,7 @@ export function usePreconditionEffect() {
     setTimeout(() => resetTo({ name: 'Root' }, { name: ending }))
   })
 
-  // Only its own screen ends the maintenance, so a logout or reset that removed it must bring it back.
+  // Only the maintenance screen can end the maintenance, so it must open again if a logout or reset has removed it.
   const isShown = useIsRouteOpen(['Maintenance'])
   usePrompt('maintenance', precondition === 'Maintenance' && !isShown, () => navigationRef.navigate('Maintenance'))
 

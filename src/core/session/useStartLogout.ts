@@ -3,7 +3,7 @@ import { useLicence } from '@/core/settings/useLicence'
 import { ELogoutMethod } from '@/store/enums'
 import { useLogout } from './useLogout'
 
-/** The logout that a player asks for. Where the licence wants something shown first, that sheet logs out. */
+/** The logout that a player asks for. If the licence wants something shown first, the sheet with it logs out. */
 export function useStartLogout() {
   const { recapBeforeLogout } = useLicence()
   const { fullLogout } = useLogout()

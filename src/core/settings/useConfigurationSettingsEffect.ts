@@ -13,7 +13,7 @@ export function useConfigurationSettingsEffect() {
   useEffect(() => {
     if (!interval) return
     const refresh = () => {
-      // A page that is hidden reads it when it is back in front.
+      // While the app is hidden, the balance is only marked as old. It is read when the app is back in front.
       const refetchType = focusManager.isFocused() ? 'active' : 'none'
       void client.invalidateQueries({ queryKey: getGetUserBalanceQueryKey(), refetchType })
     }

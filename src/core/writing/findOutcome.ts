@@ -19,7 +19,7 @@ export type Outcome<Result> =
   /** Nobody knows yet whether the change was made. */
   | { kind: 'unknown' }
 
-/** Nobody waits long for a read that only helps in case of need. */
+/** The longest wait for one read of a look-up. */
 const LONGEST_READ_MS = 5000
 /** A bank or the back end's copies may take a moment until they know of a change. */
 const PAUSES_MS = [0, 1500, 3000]
@@ -67,7 +67,10 @@ export async function sendOrFind<Input, Result, Before>(
   }
 }
 
-/** Sends a change, and tells what became of it. Where nobody has answered and no look-up tells, nobody knows. */
+/**
+ * Sends a change and tells what became of it. The outcome is "unknown" if the answer got lost and the look-up doesn't
+ * find the change.
+ */
 export async function findOutcome<Input, Result, Before>(
   ...change: Parameters<typeof sendOrFind<Input, Result, Before>>
 ): Promise<Outcome<Result>> {

@@ -7,12 +7,12 @@ export type WriteName = readonly [subject: string, ...ids: (string | number)[]]
 type RunningWrite = { input: unknown }
 
 const useRunningWrites = create<Partial<Record<string, RunningWrite>>>()(() => ({}))
-// What is still under way must not keep the next player from the same.
+// A write that is still under way must not keep the next player from making the same change.
 onLoginEnd(() => useRunningWrites.setState({}, true))
 
 const toKey = (name: WriteName) => name.join('/')
 
-/** Reserves the name; gives what frees it again, or nothing while another write has it. */
+/** Reserves the name. Returns a function that frees it again, or nothing if another write has reserved it. */
 export function beginWrite(name: WriteName, input?: unknown) {
   const key = toKey(name)
   if (useRunningWrites.getState()[key]) return undefined

@@ -35,7 +35,7 @@ export type Write<Input, Result, Before = unknown> = {
   run: (input: Input, step: Step) => Promise<Result>
   /** Tells a change whose answer got lost from one that was never made. Without it the player hears that nobody knows yet. */
   lookUp?: LookUp<Input, Result, Before>
-  /** Names the situation: its outcome replaces the one before. Without it the app writes by itself, and says nothing. */
+  /** The id of the toast with the outcome. It replaces an earlier toast of this id; without an id there is none. */
   toastId?: string
   /** What the player reads on success, or what else came of it; nothing where the screen shows it by itself. */
   success?: string | ((result: Result, input: Input) => string | Message | undefined)
@@ -60,7 +60,7 @@ export type Write<Input, Result, Before = unknown> = {
 type Message = { description: string; type: StatusVariant }
 type Screen = { client: QueryClient; isInFront: () => boolean; isShown: () => boolean }
 
-/** Players hear of an outcome beside fresh figures, but not much later than it is known. */
+/** The outcome is shown together with fresh figures, but no later than this. */
 const LONGEST_HOLD_MS = 2000
 
 function showToast(id: string, message: Message) {
@@ -68,7 +68,7 @@ function showToast(id: string, message: Message) {
   showPlayerToast({ ...message, id: isOffline ? NO_CONNECTION_TOAST_ID : id })
 }
 
-/** Where a success shows without words, the refusal of an earlier try would belie it. */
+/** A success without a message must also remove the toast of an earlier refusal, which would be wrong now. */
 function clearRefusal(toastId?: string) {
   const { toasts, _hide } = useToasts.getState()
   toasts.filter(({ id, type }) => id === toastId && type !== 'success').forEach(_hide)

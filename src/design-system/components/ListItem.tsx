@@ -13,7 +13,7 @@ type ListItemProps = PressableProps & { disableGutters?: boolean }
 /** A row of a menu or a detail page, built from the parts below it. */
 export function ListItem({ disableGutters = false, style, ...rest }: ListItemProps) {
   const rowStyle = [styles.row, !disableGutters && styles.gutters, style]
-  // A row of facts is no control, and may hold some.
+  // A row without an action is a plain view, so that it can contain buttons of its own.
   if (!rest.onPress && !rest.role) return <View {...(rest as ViewProps)} style={rowStyle} />
   return <Pressable {...rest} style={rowStyle} />
 }

@@ -20,7 +20,7 @@ export function SearchBar({ ref, shouldShowClearButton, containerStyle, iconColo
   function clear() {
     field.current?.clear()
     rest.onChangeText?.('')
-    // The button that had it vanishes.
+    // The clear button had the focus and now disappears, so the field takes the focus.
     field.current?.focus()
   }
 

@@ -71,7 +71,7 @@ export function TextInput({
   const field = useRef<NativeTextInput>(null)
   useImperativeHandle(ref, () => field.current!)
 
-  // A text that the mask has changed would leave the caret at its end.
+  // When the mask changes the text, the caret would jump to the end, so it is put back in its place.
   const [caret, setCaretPosition] = useState<{ position: number }>()
   useLayoutEffect(() => {
     if (caret) setCaret(field.current, caret.position)

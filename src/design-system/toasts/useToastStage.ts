@@ -7,7 +7,7 @@ type Stage = {
   /** The host that draws the toast on screen. */
   host?: string
   toast?: ToastItem
-  /** Tells one showing from the next, also of the same toast. */
+  /** A number that changes each time a toast comes on screen, even if it is the same toast again. */
   showing: number
 }
 

@@ -10,7 +10,7 @@ export type AddressValues = UserDomicile & {
   spanishTaxRegime?: ESpanishTaxRegime
 }
 
-/** Names every field: a form marks those that it has when it is sent. */
+/** Lists every field, because a submitted form shows errors only for fields that are among its values. */
 const empty = {
   countryCode: '',
   city: '',
@@ -31,7 +31,7 @@ export const toAddressValues = (domicile?: UserDomicile): AddressValues => ({
 
 const storedFields = ['countryResidenceCode', 'city', 'postalCode', 'street', 'houseNumber', 'box'] as const
 
-/** Whether the back end holds the address of the form. Province and tax regime it doesn't tell. */
+/** Whether the back end holds the address of the form. It doesn't return the province or the tax regime. */
 export function isStored(values: AddressValues, domicile?: UserDomicile) {
   const stored = toAddressValues(domicile)
   return storedFields.every(field => (stored[field] ?? '') === (values[field] ?? ''))

@@ -15,7 +15,7 @@ import { formatPostDate } from './formatPostDate'
 
 type BlogCardProps = BlogCardFrameProps & { blog: NewsContentFragment }
 
-/** A post in a list. Among the posts below another one it takes that one's place, so that one step leads back. */
+/** A post in a list. Below an open post, it replaces that post when pressed, so that one step back leaves all posts. */
 export function BlogCard({ blog, size, variant = 'vertical', style }: BlogCardProps) {
   const { t } = useTranslation()
   const { code } = useLocale()

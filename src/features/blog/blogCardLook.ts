@@ -3,7 +3,7 @@ import { FontStyles } from '@/theme'
 export const BlogCardSize = { Small: 'small', Large: 'large' } as const
 export type BlogCardSize = (typeof BlogCardSize)[keyof typeof BlogCardSize]
 
-/** Of a small card, and of every card's picture as it is requested. */
+/** The width of a small card, and the width in which the pictures of all cards are requested. */
 export const CARD_WIDTH = 200
 export const IMAGE_ASPECT_RATIO = 1111 / 625
 const LINE_GAP = 8

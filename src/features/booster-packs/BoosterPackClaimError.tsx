@@ -7,9 +7,9 @@ import { getReason } from '@/store/helpers/getReason'
 import { BOOSTER_PACK_REFUSALS } from './useClaimBoosterPack'
 
 type BoosterPackClaimErrorProps = {
-  /** A record with the reason where the back end refused; anything else says nothing more. */
+  /** What the attempt failed with. Only a refusal by the back end contains a reason that can be shown. */
   error: unknown
-  /** Packs that are a mission's prize have none; they go by what the operator calls packs. */
+  /** Missing for a pack that is the prize of a mission. The operator's general name for packs is then used. */
   boosterPackName?: string
   textStyle?: StyleProp<TextStyle>
 }

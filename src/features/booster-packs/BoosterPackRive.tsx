@@ -73,13 +73,13 @@ export function BoosterPackRive({
 
   const [animation, setAnimation] = useState<PackAnimation>()
   const [hasFailed, setHasFailed] = useState(false)
-  /** Each showing of the file begins anew. */
+  /** Counts how often the animation was started over. Each new number loads the file again. */
   const [showing, setShowing] = useState(0)
   const started = useRef<PackAnimation>(undefined)
   const [wasStarted, setWasStarted] = useState(isStarted)
   if (isStarted !== wasStarted) {
     setWasStarted(isStarted)
-    // Nothing came of it, so the pack closes again.
+    // The pack was not opened after all, so the animation starts over with a closed pack.
     if (!isStarted) setShowing(showing + 1)
   }
 

@@ -28,7 +28,7 @@ export function useBoosterPack(
     },
   )
   async function refetch() {
-    // The one at hand may have run out.
+    // The current token may have expired.
     await token.refetch()
     return packs.refetch()
   }

@@ -28,7 +28,7 @@ export function useBoosterPackReveal(
   const token = useBoosterPackToken()
   const [failure, setFailure] = useState<{ error: unknown }>()
   const { run } = useClaimBoosterPack({ boosterPackName, showRefusal: (_, error) => setFailure({ error }) })
-  // An animation that has gone meanwhile may have asked for it.
+  // Another animation of this pack, which is no longer on screen, may have started to open it.
   const isOpening = !!useRunningWrite(['boosterPack', boosterPackId])
   const opened = useOpenedPack(boosterPackId)
   const [isPressed, setIsPressed] = useState(false)
@@ -59,7 +59,7 @@ export function useBoosterPackReveal(
     isStarted: isKnown || isWanted || isOpening || !!opened,
     result: isKnown ? { index: initialResultIndex, redirectUrl: initialRedirectUrl } : opened && getPackResult(opened),
     failure,
-    /** The player has pressed; without a token nothing comes of it. */
+    /** The pack should open, but its token could not be read. */
     isStuck: isWanted && !hasToken && token.isError,
     retry: token.refetch,
     /** Whether the pack may be opened now. */

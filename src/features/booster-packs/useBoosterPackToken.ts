@@ -1,8 +1,8 @@
 import { useGetBoosterPackToken } from '@/store/api/booster-packs'
 
 /**
- * What the back end of booster packs and missions wants to see. Nobody keeps it: a list reads it anew with each screen
- * and whenever the app comes back, an animation takes the one that is there.
+ * The token that the back end of booster packs and missions demands. Lists use `isFresh` to read it again on each
+ * screen and whenever the app comes back. Animations use the token that is already there.
  */
 export const useBoosterPackToken = ({ isFresh = false } = {}) =>
   useGetBoosterPackToken({

@@ -15,7 +15,7 @@ import { PromotionsFormSheet } from './onboarding/PromotionsFormSheet'
 import { DepositFormRedirectModal } from './status/DepositFormRedirectModal'
 import { DepositStatusModal } from './status/DepositStatusModal'
 
-/** Steps count from 1; the promotions of a new player are none. */
+/** Steps count from 1. The sheet with the promotions for a new player is not counted. */
 type Step = { step: number; totalSteps: number }
 type NextRoute = 'DepositMoneyOnboardingFormSheet'
 

@@ -10,7 +10,7 @@ export function HelpArticleItem({ article }: { article: HelpArticle }) {
 
   function open() {
     const params = { articleId: article.sys.id, title }
-    // Reading on from article to article leaves one step back to the overview.
+    // The next article replaces the open one, so that one step back leaves all articles.
     if (isBesideArticle) navigation.dispatch(StackActions.replace('HelpArticle', params))
     else navigation.navigate('HelpArticle', params)
   }

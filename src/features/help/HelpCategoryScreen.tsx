@@ -33,7 +33,7 @@ export function HelpCategoryScreen() {
             label={t('help.category.categoryPickerInputLabel')}
             options={categories.map(item => ({ label: item.title ?? '', value: item.path ?? '' }))}
             selectedValue={path}
-            // The helpers of this screen change its own route, though the picker lies over it.
+            // This changes the parameters of this screen, even though the picker lies above it.
             onValueChange={value => navigation.setParams({ path: value })}
           />
           <Typography.Display3 role="heading" style={styles.title}>

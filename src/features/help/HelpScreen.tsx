@@ -14,7 +14,7 @@ import { useTranslation } from '@/i18n/useTranslation'
 import { HelpColumn } from './HelpColumn'
 
 type HelpScreenProps<Entry> = {
-  /** Whose texts tell that it could not be shown. */
+  /** Chooses the texts for when the screen can't be shown. */
   part: 'category' | 'article'
   /** What the screen is about; `null` when the site has no such entry. */
   read: Read<Entry>

@@ -16,7 +16,7 @@ import { HISTORY_PAGE_SIZE } from './period'
 import { PinnedRange } from './PinnedRange'
 
 type HistoryListProps<Entry> = {
-  read: PagedRead<{ data?: Entry[]; paging: PagingDetails }>
+  read: PagedRead<{ data?: Entry[]; paging?: PagingDetails }>
   range: DateRangePickerHeaderProps
   /** Above the range. */
   header?: ReactNode

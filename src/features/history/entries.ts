@@ -5,8 +5,8 @@ import type { TransactionHistoryItem } from '@/store/operations/transactions'
 export type HistoryEntry = Omit<TransactionHistoryItem, 'type'>
 
 /**
- * Ids alone may repeat, and no movement of money may be lost by that: an entry counts as one that a later page repeats
- * only if it is the same in all its figures.
+ * Tells entries apart when a later page repeats some. Ids alone are not unique, so all figures are compared too:
+ * otherwise a movement of money could be left out.
  */
 export const getEntryId = ({ id, timestamp, balance, totalBalance, bonus, totalBonus }: HistoryEntry) =>
   [id, timestamp, balance, totalBalance, bonus, totalBonus].join('/')

@@ -9,7 +9,7 @@ import { PAGE_BY_PAGE } from '@/core/reading/paging'
 
 /** How many entries of a history come at once. */
 export const HISTORY_PAGE_SIZE = 50
-/** All pages that were kept would be read anew when the history opens again. */
+/** Pages are not kept in the cache: all of them would be read again when the history is next opened. */
 export const HISTORY_QUERY = { ...PAGE_BY_PAGE, gcTime: 0 }
 
 export type HistoryRange = { startDate: Date; endDate: Date }

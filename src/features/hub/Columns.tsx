@@ -11,7 +11,7 @@ export function Columns({ component }: { component: ColumnsFragment }) {
     .filter(item => item !== null)
     .map((item, index) => {
       const key = `${item.__typename}-${index}`
-      // A page itself has no place for it.
+      // This kind of block exists only in columns, not directly on a page.
       if (isPromotionFeatureInfoItem(item)) return <PromotionFeatureInfoCard key={key} feature={item} />
       return <ContentItem key={key} item={item} />
     })

@@ -49,7 +49,7 @@ export function ItemTextPair({ component }: { component: ItemTextPairFragment })
 const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
   pair: { width: '100%', justifyContent: 'space-around', gap: gridSize(2) },
   fullItem: { flexGrow: 1, width: '100%' },
-  // Also of the text beside an item that has a width: it takes what is left.
+  // Also used for the text beside an item with a fixed width. The text then takes the remaining room.
   half: { flex: 1 },
   // An item may be given more width than a phone has.
   besideText: { maxWidth: '60%' },

@@ -31,7 +31,7 @@ export function LoyaltyRankCard({ rank, status, style, onPress }: LoyaltyRankCar
   const { loyaltyRankName, loyaltyRankIcon, loyaltyRankBackground } = useLoyaltyRankPromotionalConfiguration(name)
   const isOther = rank && rank.rankName !== status?.rankName
   const progress = status && getRankProgress(status, rank)
-  // Artwork is made for white texts, the brand's colours for the ink that goes with them.
+  // Text on a background picture is white. Otherwise it has the colour that goes with the brand's colours.
   const ink = { color: loyaltyRankBackground.uri ? color['white-constant'] : color.text.action['on-active'] }
 
   return (

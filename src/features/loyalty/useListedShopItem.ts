@@ -2,7 +2,7 @@ import { useGetLoyaltyShop, useGetLoyaltyShopMaxPurchasable } from '@/store/api/
 
 const fromCache = { query: { enabled: false } }
 
-/** An item as the shop's lists hold it by now; those of limited items know what is left of them. */
+/** An item as the shop's lists now have it. The limited items come first: only their records say how many are left. */
 export function useListedShopItem(shopItemId: string) {
   const limited = useGetLoyaltyShopMaxPurchasable(fromCache).data?.items ?? []
   const all = useGetLoyaltyShop(fromCache).data?.items ?? []

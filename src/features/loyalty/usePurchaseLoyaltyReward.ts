@@ -23,7 +23,7 @@ const refreshPurchases = (client: QueryClient) =>
     client.invalidateQueries({ queryKey: getGetBoosterPackOverviewQueryKey() }),
   ])
 
-/** Buys an item of the loyalty shop, one at a time: who closes the sheet and opens it again waits for the first. */
+/** Buys an item of the loyalty shop. Only one purchase runs at a time, even if the sheet is closed and opened again. */
 export function usePurchaseLoyaltyReward(shopItem: LoyaltyShopItem, onPurchased: () => unknown) {
   const { t } = useTranslation()
   const analytics = usePostHogClient()

@@ -36,5 +36,5 @@ export function getZentmartSuggestions(
     .slice(0, 2)
 }
 
-/** Whether it is one of those of which a player may buy only so many: the member's presence tells, not its value. */
+/** Whether a player may buy only a limited number of this item. Such items have this field, whatever its value is. */
 export const isLimited = (item: LoyaltyShopItem) => 'maxPurchasableQuantity' in item

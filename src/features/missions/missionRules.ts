@@ -31,7 +31,7 @@ const isAnimation = ({ extension }: { extension?: string }) => extension?.toLowe
 export const hasMissionRive = ({ riveAnimation }: BoosterPackMissionEntry) =>
   !!riveAnimation?.imageItems?.some(isAnimation)
 
-/** The old list takes the ending as it is written. */
+/** Whether the old list shows the mission. It accepts the file extension only in lower case. */
 export const isListedWithAnimation = ({ riveAnimation }: BoosterPackMissionEntry) =>
   !!riveAnimation?.imageItems?.some(({ extension }) => extension === 'riv')
 
@@ -49,7 +49,7 @@ export const getShownMissions = (missions: readonly BoosterPackMissionEntry[] = 
       isMember(EBoosterPackMissionStatus, mission.status) && (isSimpleMission(mission) || hasMissionRive(mission)),
   )
 
-/** Criterion or tiers done, over all there are: the old list writes it behind a mission's name. */
+/** How many criteria, or tiers of a single one, are completed, such as "2/3". The old list shows it behind the name. */
 export function getProgressLabel({ missionCriteria, missionRewards = [] }: BoosterPackMissionEntry) {
   if (missionCriteria.length <= 1) return `${missionCriteria[0]?.criteriaTier ?? 0}/${missionRewards.length}`
   return `${missionCriteria.filter(({ criteriaTier = 0 }) => criteriaTier >= 1).length}/${missionCriteria.length}`

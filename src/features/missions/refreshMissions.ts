@@ -4,7 +4,7 @@ import { getGetBoosterPackTokenQueryKey } from '@/store/api/booster-packs'
 import { getGetPromotionCountsQueryKey } from '@/store/api/promotions'
 import { getGetBoosterPackMissionQueryKey } from '@/store/booster-pack-client/api'
 
-/** A list that can't be read may want a new token; it follows that by itself. */
+/** If the list can't be read, its token may have expired. A new token makes the list load again by itself. */
 async function refreshList(client: QueryClient) {
   const queryKey = getGetBoosterPackMissionQueryKey()
   await client.invalidateQueries({ queryKey })

@@ -14,10 +14,10 @@ type Missions = { boosterPackMissions: BoosterPackMissionEntry[]; lastUpdated?: 
 
 const fillIn = ({ boosterPackMissions = [], lastUpdated }: BoosterPackMissionList): Missions => ({
   lastUpdated,
-  boosterPackMissions: boosterPackMissions.map(mission => ({
-    tierCompletionRatio: [],
-    missionCriteria: [],
+  boosterPackMissions: boosterPackMissions.map(({ tierCompletionRatio = [], missionCriteria = [], ...mission }) => ({
     ...mission,
+    tierCompletionRatio,
+    missionCriteria,
   })),
 })
 
@@ -27,7 +27,7 @@ const fillIn = ({ boosterPackMissions = [], lastUpdated }: BoosterPackMissionLis
  */
 export function useBoosterPackMission(): Read<Missions> {
   const token = useBoosterPackToken({ isFresh: true })
-  // It may have run out during a long game. The list follows it, with what a deposit or a purchase has moved on.
+  // The token may have expired during a long game. A new one also reloads the list, which a purchase may have changed.
   useRefreshOnFocus(token.refetch)
   const missions = useGetBoosterPackMission(MISSIONS_PAGE, {
     query: {
@@ -36,7 +36,7 @@ export function useBoosterPackMission(): Read<Missions> {
     },
   })
   async function refetch() {
-    // The one at hand may have run out.
+    // The current token may have expired.
     await token.refetch()
     return missions.refetch({ cancelRefetch: false })
   }

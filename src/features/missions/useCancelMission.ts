@@ -28,7 +28,7 @@ export function useCancelMission(mission: BoosterPackMissionEntry, onDone?: () =
       description: t('profile.promotions.missions.cancelMissionAlertFormSheetHeader', { missionName }),
       confirmButtonText: t('profile.promotions.missions.keepMyMissionConfirmationButton', { missionFeatureName }),
       cancelButtonText: t('profile.promotions.missions.cancelMyMissionCancelButton', { missionFeatureName }),
-      // Closes the question at once: the answer shows where the mission does.
+      // The question closes without waiting for the answer. The result shows on the mission itself.
       onPressCancel: () => void run(),
     })
   }

@@ -8,8 +8,8 @@ import {
 import type { BoosterPackMissionEntry } from '@/store/booster-pack-client/operations'
 
 /**
- * What the back end does with a mission. It knows the player's state in it by two names, and refuses where there is none
- * yet. A claim is answered with the pack that holds the prize.
+ * The requests that change a mission. They know the id of the player's state in it by two names, and the back end
+ * refuses them while a state that they need is missing. A claim is answered with the pack that holds the prize.
  */
 export function useMissionRequests({ id, userStateId }: BoosterPackMissionEntry) {
   const enroll = useEnrollBoosterPackMissionInstanceHook()

@@ -17,7 +17,8 @@ const press = (name: string) => act(async () => void fireEvent.press(screen.getB
 async function open(...refused: string[]) {
   mockRequest.mockReset().mockImplementation(async (path: string, { method }) => {
     if (refused.includes(`${method} ${path}`)) throw { type: 'Unknown' }
-    return path === '/account/consentsandapprovals' ? { preferences: [] } : { contracts: [] }
+    // Nobody may be locked out because there are no preferences.
+    return path === '/account/consentsandapprovals' ? { preferences: undefined } : { contracts: [] }
   })
   useAuthStore.setState({ auth: { isLoggedIn: true, precondition: 'NeedsConsent' } })
   const client = new QueryClient({

@@ -1,6 +1,8 @@
 import { useNavigation } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { lottieNeedsConsents } from '@/common/assets'
+import { ErrorStateActions } from '@/common/reads/ErrorStateActions'
+import { ReloadBoundary } from '@/common/reads/ReloadBoundary'
 import { Modal } from '@/common/sheets/Modal'
 import { useConfiguration } from '@/core/contentful/useConfiguration'
 import { useBlockAndroidHardwareBackPress } from '@/core/screens/useBlockAndroidHardwareBackPress'
@@ -20,7 +22,7 @@ export function NeedsConsentModal() {
   const tenantName = useConfiguration().data?.title ?? ''
   useBlockAndroidHardwareBackPress()
 
-  // A contract that is read above the form leaves the condition as it is.
+  // The condition ends when this screen closes, but not while a contract is open above it.
   useEffect(() => navigation.addListener('beforeRemove', () => endCondition('NeedsConsent')), [navigation])
 
   function refuse() {
@@ -35,7 +37,10 @@ export function NeedsConsentModal() {
       lottie={lottieNeedsConsents}
       dismiss={refuse}
     >
-      <NeedsConsentModalContentV2 onDismiss={refuse} />
+      {/* Its frame stays, and with it the way out. */}
+      <ReloadBoundary renderFailure={reload => <ErrorStateActions reload={reload} />}>
+        <NeedsConsentModalContentV2 onDismiss={refuse} />
+      </ReloadBoundary>
     </Modal>
   )
 }

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native'
 import { useCallback } from 'react'
 import { type AuthPrecondition, useAuthStore } from '@/core/session/useAuthStore'
 
-/** Takes a condition back, unless another one has taken its place: its next report opens its screen again. */
+/** Clears a condition, unless another one has replaced it. If it is reported again, its screen opens again. */
 export function endCondition(condition: AuthPrecondition) {
   const { auth, setPrecondition } = useAuthStore.getState()
   if (auth.precondition === condition) setPrecondition(undefined)

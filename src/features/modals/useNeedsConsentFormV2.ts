@@ -24,7 +24,7 @@ export function useNeedsConsentFormV2() {
   })
   const read = mapRead(reads, ({ approvals, toSign }) => ({
     serviceContracts: toSign.contracts ?? [],
-    preferences: approvals.preferences.filter(({ actionRequired }) => actionRequired),
+    preferences: approvals.preferences?.filter(({ actionRequired }) => actionRequired) ?? [],
   }))
   const { data: profile } = useProfile()
   const consents = read.data ?? { serviceContracts: [], preferences: [] }
@@ -55,11 +55,11 @@ export function useNeedsConsentFormV2() {
     },
     onSuccess({ preferences }) {
       close()
-      // What was refused is read again. A game that runs below the question would begin anew.
+      // Reads everything again except for successful POST requests: one may have launched the game that runs below.
       void client.invalidateQueries({
         predicate: ({ queryKey, state }) => queryKey[0] !== 'POST' || state.data === undefined,
       })
-      const wantsSms = preferences.some(({ preferenceName, accepted }) => preferenceName === 'AllSms' && accepted)
+      const wantsSms = preferences?.some(({ preferenceName, accepted }) => preferenceName === 'AllSms' && accepted)
       if (wantsSms && profile && !profile.phoneNumber) void offerPhoneNumber()
     },
     showRefusal: () => setHasFailed(true),

@@ -101,7 +101,7 @@ export const NotificationListItem = memo(function NotificationListItem({
 const styles = StyleSheet.create(({ color, opacity, radius, spacing: { gridSize } }) => ({
   // Shadows reach beyond the card.
   container: { overflow: 'visible' },
-  // A pressed card is translucent; the action behind it stays hidden.
+  // The background hides the swipe action behind the card, which would show through while the card is pressed.
   unread: { borderRadius: radius.brand, backgroundColor: color.surface['main-primary'] },
   read: { backgroundColor: 'transparent', boxShadow: undefined, borderWidth: 0 },
   content: { gap: gridSize(0.5) },

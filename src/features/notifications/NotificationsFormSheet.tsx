@@ -23,7 +23,7 @@ export function NotificationsFormSheet() {
   const notifications = useGetNotifications(tab === 'unread' ? false : undefined)
   const markAllAsRead = useMarkAllNotificationsAsRead()
   const act = useNotificationAction()
-  // The badge counts what the list cannot show too, so this one may be hidden.
+  // The newest notification may be one that the list can't show. The badge counts it, so it must be marked as read too.
   const newest = notifications.data?.pages[0]?.notifications?.[0]
 
   return (

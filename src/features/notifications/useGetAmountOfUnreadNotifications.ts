@@ -12,7 +12,7 @@ export function useGetAmountOfUnreadNotifications() {
     { isRead: false, pageSize: 0 },
     { query: { staleTime: REFRESH_MS, refetchInterval: REFRESH_MS, notifyOnChangeProps: ['data'] } },
   )
-  const amountOfUnreadNotifications = data?.paging.totalItems
+  const amountOfUnreadNotifications = data?.paging?.totalItems
 
   const previousAmount = useRef<number>(undefined)
   useEffect(() => {

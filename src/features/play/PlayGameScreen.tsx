@@ -63,8 +63,8 @@ function LicensedGame() {
 }
 
 /**
- * Where the licence wants it, players see their limits each time they start to play; the game loads meanwhile. Whoever
- * closes them before they are there leaves the game too.
+ * If the licence demands it, players see their limits each time they start to play, while the game loads. A player who
+ * closes the sheet before the limits have been read leaves the game too.
  */
 function useLimitOverviewBeforePlay(isDemo: boolean) {
   const navigation = useNavigation()
@@ -76,7 +76,7 @@ function useLimitOverviewBeforePlay(isDemo: boolean) {
   const limits = useRef<'opened' | 'seen'>(undefined)
 
   const open = useEffectEvent(() => {
-    // A visitor has no limits yet. Whoever logs in to go on for money sees them then.
+    // A visitor has no limits to show. After a login to play for real money, the limits are shown.
     if (limits.current || !isLoggedIn) return
     limits.current = 'opened'
     const onSeen = () => void (limits.current = 'seen')

@@ -6,8 +6,8 @@ const logger = createLogger('📝 Service Contract')
 
 /** The document lies on a web server of its own: it gets none of the headers that the back end needs. */
 async function download(address: string | undefined, signal: AbortSignal) {
+  if (!address) throw new Error('The contract has no address.')
   try {
-    if (!address) throw new Error('The contract has no address.')
     const response = await fetch(viaOrigin(address), { signal })
     if (!response.ok) throw new Error('Failed to fetch content.')
     return await response.text()

@@ -13,8 +13,8 @@ type Launch<Page> = Pick<UseQueryOptions<Page>, 'enabled' | 'refetchOnWindowFocu
 }
 
 /**
- * Starts an outside page. A page that runs stays, even if a later launch fails;
- * a failure stays on screen while the player tries again. Neither yet: the page is on its way.
+ * Starts an outside page. A running page stays, even if a later launch fails. An error stays on screen while the player
+ * tries again. While there is neither a page nor an error, the page is still loading.
  */
 export function useLaunch<Page>({ queryKey, launch, ...options }: Launch<Page>) {
   const {

@@ -65,7 +65,7 @@ export type ResponsibleGamingRoutes = {
   InactivityFormSheet: { onResetTimer: Action }
   LimitOverviewFormSheet: {
     source: 'logIn' | 'logOut' | 'playGame'
-    /** Called once the figures are in front of the player. Closed before, the sheet has shown nothing. */
+    /** Called once the player can see the limits. It is not called if the sheet closes before that. */
     onSeen?: () => void
   }
   LimitExceededFormSheet: { limit: 'half' | 'full' }

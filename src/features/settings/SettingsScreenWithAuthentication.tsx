@@ -76,6 +76,6 @@ export function SettingsScreenWithAuthentication() {
 }
 
 const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
-  // The room for the finger lies outside of the text's place.
+  // The padding makes the link easier to press. The negative margin keeps it from taking more room.
   link: { alignSelf: 'flex-start', paddingVertical: gridSize(), marginVertical: -gridSize() },
 }))

@@ -18,10 +18,10 @@ export type AltenarPendingEvent = { eventId: number; sportId: number }
 
 type AltenarBridgeStore = {
   selection: AltenarSelection | null
-  /** Those that follow it, one by one. */
+  /** The bets that wait until `selection` has been delivered. */
   nextSelections: AltenarSelection[]
   pendingEvent: AltenarPendingEvent | null
-  /** The widget toggles it, and alone knows what its bet slip holds. A double press counts once. */
+  /** The widget adds the bet to its slip or removes it: only the widget knows the slip. A double press counts once. */
   toggleSelection: (selection: AltenarSelection) => void
   setPendingEvent: (event: AltenarPendingEvent) => void
   acknowledgeSelectionDelivery: () => void

@@ -16,8 +16,8 @@ import { TOKEN_STALE_TIME } from './useAltenarReload'
 const isSettled = ({ data, isError }: Pick<Read<unknown>, 'data' | 'isError'>) => data !== undefined || isError
 
 /**
- * What the page's text holds, but for its look. The page waits for all of it: each part that came later would load the
- * widget once more, under the hands of a player who has begun to bet.
+ * Everything in the HTML of the page except its look. The page waits for all of it, because a part that comes later
+ * would reload the widget while the player may already be betting.
  */
 export function useAltenarPage() {
   const params = useParams('Altenar')

@@ -38,6 +38,6 @@ export function createStatusHook<Status>(
         },
       },
     )
-    return { status: data?.statuses[id], isLoading: isLoggedIn && hasStarted && !data && !isError, isError, refetch }
+    return { status: data?.statuses?.[id], isLoading: isLoggedIn && hasStarted && !data && !isError, isError, refetch }
   }
 }

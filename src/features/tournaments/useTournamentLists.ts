@@ -22,7 +22,7 @@ export function useTournamentLists(params: GetTournamentsParams, types: readonly
   const reads = [...(hasFenrook ? [fenrook] : []), ...(hasMultiplier ? [multiplier] : [])]
 
   const tournaments = reads.flatMap<Tournament>(({ data }) => data?.tournaments ?? [])
-  // What starts or ends goes from one list to another, which need not be on screen.
+  // When a tournament starts or ends, it moves to another list, so all lists are read again, even those not on screen.
   useRefreshAtEnd(
     tournaments.flatMap(({ start, end }) => [start * 1000, end * 1000]),
     () => refreshTournaments(client, { cancelRefetch: false }),

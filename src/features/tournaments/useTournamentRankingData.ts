@@ -11,7 +11,7 @@ export const WHILE_SHOWN = { refetchInterval: 1_000_000 }
 export const RANKING_PARAMS = { pageSize: PAGE_SIZE }
 export const RANKING_QUERY = { ...PAGE_BY_PAGE, ...WHILE_SHOWN }
 
-const getRows = (page: TournamentRankingPage) => page.data.filter(({ username }) => username !== '...')
+const getRows = (page: TournamentRankingPage) => page.data?.filter(({ username }) => username !== '...')
 
 /** The players on a leaderboard, best first, without the rows that only mark a gap. */
 export const useTournamentRankingData = (read: PagedRead<TournamentRankingPage>) =>

@@ -8,8 +8,8 @@ const LIFE_MS = 3_600_000
 const getSubject = (check: OutsideCheck) => `outside-check-${check}`
 
 /**
- * The app notes that it has sent this player to a bank's page. Only then does a link that comes back from there act by
- * itself: one from a stranger could tie the stranger's bank account to the player.
+ * Notes that the app has sent this player to a bank's page. Without this note, a link back from such a page does
+ * nothing by itself: a link from a stranger could connect the stranger's bank account to the player.
  */
 export const beginOutsideCheck = (check: OutsideCheck) => playerNotes.write(getSubject(check), true)
 

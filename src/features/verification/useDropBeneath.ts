@@ -3,8 +3,8 @@ import { useState } from 'react'
 import type { AppParamList } from '@/core/screens/AppStack'
 
 /**
- * Takes out the screen beneath this one where it has done its work too, also when the player has gone back to it; all
- * others stay.
+ * Returns a function that removes the screen below this one if it has one of these names, even if the player has
+ * already gone back to it. All other screens stay.
  */
 export function useDropBeneath(...names: (keyof AppParamList)[]) {
   const navigation = useNavigation()

@@ -8,7 +8,7 @@ import { useResetApp } from './useResetApp'
 
 const logger = createLogger('🩺 Diagnostics')
 
-/** Outside of the press: the app must meet it like any error that nobody expected. */
+/** The timer throws the error outside of the press handler, so that the app treats it like any unexpected error. */
 function crash() {
   setTimeout(() => {
     throw new Error('Diagnostics test: simulated crash')

@@ -2,7 +2,7 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import type { OwnSettings } from '@/core/screens/createScreens'
 import { BalanceHeader } from './BalanceHeader'
 
-/** The first screen of a section shows a given title, even an empty one, in the plain header, else logo and balance. */
+/** Gives the first screen of a section a plain header with this title, even an empty one, else logo and balance. */
 export const getTitleOptions = (title?: string): NativeStackNavigationOptions =>
   title === undefined ? { header: () => <BalanceHeader /> } : { title }
 

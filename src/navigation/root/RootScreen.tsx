@@ -27,13 +27,13 @@ export function RootScreen({ navigation, route }: Props) {
   const context = getContext(wantedContext, lastContext, DEFAULT_NAVIGATION_CONTEXT)
   const urlIdentifier = params?.urlIdentifier
 
-  // Decided once: the player may have gone on to another tab when an editor takes this one away.
+  // This is decided only once. If an editor removes the tab that was opened, the player may already be on another tab.
   const [hasTabs, setHasTabs] = useState<boolean>()
   const showsTabs = hasTabs ?? isInTabs(menus ?? [], context, urlIdentifier)
   if (menus && hasTabs === undefined) setHasTabs(showsTabs)
 
-  // Tabs and pages read once what they are to show. So other parameters, as a link brings them, get a screen of their
-  // own: a page above this one, a tab in place of all that is open.
+  // Tabs and pages read their parameters only once. If a link brings other parameters, they get a new screen: a page
+  // opens above this one, and a tab replaces everything that is open.
   const follow = useEffectEvent((next: Props['route']['params']) => {
     const nextContext = getContext(next?.context, context, DEFAULT_NAVIGATION_CONTEXT)
     if (!menus || isInTabs(menus, nextContext, next?.urlIdentifier)) return resetTo({ name: 'Root', params: next })

@@ -8,6 +8,7 @@ import type { NavigationContextKind } from '@/core/base/NavigationContextKind'
 import { getLinkedPage, useNavigations, usePrefetchPages } from '@/core/contentful'
 import { getItems } from '@/core/links/pagePlace'
 import type { AppParamList } from '@/core/screens/AppStack'
+import { drawInBoundary } from '../drawInBoundary'
 import type { RootParams } from '../routes'
 import { TABS_NAVIGATOR_ID } from '../TABS_NAVIGATOR_ID'
 import { HAS_NAVIGATION_SHEET } from './HAS_NAVIGATION_SHEET'
@@ -55,6 +56,7 @@ export function TabsNavigator({ urlIdentifier, context: wantedContext }: TabsNav
       initialRouteName={firstTab?.name}
       tabBar={props => <TabBar {...props} tabs={tabs} />}
       screenOptions={{ headerShown: false }}
+      screenLayout={drawInBoundary}
     >
       {tabs.map(tab => {
         const { item, key, name } = tab

@@ -32,7 +32,7 @@ async function readLobby() {
   const [{ navigationCollection }] = await Promise.all([
     read(useNavigationsQuery, { locale }),
     read(useConfigurationQuery, { locale }),
-    // What the licence asks for begins with the first screen.
+    // The settings are needed for the first screen, because they name the licence and its rules.
     client.fetchQuery({
       queryKey: getGetConfigurationSettingsQueryKey(),
       queryFn: () => sendRequest(getGetConfigurationSettingsUrl(), {}),

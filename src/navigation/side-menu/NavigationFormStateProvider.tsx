@@ -26,7 +26,7 @@ export function NavigationFormStateProvider({ items, children }: Props) {
   const [openSysId, setOpenSysId] = useState(activeSysId)
   const [place, setPlace] = useState({ route, activeSysId })
 
-  // What the player opened by hand holds for the screen below; another one opens its own group.
+  // The group that the player has opened stays open for the same screen below. Another screen opens its own group.
   if (place.route !== route || place.activeSysId !== activeSysId) {
     setPlace({ route, activeSysId })
     setOpenSysId(activeSysId)

@@ -32,7 +32,7 @@ function LoyaltyDetails() {
   )
   const hasNames = !!usePromotionConfigurations()
   const [pointsName] = usePromotionNames(['LoyaltySpendablePoints'])
-  // A purse that is not known yet is not empty, and figures without a name say nothing.
+  // Nothing is shown until the balance is known, because it would look empty, and until its currency has a name.
   if (!status || !hasNames) return null
   const progress = getRankProgress(status)
 

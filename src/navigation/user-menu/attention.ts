@@ -12,7 +12,7 @@ const ATTENTION = '!'
 export const getMenuAttention = (profile: Profile, startup: Startup) =>
   profile?.emailIsVerified === false || startup?.verificationAttentionRequired?.length ? ATTENTION : undefined
 
-/** In the menu each entry tells only what the player can mend behind it. */
+/** The badge of one entry in the menu. It shows only problems that the player can solve behind that entry. */
 export const getPersonalInfoAttention = (profile: Profile, features: ConfigurationFeatures | undefined) =>
   features?.emailVerificationEnabled && profile?.emailIsVerified === false ? ATTENTION : undefined
 

@@ -3,7 +3,7 @@ import { navigationRef } from '@/core/links/navigationRef'
 import type { AppParamList } from '@/core/screens/AppStack'
 import { useUserMenuDrawer } from './useUserMenuDrawer'
 
-/** The routes that open without anything said. */
+/** The routes that can be opened without parameters. */
 export type PlainRoute = {
   [Name in keyof AppParamList]: undefined extends AppParamList[Name] ? Name : never
 }[keyof AppParamList]

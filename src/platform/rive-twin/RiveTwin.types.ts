@@ -37,8 +37,8 @@ export type TwinViewModel = {
 export type TwinChanges = Record<string, string | number | boolean>
 
 /**
- * `canPlay`, `!canPlay`, `status=Active`, `progress>99`; all of a list.
- * An instance in a list also sees the values around it, and `index`, its place from 0.
+ * A condition such as `canPlay`, `!canPlay`, `status=Active` or `progress>99`. In a list, all conditions must hold. An
+ * instance in a list also sees the values around it, and `index`, its place from 0.
  */
 export type TwinCondition = string | string[]
 

@@ -71,7 +71,10 @@ function answer({ set = {}, fire, event }: TwinPress, around: Stage['around'], r
   if (event) report(event)
 }
 
-/** Moves a part for as long as the animation plays. Who wants less movement sees its end. */
+/**
+ * Moves a part for as long as the animation plays. If the device is set to reduced motion, the part stands still; a
+ * movement that runs only once is then shown at its end.
+ */
 function useMotion(box: RefObject<HTMLElement | null>, motion: TwinPart['motion'], isPlaying: boolean) {
   const movement = useRef<Animation>(null)
   useEffect(() => {

@@ -1,6 +1,6 @@
 /**
- * The back end says null for nothing, and the app knows one kind of nothing: undefined. The member itself stays, since
- * that it is there may tell the kind of a record. Changes the answer in place.
+ * Turns null into undefined, as the back end writes null for a missing value and the app uses only undefined. The
+ * member itself stays, since its presence may tell the kind of a record. Changes the answer in place.
  */
 export function toNothing(answer: unknown): unknown {
   if (typeof answer !== 'object' || answer === null) return answer
@@ -9,7 +9,7 @@ export function toNothing(answer: unknown): unknown {
   return answer
 }
 
-/** The same answer for the device, whose texts would leave out what is undefined. */
+/** Turns undefined into null before an answer is stored, as JSON text would leave out undefined members. */
 export const toNulls = (answer: unknown) => JSON.parse(JSON.stringify(answer, (_, value) => value ?? null))
 
 /** Whether the back end has said that there is none: it names the member, and gives nothing for it. */

@@ -81,7 +81,7 @@ export type LimitOverviewEntry = {
   currentValue?: number
 }
 
-export type ConsentsAndApprovals = { preferences: ConsentPreference[] }
+export type ConsentsAndApprovals = { preferences?: ConsentPreference[] }
 
 export type ConsentPreference = {
   preferenceId: number

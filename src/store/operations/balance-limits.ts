@@ -10,7 +10,7 @@ import type {
 
 export type BalanceLimitUpdateRequestsPage = {
   balanceLimitUpdateRequests?: UserLimitV2UpdateRequest[]
-  pagingDetails: PagingDetails
+  pagingDetails?: PagingDetails
 }
 
 export const balanceLimits = {

@@ -36,7 +36,7 @@ export type PlaythroughBonusOverview = {
 
 export type PlaythroughBonusHistoryPage = {
   items?: PlaythroughBonusEntry[]
-  pagingDetails: PagingDetails
+  pagingDetails?: PagingDetails
 }
 
 /** A bonus that the player may attach to the next deposit. */
@@ -69,7 +69,7 @@ export const bonuses = {
   CancelPlaythroughBonus: write('PATCH', '/bonuses/playthrough/{playthroughBonusId}/cancel'),
   GetClaimableDepositBonuses: read('/bonuses/deposit/claimable')
     .query<Record<string, never>>()
-    .answer<{ items: ClaimableDepositBonus[] }>(),
+    .answer<{ items?: ClaimableDepositBonus[] }>(),
   CancelDepositBonus: write('PATCH', '/bonuses/deposit/{depositBonusId}/cancel'),
   CancelActiveBonus: write('POST', '/bonuses/active/cancel').answer<unknown>(),
   CancelAvailableBonus: write('POST', '/bonuses/available/{availableBonusId}/cancel').answer<unknown>(),

@@ -51,7 +51,7 @@ export type CashbacksOverview = {
   cashbacksOverview?: CashbackOverviewEntry[]
   /** When the figures were last computed. */
   lastUpdatedTimestamp?: UnixSeconds
-  paging: PagingDetails
+  paging?: PagingDetails
 }
 
 export const cashbacks = {

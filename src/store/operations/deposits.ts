@@ -26,7 +26,7 @@ export type DepositPaymentMethod = {
   /** The first one is shown. */
   notAllowedReasons?: EDepositNotAllowedReason[]
   testUsersOnly: boolean
-  /** Money may only go back where it came from: this method, or else the balance, is bound to that. */
+  /** Whether money deposited with this method can only be withdrawn through it. */
   closedLoopMethod: boolean
   /** The method that the player last paid with; the one-click method is written "BCMCWip" here. */
   lastPaymentMethod?: string

@@ -52,7 +52,7 @@ export type FenrookTournamentUserStatus = TournamentUserStatus & {
 export const fenrookTournaments = {
   GetFenrookTournamentsV2: read('/v2/tournaments/fenrook')
     .query<GetTournamentsParams>()
-    .answer<{ tournaments: FenrookTournamentV2[] }>(),
+    .answer<{ tournaments?: FenrookTournamentV2[] }>(),
   GetFenrookTournamentV2: read('/v2/tournaments/fenrook/{tournamentId}').answer<FenrookTournamentV2>(),
   GetFenrookTournamentUserStatusesV2: read('/v2/tournaments/fenrook/userstatuses')
     .query<{ ids: number[] }>()

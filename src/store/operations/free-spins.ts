@@ -25,7 +25,7 @@ export type FreeSpinsAward = {
 
 export type FreeSpinsHistoryPage = {
   results?: FreeSpinsAward[]
-  pagingDetails: PagingDetails
+  pagingDetails?: PagingDetails
 }
 
 export const freeSpins = {

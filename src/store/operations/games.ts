@@ -68,7 +68,7 @@ export type GameTheme = GameCategory & {
   tags?: string[]
 }
 
-export type GamesPage = { results?: GameV2[]; pagingDetails: PagingDetails }
+export type GamesPage = { results?: GameV2[]; pagingDetails?: PagingDetails }
 
 export type GamesByContentFilterPage = {
   games?: GamesPage

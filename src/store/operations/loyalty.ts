@@ -51,7 +51,7 @@ export const loyalty = {
   /** One tier per rank, lowest first. */
   GetLoyaltyOverview: read('/loyalty/loyaltyoverview').answer<LoyaltyRankTier[]>(),
   GetLoyaltyShop: read('/loyalty/loyaltyshop').answer<LoyaltyShop>(),
-  /** The items of which a player may buy only so many. */
+  /** The items that a player may buy only a limited number of times. */
   GetLoyaltyShopMaxPurchasable: read('/loyalty/loyaltyshop/max-purchasable').answer<LoyaltyShop>(),
   GetLoyaltyShopItemById: read('/loyalty/loyaltyshopItems/{shopItemId}').answer<LoyaltyShopItem>(),
   PurchaseLoyaltyRewardV2: write('POST', '/loyalty/purchase/v2').body<PurchaseLoyaltyRewardRequest>(),

@@ -56,7 +56,7 @@ export type MultiplierTournamentUserStatus = TournamentUserStatus & {
 export const multiplierTournaments = {
   GetMultiplierTournamentsV2: read('/v2/tournaments/multiplier')
     .query<GetTournamentsParams>()
-    .answer<{ tournaments: MultiplierTournamentV2[] }>(),
+    .answer<{ tournaments?: MultiplierTournamentV2[] }>(),
   GetMultiplierTournamentV2: read('/v2/tournaments/multiplier/{tournamentId}').answer<MultiplierTournamentV2>(),
   GetMultiplierTournamentUserStatusesV2: read('/v2/tournaments/multiplier/userstatuses')
     .query<{ ids: number[] }>()

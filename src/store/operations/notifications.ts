@@ -27,7 +27,7 @@ export type GetNotificationsV3Params = {
 export type UserNotificationsPage = {
   /** Left out where only the paging block was asked for. */
   notifications?: UserNotification[]
-  paging: PagingDetails
+  paging?: PagingDetails
 }
 
 /** The template decides which arguments a notification has. */

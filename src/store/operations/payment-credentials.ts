@@ -12,7 +12,7 @@ export type PaymentCredentialItem = {
   id: number
   credentialType: EPaymentCredentialType
   /** An IBAN, card number, wallet e-mail or wallet id. */
-  identifier: string
+  identifier?: string
   accountHolderName?: string
   status: EVerificationStatus
   isMain: boolean

@@ -19,14 +19,14 @@ export type ServiceContractToSign = {
   required?: boolean
 }
 
-export type SignedServiceContracts = { userContracts: SignedServiceContract[] }
+export type SignedServiceContracts = { userContracts?: SignedServiceContract[] }
 
 export type SignedServiceContract = {
   serviceContractId: number
   serviceContractName?: Translation[]
   latestSignedVersion?: { signDate?: UnixSeconds; version?: ServiceContractVersion }
   /** Only in the answer about a single contract. */
-  signedHistory?: { version: ServiceContractVersion }[]
+  signedHistory?: { version?: ServiceContractVersion }[]
 }
 
 export type ServiceContractVersion = {

@@ -5,13 +5,13 @@ export type SportEvent = {
   /** The event's id in the sportsbook. */
   pkey: number
   sportId: number
-  name: string
+  name?: string
   eventDateUtc?: UnixSeconds
   championshipName?: string
 }
 
 export type SportEventsPage = {
-  events?: { results: SportEvent[]; pagingDetails: PagingDetails }
+  events?: { results?: SportEvent[]; pagingDetails?: PagingDetails }
   description?: Translation[]
 }
 

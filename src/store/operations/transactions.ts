@@ -25,12 +25,12 @@ export type GameplayActivityItem = BalanceChange & {
 
 export type TransactionsHistoryPage = {
   data?: TransactionHistoryItem[]
-  paging: PagingDetails
+  paging?: PagingDetails
 }
 
 export type GameplayActivityPage = {
   data?: GameplayActivityItem[]
-  paging: PagingDetails
+  paging?: PagingDetails
 }
 
 /** The sums of a period; an absent one is 0. */

@@ -23,7 +23,7 @@ export type UserVerifications = {
 
 /** The verification of a bank account; for payments it is a `BankAccountOverviewItem`. */
 export type BankAccountVerificationEntry = {
-  bankAccountNumber: string
+  bankAccountNumber?: string
   status: EVerificationStatus
   documentCount: number
   hasReachedMaxAmountOfDocuments: boolean

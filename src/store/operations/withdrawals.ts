@@ -17,7 +17,7 @@ export type WithdrawalMethodInfo = {
   notAllowedReasons?: EWithdrawalNotAllowedReason[]
   /** The payment method from which the balance came; the one-click method is written "BCMCWip" here. */
   lastPaymentMethod?: string
-  /** Money may only go back where it came from: this method, or else the balance, is bound to that. */
+  /** Whether this method pays out only money that was deposited with it. */
   closedLoopMethod?: boolean
   minimumAmount?: number
   maximumAmount?: number
@@ -58,7 +58,7 @@ export type StartWithdrawalResult = {
 
 export type PendingWithdrawalsPage = {
   data?: PendingWithdrawal[]
-  paging: PagingDetails
+  paging?: PagingDetails
 }
 
 /** `source` and `withdrawalId` together identify it. */

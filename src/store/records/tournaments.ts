@@ -20,7 +20,7 @@ export type TournamentPrize = { firstRank: number; lastRank: number; prize?: num
 export type TournamentRequest = { tournamentId: string }
 
 /** By tournament id. */
-export type TournamentUserStatuses<Status> = { statuses: Record<string, Status> }
+export type TournamentUserStatuses<Status> = { statuses?: Record<string, Status> }
 
 export type TournamentUserStatus = { registrationStatus?: ETournamentStatus }
 
@@ -40,6 +40,6 @@ export type TournamentRankingEntry = {
   nonMonetaryPrize?: string
 }
 
-export type TournamentRankingPage = { data: TournamentRankingEntry[]; paging: PagingDetails }
+export type TournamentRankingPage = { data?: TournamentRankingEntry[]; paging?: PagingDetails }
 
 export type GetTournamentRankingParams = { pageSize?: number; pageNumber?: number }

@@ -2,7 +2,7 @@ import { PageType } from '@/core/contentful/contentKinds'
 import type { Create, Entry, Text } from '../entry'
 import { scene } from '../pictures'
 
-/** Every page by a name of its own, still without what it shows: so pages can link to each other. */
+/** All pages by name. Their content is added later, so that pages can link to each other. */
 export function createPages(create: Create) {
   const page = (urlIdentifier: string, pageType: PageType, label: Text, more: Partial<Entry<'Page'>> = {}) =>
     create('Page', `page-${urlIdentifier}`, { urlIdentifier, pageType, label, context: 'casino', ...more })

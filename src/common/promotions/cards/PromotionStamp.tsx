@@ -6,7 +6,7 @@ import { PromotionPayoutIcon, type PromotionPayoutIconProps } from './PromotionP
 
 type PromotionStampProps = Pick<PromotionPayoutIconProps, 'icon' | 'imageSource'> & {
   label: string
-  /** Where a button stands right below, for which it would be taken. */
+  /** Draws the stamp in plain colours, so that nobody takes it for the button right below it. */
   isQuiet?: boolean
   isDisabled?: boolean
   style?: StyleProp<ViewStyle>

@@ -6,7 +6,7 @@ import { useRefreshPromotionsAtEnd } from './useRefreshPromotionsAtEnd'
 type PromotionTimerProps = {
   endsAt: UnixSeconds
   label: string
-  /** Where the end is what the player waits for. */
+  /** Reverses the warning colours, for players who are waiting for the end. */
   inverted?: boolean
 }
 

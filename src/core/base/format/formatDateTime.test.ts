@@ -20,7 +20,7 @@ test.each([
   expect(formatDateTime(noon, locale.code)).toBe(moment)
   expect(formatDate(noon, locale.code, { year: undefined })).toBe(day)
   expect(formatRelative(noon, noon, { locale }).toLowerCase()).toBe(today.toLowerCase())
-  // Far away a sentence names the day as it stands alone.
+  // For distant days the sentence contains the date as `formatDate` writes it.
   expect(formatRelative(noon, 0, { locale })).toContain(formatDate(noon, locale.code))
 })
 

@@ -21,7 +21,7 @@ export const deviceStore = {
   },
   remove: (key: string) => void store.remove(key),
   clearAll: () => store.clearAll(),
-  /** Gives what ends the listening. */
+  /** Calls `onChange` whenever the value changes. Returns a function that ends this. */
   listen(key: string, onChange: () => void) {
     const listener = store.addOnValueChangedListener(changed => changed === key && onChange())
     return () => listener.remove()

@@ -4,7 +4,7 @@ import { useNow } from './useNow'
 
 test.each([
   { answered: 'Thu, 01 Jan 2026 12:00:10 GMT', time: '12:00:10' },
-  // Whole seconds say nothing of less.
+  // A difference of one second is too small to count, as the header has only whole seconds.
   { answered: 'Thu, 01 Jan 2026 12:00:11 GMT', time: '12:00:10' },
   { answered: 'Thu, 01 Jan 2026 11:20:00 GMT', time: '11:20:00' },
   { answered: 'Thu, 01 Jan 2026 10:30:00 GMT', askedAt: '2026-01-01T11:00:00Z', time: '11:20:00' },

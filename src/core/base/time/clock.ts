@@ -2,16 +2,22 @@
 let behindMs = 0
 const listeners = new Set<() => void>()
 
-/** The `Date` of an answer knows whole seconds only, and has travelled: smaller differences say nothing. */
+/** The `Date` of an answer has only whole seconds and is a little old, so smaller differences are ignored. */
 const TOLERANCE_MS = 2000
 
 /** For pages, which only know the phone's clock. */
 export const getBehindMs = () => behindMs
 
-/** The time by the back end's clock, in milliseconds. What ends something counts by it: phones may be wrong by an hour. */
+/**
+ * The time by the back end's clock, in milliseconds. Use it for everything that ends at a certain time: the phone's
+ * clock may be wrong by an hour.
+ */
 export const getNow = () => Date.now() + behindMs
 
-/** Sets the clock by the `Date` of an answer that has just come. It may be as old as its question: phones sleep in between. */
+/**
+ * Sets the clock by the `Date` of an answer that has just come. The answer may have been written at any time since
+ * `askedAt`, as phones can sleep before they receive it.
+ */
 export function setClock(date?: string | null, askedAt = Date.now()) {
   const difference = Date.parse(date ?? '') + 500 - Date.now()
   const change = difference - behindMs
@@ -20,7 +26,7 @@ export function setClock(date?: string | null, askedAt = Date.now()) {
   listeners.forEach(listener => listener())
 }
 
-/** Tells whoever waits for a moment that it may be nearer, or further off, than it was. */
+/** Calls the listener when the clock has been corrected, so that it can set its timers again. */
 export function onClockSet(listener: () => void) {
   listeners.add(listener)
   return () => void listeners.delete(listener)

@@ -13,8 +13,8 @@ function getNextTick(now: number, tickMs: number, end: number) {
 }
 
 /**
- * The time in milliseconds by the back end's clock, renewed every `tickMs`, and when the app comes back. With an end it
- * ticks no longer after that; without a tick it moves on only at the end, of which there may be another each time.
+ * The time in milliseconds by the back end's clock. It is renewed every `tickMs` until the end, and when the app comes
+ * back. Without `tickMs` it is renewed only at the end; a function as `until` can then name the next end.
  */
 export function useNow(tickMs = Infinity, until: number | ((now: number) => number) = Infinity) {
   const [now, setNow] = useState(getNow)

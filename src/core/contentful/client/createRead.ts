@@ -5,7 +5,7 @@ import { toText } from './graphql'
 
 export type ReadOptions<Result, Selected = Result> = Partial<UseQueryOptions<Result, Error, Selected>>
 
-/** May be left out where the document can do without any. */
+/** The variables of a document. They may be left out if all of them are optional. */
 type Given<Variables> = object extends Variables ? Variables | void : Variables
 
 /** The cached read of a document; its `getKey` and `fetcher` fill the same entry from outside a screen. */

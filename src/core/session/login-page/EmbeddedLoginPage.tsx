@@ -49,7 +49,7 @@ function OpenPage({ url: firstUrl, finish, renderFailure }: LoginPage & Props) {
     return () => clearTimeout(timer)
   }, [status])
 
-  /** Takes the page's answer from the address that it leaves for. */
+  /** Reads the result of the login from the address that the page asks for. Returns whether the page may open it. */
   function follow(url: string) {
     const connectionName = identityProvider.authorize && getBrowserConnection(url)
     if (connectionName) finish({ connectionName })
@@ -60,7 +60,7 @@ function OpenPage({ url: firstUrl, finish, renderFailure }: LoginPage & Props) {
   function shouldStartLoad({ url, isTopFrame }: WebViewRequest) {
     if (!follow(url)) return false
     if (/^(https?|about):/i.test(url) || (!isTopFrame && /^(blob|data):/i.test(url))) return true
-    // Some log in with an app of their own.
+    // Some login services open an app of their own.
     void openExternal(url, 'payment')
     return false
   }

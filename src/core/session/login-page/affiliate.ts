@@ -58,7 +58,10 @@ export function getAffiliateParams(values: AffiliateFields): Record<string, stri
   return Object.fromEntries(pairs.filter(([, value]) => value))
 }
 
-/** Keeps the campaign of an address until the next login. It takes the place of an earlier one, whose partner has no part in it. */
+/**
+ * Keeps the campaign of an address until the next login. It replaces an earlier campaign completely, so that none of
+ * its values are left for the wrong partner.
+ */
 export async function storeAffiliateParams(address: string) {
   const values = getAffiliateParamsFromUrl(address)
   if (!values) return

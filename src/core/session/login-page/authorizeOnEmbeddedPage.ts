@@ -9,8 +9,8 @@ const toBase64Url = (base64: string) => base64.replaceAll('+', '-').replaceAll('
 const createSecret = () => toBase64Url(btoa(String.fromCharCode(...getRandomBytes(32))))
 
 /**
- * Logs in on the provider's page inside the app. Nothing comes back when the player closes it, and a connection that
- * only works in the browser when he chooses that; a refusal throws with the provider's words.
+ * Logs in on the provider's page inside the app. Returns nothing if the player closes the page, or the name of the
+ * connection if the player chooses one that only works in the browser. A refusal throws the provider's message.
  */
 export async function authorizeOnEmbeddedPage(
   screenHint: string,
@@ -43,7 +43,7 @@ export async function authorizeOnEmbeddedPage(
   const code = answer.get('code')
   if (!code) return undefined
   return exchange({ code, verifier }).catch(error => {
-    // The player has given the right password, so silence would look like a login.
+    // The player has given the right password, and without an error message would believe that the login has worked.
     throw new Error('CAUSE: Unknown', { cause: error })
   })
 }

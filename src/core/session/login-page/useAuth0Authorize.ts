@@ -45,7 +45,7 @@ async function runAttempt(
     if ('connectionName' in credentials) return await runAttempt({ screenHint, ...credentials }, more, false)
     const previous = useIdentityStore.getState().user?.sub
     await identity.logIn(credentials)
-    // A login may follow one that never ended here: the sign-up page is open to players too.
+    // This may be another player, although nobody has logged out: players can open the sign-up page too.
     if (useIdentityStore.getState().user?.sub !== previous) forgetPlayer()
     setIsLoggedIn(true)
     return true
@@ -70,7 +70,7 @@ export async function authorize(
   useAuthorizingStore.setState({ authorizing: attempt })
   useAuthStore.getState().setEmbeddedLoginError(undefined)
   const isLoggedIn = await runAttempt(attempt, more)
-  // One that gave way to something else leaves the campaign of that.
+  // If another login has started meanwhile, the stored campaign belongs to that one and stays.
   if (useAuthorizingStore.getState().authorizing === attempt) {
     useAuthorizingStore.setState({ authorizing: undefined })
     await removeStoredAffiliateParams()
@@ -87,7 +87,7 @@ async function clearCredentials() {
   await identity.clearCredentials()
 }
 
-/** The same for screens that show how it goes. */
+/** `authorize` for components, with the state of the login. */
 export function useAuth0Authorize() {
   const user = useIdentityStore(state => state.user)
   const error = useIdentityStore(state => state.error)

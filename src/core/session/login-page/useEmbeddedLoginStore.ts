@@ -30,14 +30,14 @@ export const openLoginPage = (url: string) =>
     useEmbeddedLoginStore.setState({ page: { url, finish } })
   })
 
-/** Makes way for something else. A login that this asks for is a new one, with a page of its own. */
+/** Closes the login page so that something else can open. If that needs a login, it gets a new page. */
 export function closeLoginPage() {
-  // Of a login in the browser, which Android closes for a pressed link, no answer may ever come.
+  // Android closes a login in the browser when the player presses a link. That login may then never give an answer.
   if (!useAuthStore.getState().auth.isLoggedIn) useAuthorizingStore.setState({ authorizing: undefined })
   useEmbeddedLoginStore.getState().page?.finish()
 }
 
-/** The login of an earlier start may be found again late, while the page is open. */
+/** Closes the login page if the login of an earlier start is found again while the page is open. */
 useAuthStore.subscribe((state, before) => {
   if (state.auth.isLoggedIn && !before.auth.isLoggedIn) useEmbeddedLoginStore.getState().page?.finish()
 })

@@ -33,7 +33,7 @@ export function IdleUserHandler({ children }: { children: ReactNode }) {
   const logOut = useEffectEvent(async () => {
     if (navigationRef.canGoBack()) navigationRef.goBack()
     await Promise.all([fullLogout(ELogoutMethod.Inactivity), wait(2 * AUTH_NAVIGATION_TIMEOUT)])
-    // Whoever has logged in meanwhile was not logged out.
+    // If somebody has logged in again meanwhile, the message about the logout would be wrong.
     if (useAuthStore.getState().auth.isLoggedIn) return
     askForTurn('autoLogout', () => navigationRef.navigate('AutoLogoutFormSheet', { onResetTimer: reportActivity }))
   })

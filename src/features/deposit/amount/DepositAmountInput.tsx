@@ -48,7 +48,7 @@ export function DepositAmountInput({
   const helperId = useId()
   const [entered, setAmount] = useState(initialCustomAmount)
   const [isTyped, setIsTyped] = useState(false)
-  // Whatever stands in another form, this is what will be paid.
+  // While a deposit is being started, every form shows the amount of that deposit.
   const underWay = useAmountUnderWay()
   const isClosed = underWay !== undefined
   const amount = underWay ?? entered

@@ -24,7 +24,7 @@ test.each([
   { amount: 10, method: bounds(10, 10), broken: undefined },
   { amount: 11, method: bounds(10, 10), broken: { rule: 'maximumDepositAmount', bound: 10 } },
   { amount: 1_000_000, method: bounds(10, null), broken: undefined },
-  // The player's own limit is named in a tie, and never hides the minimum.
+  // If the method's maximum equals the player's own limit, the limit is reported. The minimum always comes first.
   {
     amount: 51,
     method: bounds(0, 50),

@@ -7,7 +7,7 @@ import type { DepositPaymentMethod, LastDepositInfo } from '@/store/operations/d
 export const submitModes = {
   deposit: { oneClick: false, saveCardDetails: false },
   oneClickDeposit: { oneClick: true, usePreviousCard: false },
-  /** The account that the player pays from is saved, so none is chosen yet. */
+  /** The player pays from a new account, which is then saved, so no saved account is sent. */
   activateOneClick: { iban: undefined, saveCardDetails: true, usePreviousCard: false },
 }
 

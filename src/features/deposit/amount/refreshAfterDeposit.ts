@@ -5,7 +5,7 @@ import { getGetActiveDepositLimitsQueryKey } from '@/store/api/deposit-limits'
 import { getGetLastDepositInfoQueryKey } from '@/store/api/deposits'
 
 export function refreshAfterDeposit(client: QueryClient) {
-  // Even for the moment until they are read again, these would mislead.
+  // These answers are wrong after a deposit. They are removed so that no screen shows them while it reads them again.
   const outdated = [
     getGetLastDepositInfoQueryKey(),
     getGetActiveDepositLimitsQueryKey(),

@@ -9,7 +9,7 @@ export function useOneClick(method?: EPaymentMethod) {
   const isOneClick = isOneClickMethod(method)
   const { isEnabled, setIsEnabled } = useOneClickDepositStore()
   const { data, isPending } = useGetDepositCredentials({ query: { enabled: isOneClick } })
-  // They have been read for another method, too.
+  // The accounts may have been read for another method, but they only count for the one-click method.
   const bankAccounts = (isOneClick && data) || []
   const isOneClickResolved = !isOneClick || !isPending
   const hasAccount = bankAccounts.length > 0

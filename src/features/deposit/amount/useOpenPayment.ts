@@ -28,7 +28,7 @@ export function useOpenPayment() {
 
   return ({ redirectionType, forwardUrl, formParameters, onlineDepositId: depositId }: StartMoneyDepositResult) => {
     if (forwardUrl && redirectionType !== 'FormRedirect') return openOutside(forwardUrl, depositId)
-    // The page that posts the form runs under the brand's address: nothing but a page may take its place.
+    // The page that posts the form has the brand's address, so it must not run a script that is given as an address.
     if (isHttpsLink(forwardUrl))
       return navigationRef.navigate('DepositFormRedirect', {
         forwardUrl,

@@ -35,7 +35,7 @@ function BonusList() {
         <ReadContent
           read={read}
           loader={<ActivityIndicator />}
-          isEmpty={({ items }) => !items.length}
+          isEmpty={({ items }) => !items?.length}
           empty={
             <EmptyState
               icon={IconSource.FlyingSaucer}
@@ -46,7 +46,7 @@ function BonusList() {
         >
           {({ items }) => (
             <Grid minItemWidth={240}>
-              {items.map(bonus => (
+              {items?.map(bonus => (
                 <DepositBonusCard key={bonus.id} bonus={bonus} isSelected={bonus.id === selected?.id} />
               ))}
             </Grid>

@@ -23,7 +23,7 @@ export function useDepositBonusInformation(bonus: ClaimableDepositBonus) {
     image: bonus.images?.imageItems?.[0]?.imageSourcePath,
     description: getTranslation(bonus.scalingFactor?.description, appLanguage),
     expiryDate: formatMoment(bonus.expiryDate),
-    playthroughRequirement: `${bonus.playthrough}x`,
+    playthroughRequirement: `${formatNumber(bonus.playthrough, appLanguage)}x`,
     percentage: formatPercentage(bonus.percentage / 100, appLanguage),
     limit: format(bonus.limit, appLanguage),
     minimalValidDeposit: typeof minimalValidDeposit === 'number' ? format(minimalValidDeposit, appLanguage) : undefined,

@@ -13,7 +13,7 @@ export function useSelectedBonus() {
   const { isFrozen } = usePromotionFreeze()
   const startup = useAuthenticatedStartupRead()
   const { selectedDepositBonusId: storedId, setSelectedDepositBonusId } = useBonusStore()
-  const bonus = data?.items.find(({ id }) => id === storedId)
+  const bonus = data?.items?.find(({ id }) => id === storedId)
   const canUse = startup.data?.allowedToReceivePromotions?.isAllowed !== false && !isFrozen
   const isGone = !!data && storedId !== undefined && !bonus
 
@@ -23,9 +23,9 @@ export function useSelectedBonus() {
 
   return {
     bonus: canUse ? bonus : undefined,
-    /** What the deposit carries. A list that can't be read takes nothing away from the player. */
+    /** The bonus that is sent with the deposit. It stays chosen if the list of bonuses can't be read. */
     bonusId: canUse && !isGone ? storedId : undefined,
-    /** Until then nobody can say what a deposit would carry. */
+    /** Whether it is still unknown if the chosen bonus can be used. */
     isLoading: storedId !== undefined && (startup.isLoading || (isLoading && canUse)),
   }
 }

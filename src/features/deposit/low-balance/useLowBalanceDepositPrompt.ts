@@ -43,6 +43,6 @@ export function useLowBalanceDepositPrompt() {
   }
   // A link may have led past the lobby, which shows the limits after a login.
   const hasSeenLimits = useLimitOverviewStore(state => !!state.lastShownContext) || !brand.hasLimitOverview
-  // By then it is known what else the player must see first.
+  // The delay gives more important prompts time to ask for their turn.
   usePrompt('lowBalance', enabled && hasSeenLimits && step === 'prompt' && id, offer, OPEN_TIMEOUT)
 }

@@ -3,7 +3,7 @@ import { Image } from '@/design-system/atoms/Image'
 
 const SIZE = 300
 
-/** The picture of a card that invites a new player. It stands in an empty frame of its own, which the card need not show. */
+/** The picture of a card that invites a new player. Negative margins make up for the empty edges of the file. */
 export const OnboardingPicture = ({ image }: { image?: string }) => (
   <Image source={{ uri: image }} width={SIZE} height={SIZE} resizeMode="contain" style={styles.picture} />
 )

@@ -15,7 +15,7 @@ export function GameMenuQuickDeposit() {
   const title = t('games.widget.depositMoneySubtitle')
 
   if (last.isAwaited || overview.isAwaited) return <RepeatLastDepositContentLoader title={title} />
-  // Without its method the card could only wait.
+  // The card needs the deposit method, so it is left out if the methods can't be read.
   if (!deposit || !methods) return null
   return (
     <RepeatLastDepositCard

@@ -3,7 +3,7 @@ import { needsOnlyAmount } from '../amount/depositRules'
 
 const FIRST_AMOUNT = 10
 
-/** A deposit in one press: the last one while its method exists, else a small one by the first that asks no more. */
+/** The last deposit if its method still exists, else a small one by the first method that needs only an amount. */
 export function getQuickDeposit(last: LastDepositInfo | '' | undefined, methods: DepositPaymentMethod[] | undefined) {
   if (last && (!methods || methods.some(({ id }) => id === last.id))) return last
   const first = methods?.find(method => !method.isManualDepositMethod && needsOnlyAmount(method))

@@ -49,7 +49,7 @@ export function DepositFormRedirectModal() {
     if (step === 'close') close()
     if (step === 'return' || step === 'returnOutside') {
       hasReturned.current = true
-      // Without an id the address itself tells how it ended, and nobody has to hear it again.
+      // Without a deposit id the address itself says how the payment ended, so the player need not be told again.
       if (step === 'return' && !/[?&]depositId=/.test(request.url)) pendingPayment.end(depositId)
       close()
       void (step === 'return' ? openLink(request.url) : openExternal(request.url))

@@ -7,9 +7,9 @@ import type { WebViewRequest, WebViewSource } from '@/platform/WebView.types'
  * - load: the payment goes on;
  * - return: the provider tells how it ended, by an address of the app;
  * - returnOutside: the same, by an address that the system must open;
- * - close: the provider leads back to the brand without a word;
+ * - close: the provider leads back to the brand without a result;
  * - openApp: the payment goes on in another app, such as the bank's;
- * - refuse: nothing good comes of the address.
+ * - refuse: the address must not be opened.
  */
 export type PaymentPageStep = 'load' | 'return' | 'returnOutside' | 'close' | 'openApp' | 'refuse'
 

@@ -20,7 +20,7 @@ export const pendingPayment = {
 /** A deposit as it was sent, and the ids of those before it. */
 type SentDeposit = { amount: number; known: number[] }
 
-/** A deposit that may be paid at once, until it has been answered: the app may end in between. */
+/** Remembers a deposit from when it is sent until its answer comes. It may be paid even if the app ends in between. */
 export const sentDeposit = {
   begin: (sent: SentDeposit) => playerNotes.write(SENT, sent),
   find: () => playerNotes.read<SentDeposit>(SENT, LIFE_MS),

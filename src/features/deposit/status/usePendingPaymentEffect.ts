@@ -15,7 +15,7 @@ export function usePendingPaymentEffect() {
   async function findPaid(depositId: string) {
     const { status } = await readStatus(depositId)
     const state = getDepositState({ depositId, status })
-    // Whoever left the payment page unpaid knows that, and needs no word when the provider gives it up.
+    // A failed payment is not reported: a player who left the payment page without paying already knows that.
     if (state === 'error') pendingPayment.end(depositId)
     return state === 'success' ? { depositId } : undefined
   }

@@ -11,7 +11,7 @@ const PAUSES_MS = [0, 2000, 5000]
 const isKnown = () =>
   !useAuthStore.getState().auth.isLoggedIn || hasRouteOf(navigationRef.getRootState()?.routes, ['DepositStatus'])
 
-/** Asks until there is an end to show, if only for a while. */
+/** Asks a few times whether the deposit has ended, and shows the result once there is one. */
 export async function showDepositEnd(
   findEnd: () => Promise<{ depositId?: string; depositSuccess?: boolean } | undefined>,
 ) {
@@ -26,8 +26,8 @@ export async function showDepositEnd(
 }
 
 /**
- * For players who come back without the payment page's word, as by closing it: shows how the deposit has ended. One that
- * has not stays unmentioned, for it was most likely never paid.
+ * Shows how a deposit has ended if the payment page did not say so, for example because the player closed it. A deposit
+ * that is still pending is not mentioned, because it was most likely never paid.
  */
 export function useReportDeposit() {
   const readStatus = useGetDepositStatusV2Hook()

@@ -25,7 +25,7 @@ type GameCardDetailedSquareProps = {
   style?: StyleProp<ViewStyle>
 }
 
-/** A row of its own: the picture and beside it what players choose by. */
+/** A card that fills a whole row, with facts about the game beside its picture. */
 export function GameCardDetailedSquare({ game, hideDemo, mini = false, style }: GameCardDetailedSquareProps) {
   const openGameInfo = useOpenGameInfo(game, hideDemo)
   const size = useMediaSize(mini)

@@ -7,7 +7,7 @@ const SIZE = 12
 const LEVELS = [1, 2, 3, 4, 5]
 export const MAX_LEVEL = LEVELS.length
 
-/** Of a star in its drawing. */
+/** The width and height of the drawing of a star. */
 const SIDE = 256
 const star = readDrawing(IconSource.StarFilled).shapes[0]?.path
 

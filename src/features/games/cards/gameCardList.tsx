@@ -22,7 +22,7 @@ export const renderGameCard = (game: Item, { size, variant, hideDemo }: GameCard
 
 type GameCellProps = GameCardListOptions & { game: GameV2 }
 
-/** While the list flies past, the frames belong to the scrolling: a new game waits behind an empty card for a free moment. */
+/** Drawing cards would slow down fast scrolling, so a new game waits behind an empty card until there is time. */
 export function GameCell({ game, ...options }: GameCellProps) {
   const drawnGame = useDeferredValue(game)
   return (

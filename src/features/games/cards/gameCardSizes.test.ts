@@ -10,7 +10,7 @@ test.each([
   ['square', 'extra-small', 767, 105, 105],
   ['horizontal', 'medium', 768, 320, 200],
   ['vertical', 'large', 1280, 285.714, 400],
-  // Fixed sizes follow neither the device nor a name, but a grid decides their width.
+  // Cards with a fixed size ignore the window and a named size, but a grid can set their width.
   ['titled-square', 'large', 1280, 155, 155],
   ['titled-horizontal', 171, 390, 171, 108.356],
   ['vertical', 171, 390, 171, 239.4],

@@ -51,7 +51,7 @@ export const isSpotlightVariant = (variant?: GameCardVariantName) => !!variant?.
 export const isTitledVariant = (variant?: GameCardVariantName) =>
   variant === 'number-square' || !!variant?.startsWith('titled-')
 
-/** The star is a wide card where there is room for it. */
+/** The variant "spotlight-star" is a wide card in large windows and a tall card in smaller ones. */
 export function mapSpotlightVariant<Variant extends GameCardVariantName | undefined>(
   variant: Variant,
   windowWidth: number,

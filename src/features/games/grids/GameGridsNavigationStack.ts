@@ -11,7 +11,7 @@ type GridParams = {
   params?: object
   variant?: string | null
   showTitle?: boolean
-  /** Of links, which know no `params`. */
+  /** Only set by links, which can't carry `params`. */
   isLive?: boolean
 }
 

@@ -7,7 +7,7 @@ import { getImageCardHeight } from './imageCardSize'
 
 export type ImageCardProps = {
   title: string
-  /** Also over a picture; a card without one always shows its title. */
+  /** Whether to show the title over a picture too. A card without a picture always shows it. */
   showTitle?: boolean
   imageUrl?: string | null
   thumbHash?: string | null

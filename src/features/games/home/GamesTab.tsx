@@ -50,7 +50,7 @@ export function GamesTab({ config }: { config: GamesLayoutFragment }) {
         empty={t('games.gamesEmptyStateTitle')}
         numColumns={numColumns}
       />
-      {(page.data?.pagingDetails.totalItems ?? 0) > PAGE_SIZE && (
+      {(page.data?.pagingDetails?.totalItems ?? 0) > PAGE_SIZE && (
         <Button type="tertiary" title={t('games.showAllGamesButton')} onPress={showAll} style={styles.button} />
       )}
     </>

@@ -28,7 +28,7 @@ export function SlidersTab({ config, hasScrolled }: { config: SlidersLayoutFragm
   const total = hasScrolled && !haveAllFailed ? entries.length : BEFORE_SCROLL + blankRows.length
   const count = useGradualCount(total, { first: FIRST, step: 1 })
 
-  /** Some rows are for players only, others are empty. One that failed calls for no more requests. */
+  /** Notes which rows are empty, such as those for players only: more are then drawn, unless a request has failed. */
   function noteHeight(index: number, height: number) {
     const isBlank = !height && !hasRowFailed(client)
     setBlankRows(rows =>

@@ -11,7 +11,7 @@ const findRowReads = (client: QueryClient) =>
 
 export const hasRowFailed = (client: QueryClient) => findRowReads(client).some(hasFailed)
 
-/** A row without an answer takes no room. Without any answer at all the page would be blank. */
+/** Whether no row could be read. Rows without an answer take no room, so the page would be blank. */
 export function useHaveAllRowsFailed() {
   const client = useQueryClient()
 

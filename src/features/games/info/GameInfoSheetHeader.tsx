@@ -16,7 +16,7 @@ import { GameInfoSheetHeaderContentLoader } from './GameInfoSheetHeaderContentLo
 import { GameInfoSheetMedia } from './GameInfoSheetMedia'
 import { getHeaderFade } from './getHeaderFade'
 
-/** The game's picture, faded into the sheet, and a frame with its film before it. */
+/** The game's picture, which fades into the sheet, and in front of it a frame with the game's film. */
 export function GameInfoSheetHeader({ game, rowLayout }: { game?: GameV2; rowLayout: boolean }) {
   const { color, spacing } = useUnistyles().theme
   const { width } = useWindowDimensions()

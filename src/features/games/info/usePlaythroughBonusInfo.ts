@@ -20,7 +20,7 @@ export function usePlaythroughBonusInfo(gameId: number) {
   const { data: promotion } = useGetGamePromotionInfo(gameId, { query: { enabled: isWanted } })
   const info = promotion?.playthroughBonusInfo ?? undefined
 
-  // The counts promised a bonus that has ended since.
+  // The promotion counts still include a bonus that has ended, so they are read again.
   const isOutdated = isWanted && hasNone(promotion, 'playthroughBonusInfo')
   useEffect(() => {
     if (isOutdated) void client.invalidateQueries({ queryKey: getGetPromotionCountsQueryKey() })

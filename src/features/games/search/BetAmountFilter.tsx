@@ -12,7 +12,7 @@ export function BetAmountFilter({ betAmountMin, onChangeMin }: BetAmountFilterPr
   const { text, setText, value, fault, leave } = useFilterField(betAmountMin, readBetAmount, onChangeMin)
 
   function handleBlur() {
-    // What is no number gives way to the filter in force.
+    // If the text is not a number, the field shows the current filter again.
     setText(String((fault === 'valid' ? betAmountMin : value) ?? ''))
     leave()
   }

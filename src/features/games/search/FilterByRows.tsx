@@ -15,7 +15,7 @@ import type { SearchGamesParams } from './searchGamesParams'
 const hasThemes = brand.hasGameThemes
 const options = { staleTime: 1_000_000 }
 
-/** The filters that are chosen by name. Names that no list knows, or not yet, stand for themselves. */
+/** The filters that are chosen by name. A name is shown as it is until a list with its title has been read. */
 export function FilterByRows({ categories = [], studios = [], themes = [], themesWithTags }: SearchGamesParams) {
   const { t } = useTranslation()
   const navigation = useNavigation()

@@ -1,7 +1,7 @@
 /** A typed number, and the rule that keeps it from filtering. An empty text has neither. */
 export type Typed<Fault extends string> = { value?: number; fault?: Fault }
 
-/** Counts as far as it is a number, so that a currency typed behind it does no harm. */
+/** Reads the number at the start of the text, so that a currency behind it is ignored. */
 export function readBetAmount(text: string): Typed<'valid' | 'positive'> {
   const typed = text.trim().replace(',', '.')
   const value = Number.parseFloat(typed)

@@ -86,7 +86,7 @@ export function toGamesQuery(params: SearchGamesParams = {}, searchString: strin
   const themes = getThemes(params)
   return {
     ...rest,
-    // Once switched off they don't ask for games that are neither new nor popular.
+    // A flag that is switched off is left out: `false` would exclude all new or popular games.
     filterNew: params.filterNew || undefined,
     filterPopular: params.filterPopular || undefined,
     sorting: sorting || DEFAULT_GAME_SORTING_TYPE_PARAMETER,
@@ -95,7 +95,7 @@ export function toGamesQuery(params: SearchGamesParams = {}, searchString: strin
   }
 }
 
-/** The filters of a tile: it also takes away those that it lacks, except the ones only links and sliders set. */
+/** The filters of a tile. They replace all others, except for those that only links and sliders can set. */
 export function toExploreParams(layout: GamesLayoutFragment): SearchGamesParams {
   const { gameIds: _gameIds, betAmountMax: _betAmountMax, ...params } = toGamesParams(layout)
   const none = Object.fromEntries(

@@ -18,7 +18,7 @@ export function useFilterField<Fault extends string>(
     if (!fault && value !== filter) onChange(value)
   }
 
-  // A field that goes with its sheet never tells that it was left.
+  // When the sheet closes, its field sends no blur event, so its value is applied here.
   const leaveWithSheet = useEffectEvent(leave)
   useEffect(() => () => leaveWithSheet(), [])
 

@@ -30,7 +30,7 @@ export function useLinkedNames(linked: LinkedParams = {}) {
   }
   return {
     params: params as SearchGamesParams,
-    // The filter sheets read the same lists, also when no link needs them.
+    // Only lists that the link needs count: the filter sheets may be reading the other ones.
     isPending:
       (needsCategories && categories.isLoading) ||
       (needsStudios && studios.isLoading) ||

@@ -5,8 +5,8 @@ import type { SearchGamesParams } from './searchGamesParams'
 import { type LinkedParams, useLinkedNames } from './useLinkedNames'
 
 /**
- * The filters of the search that the caller belongs to: its own screen, or the one beneath its sheet. Last comes whether
- * those of a link are still unclear.
+ * The filters of the search on this screen or, for a sheet, of the search beneath it; a function to change them; and
+ * whether names from a link still have to be looked up.
  */
 export function useSearchGamesParams(dispatch: (action: NavigationAction) => void) {
   const { key } = useRoute()

@@ -4,8 +4,8 @@ import { useState } from 'react'
 export const TYPED = ''
 
 /**
- * What the player types. A text that comes with a link or a tile takes its place once, and typing goes on from there. A
- * link that brings none is another search, and empties the field.
+ * The text of the search field. A text from a link or a tile replaces it once, and the player can change it afterwards.
+ * A link without a text empties the field.
  */
 export function useSearchText(given: string | undefined, markAsTyped: () => void) {
   const [adopted, setAdopted] = useState(given)

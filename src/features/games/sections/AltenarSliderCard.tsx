@@ -12,7 +12,7 @@ import { isDynamicBanner, resolveBannerSportInfo } from './resolveBannerSportInf
 import { useDynamicSportBannerPress } from './useDynamicSportBannerPress'
 
 export const CARD_HEIGHT = 150
-/** Of a banner that has only a name, and so no measures of its own. */
+/** The width of a banner that has no picture and shows only its name. */
 const NAME_WIDTH = 300
 
 type AltenarSliderCardProps = { item: SportbookBannerFragment; betCardsData?: SportsData | string }

@@ -2,7 +2,7 @@ import { brands } from '@/brands/brands'
 import { config } from '@/platform/config'
 import type { TenantName } from '@/platform/config.types'
 
-/** Of the partner's interface: a phone or tablet. */
+/** The number that stands for phones and tablets in the partner's interface. */
 const MOBILE_DEVICE = 2
 
 export const mapTenantToCountryCode = (tenant: TenantName) => brands[tenant].oddsCountry

@@ -47,7 +47,7 @@ export function resolveBannerSportInfo(
   const boostedPrice = boostInfo?.price
   const odd = data.odds?.find(({ id }) => id === oddId)
   const event = data.events?.find(({ id }) => id === eventId)
-  // A card of another match would put that one's odds beside this one's name.
+  // If the card belongs to another match, its odds must not be put on the bet slip under the name of this match.
   if (!odd || !event || !boostedPrice || !isOfEvent(card))
     return { originalPrice, boostedPrice, oddId, selection: null }
 

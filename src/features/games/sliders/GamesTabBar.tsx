@@ -17,7 +17,7 @@ type GamesTabBarProps = {
   setSelectedTab: (pathName: string) => void
 }
 
-/** Of the tab before, so that it can be seen that there is one. */
+/** How much of the previous tab stays visible, so that the player sees that there is one. */
 const ROOM_BEFORE = 64
 
 export function GamesTabBar({ tabs, variant, selectedTab, setSelectedTab }: GamesTabBarProps) {

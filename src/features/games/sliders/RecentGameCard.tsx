@@ -54,6 +54,6 @@ const styles = StyleSheet.create(({ color, placeholder, radius }) => ({
     borderColor: color.border.white,
     backgroundColor: placeholder,
   },
-  /** Its middle stays that of the circle inside the border. */
+  /** Moves the picture by the width of the border, so that it is centred in the circle. */
   picture: { margin: -2 },
 }))

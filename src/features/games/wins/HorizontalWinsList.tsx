@@ -35,7 +35,7 @@ export function HorizontalWinsList({ wins, variant, style, ...header }: Horizont
   const isStill = useReducedMotion()
   const isWatched = useIsWatched()
 
-  // A group that is narrower than the row would show its end before it comes around.
+  // The cards must fill the row. Otherwise a gap would show at the end before the first card comes again.
   const canGlide = wins.length > 1 && !wins.includes(undefined) && groupWidth >= rowWidth && rowWidth > 0
   const isLoop = canGlide && !isStill
   const isWatching = isLoop && isWatched
@@ -44,7 +44,7 @@ export function HorizontalWinsList({ wins, variant, style, ...header }: Horizont
   const scrollView = useGlide({ isGliding, groupWidth, cardsPerGroup: wins.length })
 
   const cardStyle = [styles.card, { width: getCardWidth(variant) }]
-  // As many as the row can show before it starts anew.
+  // The first cards are repeated at the end, to fill the row until it jumps back to its start.
   const repeated = isLoop ? wins.slice(0, Math.ceil(rowWidth / getCardWidth(variant))) : []
 
   return (

@@ -7,9 +7,9 @@ import { WinsScreen } from './WinsScreen'
 export type WinsRoutes = {
   Wins:
     | {
-        /** Of the row that opens the screen. */
+        /** The parameters with which the row that opens this screen was read. */
         params?: GetTopWinsParams
-        /** Of links, which know no `params`. */
+        /** Only set by links, which can't carry `params`. */
         type?: string
         isLive?: boolean
         gameTypes?: string[]

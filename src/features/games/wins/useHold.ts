@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react'
 
 const RESUME_AFTER_MS = 1000
 
-/** Tells whether the player has a hand on something, or had a moment ago. */
+/** Tells whether the player is holding something, or has let go of it less than a second ago. */
 export function useHold() {
   const [isHeld, setIsHeld] = useState(false)
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)

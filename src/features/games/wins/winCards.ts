@@ -6,7 +6,7 @@ export const isHorizontal = (variant?: string | null) => variant === 'horizontal
 
 const { Display4, Subtitle1, Subtitle2 } = FontStylesV2
 const WIN_CARD_TEXT_CONTAINER_WIDTH = 253
-/** What a picture is asked for at. */
+/** The size in which pictures are requested. */
 export const WIN_CARD_IMAGE_SIZE = 90
 export const WIN_CARD_IMAGE_WIDTH_HORIZONTAL = 110
 

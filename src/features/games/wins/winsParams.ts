@@ -4,7 +4,7 @@ import { subDays } from 'date-fns/subDays'
 import type { GetTopWinsParams } from '@/store/operations/general'
 import type { WinsRoutes } from './WinsNavigationStack'
 
-/** Rows of the lobby hand on the parameters of their read; a link has only its own. */
+/** Rows of the lobby pass on the `params` of their own request. A link can only set `isLive` and `gameTypes`. */
 export function toWinsParams({ params, isLive, gameTypes }: NonNullable<WinsRoutes['Wins']>): GetTopWinsParams {
   return { ...(isLive !== undefined && { isLive }), ...(gameTypes && { gametypes: gameTypes }), ...params }
 }

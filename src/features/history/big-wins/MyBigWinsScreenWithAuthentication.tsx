@@ -17,8 +17,6 @@ import { SportsWinCard } from './SportsWinCard'
 type Win = UserBigWin | UserSportsWin
 type Tab = 'RecentWins' | 'TopWins' | 'SportsWins'
 
-const isBigWin = (win: Win): win is UserBigWin => 'game' in win
-
 export const MyBigWinsScreenWithAuthentication = () => (
   <UserAuthenticationWrapper>
     <MyBigWinsScreen />
@@ -42,6 +40,8 @@ function MyBigWinsScreen() {
     ...(sportsEnabled ? [{ id: 'SportsWins' as const, label: t('profile.myBigWins.sportsWinsTab') }] : []),
   ]
   const tab = tabs[selectedIndex]?.id
+  // The records don't tell it where their game is missing.
+  const isBigWin = (_: Win): _ is UserBigWin => tab !== 'SportsWins'
   const when = (id: Tab) => ({ query: { enabled: tab === id } })
   const reads: Record<Tab, Read<Win[]>> = {
     RecentWins: useGetRecentUserTopWins({}, when('RecentWins')),
@@ -51,7 +51,7 @@ function MyBigWinsScreen() {
 
   return (
     <ReadList
-      // Where there is nothing to play there is nothing to win; that is known once the settings are.
+      // Without games and sports there is no tab. The list is then empty once the settings have been read.
       read={tab ? reads[tab] : mapRead(settings, (): Win[] => [])}
       getId={({ timestamp, win, multiplier }) => [timestamp, win, multiplier].join('/')}
       renderItem={win => (

@@ -10,7 +10,7 @@ type ReportRequest = {
   create: () => Promise<AnnualUserReport>
   read: () => Promise<AnnualUserReport>
   isReady: (report: AnnualUserReport) => boolean
-  /** Nobody is asked on behalf of a player who has left. */
+  /** Whether the player still waits for the report. If not, no more requests are sent. */
   isOpen: () => boolean
 }
 

@@ -11,15 +11,15 @@ import type { AnnualUserReport } from '@/store/operations/account'
 import { awaitReport } from './awaitReport'
 
 type AnnualReportOptions = {
-  /** Names the situation in which a request for the report fails. */
+  /** The id of the toast that appears if the request for the report fails. */
   toastId: string
-  /** The PDF takes time of its own. */
+  /** Whether the PDF is needed too, which takes the back end extra time. */
   includeDocument: boolean
   isReady: (report: AnnualUserReport) => boolean
   onReady?: (report: AnnualUserReport) => unknown
 }
 
-/** A year's report as far as it has been read. `request` has a missing part made, and waits for it. */
+/** A year's report as far as it has been read. `request` asks the back end for a missing part, and waits for it. */
 export function useAnnualReport(year: number, { toastId, includeDocument, isReady, onReady }: AnnualReportOptions) {
   const client = useQueryClient()
   const create = useGetOrCreateAnnualUserReportHook()

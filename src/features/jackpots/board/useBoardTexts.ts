@@ -31,7 +31,7 @@ export function useBoardTexts(
     const type = uncapitalize(types[jackpot.configId])
     if (!type) continue
     texts[`${type}MainAmount`] = getHeading(jackpot, now)
-    // A drop that is due counts for more here than a start that is still to come.
+    // If the jackpot is about to drop, the board says so, even if its start is still to come.
     texts[`${type}MainText`] = isDroppingSoon(jackpot, now)
       ? t('games.operatorJackpot.droppingSoon')
       : getCaption(jackpot, now)

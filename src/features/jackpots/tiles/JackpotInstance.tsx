@@ -20,7 +20,7 @@ type JackpotInstanceProps = {
   jackpot: OperatorJackpotInstance
   isOpen: boolean
   toggle: () => void
-  /** On sports, with the art of that. */
+  /** Whether the jackpot is for sports, which has artwork of its own. */
   isFuskalo: boolean
 }
 
@@ -70,7 +70,7 @@ const styles = StyleSheet.create(({ color, radius, spacing: { gridSize } }) => (
     backgroundColor: color['dark-constant'],
   },
   row: { justifyContent: 'center', width: '100%', aspectRatio: ASPECT_RATIO },
-  // The art ends where the texts begin; that of one kind has no empty side that could lie outside.
+  // The artwork ends where the texts begin. Except for "orlenda", its left side is empty and is moved out of the tile.
   art:
     brand.jackpotArt === 'orlenda'
       ? { width: '57%', height: '85%' }

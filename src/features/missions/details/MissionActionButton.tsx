@@ -7,7 +7,7 @@ import { MissionNextStep } from '../MissionNextStep'
 import { useMissionPlayAction } from '../useMissionPlayAction'
 import type { MissionDetailsProps } from './MissionDetailsActions'
 
-/** The next step with a running mission; the sheet closes with it, apart from play, which opens above. */
+/** The next step with a running mission. It closes the sheet, except for "play", which opens above the sheet. */
 export function MissionActionButton({ mission, isBottomSheetMission }: MissionDetailsProps) {
   const { t } = useTranslation()
   const { close } = useOwnScreen()

@@ -30,7 +30,7 @@ const sortCriteria = (mission: BoosterPackMissionEntry): BoosterPackMissionEntry
 
 /** An animation that is bound to a view model, with lists of the criteria and their tiers. */
 export function MissionRiveDataBinding({ mission: delivered, getIsDragging, onReload }: MissionRiveViewProps) {
-  // The same one until the back end has news: what has just been claimed belongs to it.
+  // Stays the same object until the back end sends the mission again, because claimed criteria are stored with it.
   const mission = useMemo(() => sortCriteria(delivered), [delivered])
   const { appLanguage } = useAppLanguage()
   const { width, height } = useWindowDimensions()

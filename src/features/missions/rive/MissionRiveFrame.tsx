@@ -21,7 +21,7 @@ type MissionRiveFrameProps = Pick<RiveViewProps, 'artboard' | 'fit' | 'onChange'
   /** The animation has its values. */
   isReady: boolean
   failure?: MissionFailure
-  /** The file is not what it should be. */
+  /** The file lacks parts that the app needs. */
   isBroken?: boolean
   onReload: () => void
 }
@@ -33,7 +33,7 @@ export function MissionRiveFrame({ mission, isReady, failure, isBroken, onReload
   const [missionFeatureName = '', missionsFeatureName = ''] = usePromotionNames(['MissionName', 'MissionsName'])
   const [hasError, setHasError] = useState(false)
   const source = getMissionSource(mission)
-  // It stays so: with the animation gone nothing else would say it, and the same file would load again and again.
+  // The error stays when the animation that reported it has gone. Otherwise the same file would load again and again.
   if (isBroken && !hasError) setHasError(true)
 
   if (failure) {

@@ -38,7 +38,7 @@ export const criterionInputs = {
   hasPrizeLink: (index: number) => `${MissionConstants.ShowViewPrize} ${index + 1}`,
 }
 
-/** Collected, and so the one to show where a criterion's tiers bring no pack of their own. */
+/** The status of a collected criterion, and of one whose completed tiers bring no pack to collect. */
 export const COLLECTED = 3
 
 /** What is neither running nor over is still to come. */

@@ -42,7 +42,7 @@ export function useCriterionWrites(
     run: ({ ordinal }) => requests.claimCriterion(ordinal),
     toastId: 'ClaimMissionToast',
     showRefusal: fail?.('claim'),
-    // Where the answer got lost, no animation shows it.
+    // If the answer got lost, there is no pack to show in an animation, so a toast reports the success.
     success: pack => (pack ? undefined : t('profile.promotions.missions.claimMissionSuccessToast')),
     refresh: refreshPrizes,
     onSuccess: (pack, { onDone }) => pack && onDone(pack),

@@ -17,7 +17,7 @@ import { useEnrollMission } from '../useEnrollMission'
 import { getMissionRewardParams } from './getMissionRewardParams'
 import { useCriterionWrites } from './useCriterionWrites'
 
-/** What could not be done with a mission. It takes the place of the animation, which can't be told. */
+/** The step that failed. The error replaces the animation, because the animation can't show it. */
 export type MissionFailure = { action: 'enroll' | 'claim'; error: unknown }
 
 /** The prize of the mission itself, or that of the criterion with this ordinal. */
@@ -26,15 +26,15 @@ type Prize = 'mission' | number
 type OnOpened = (prize: { hasLink: boolean }) => void
 
 type Answers = {
-  /** The mission's prize is the player's. */
+  /** Called once the player has the mission's prize. */
   onClaimed?: () => void
-  /** The prize has no animation of its own. */
+  /** Called once the pack of the mission's prize is open, if that pack has no animation of its own. */
   onPrizeOpened?: OnOpened
-  /** A refused criterion takes the place of the animation as well; else a toast tells of it. */
+  /** Whether an error about a single criterion replaces the animation too. Otherwise a toast shows it. */
   failsWithCriteria?: boolean
 }
 
-/** What an animation can start, and what it is told then. */
+/** The actions that an animation can start. The callbacks report their results to the animation. */
 export function useMissionRiveActions(
   mission: BoosterPackMissionEntry,
   { onClaimed, onPrizeOpened, failsWithCriteria }: Answers,
@@ -48,7 +48,7 @@ export function useMissionRiveActions(
   /** The animation may offer a prize for a while after it was claimed. */
   const claimedState = useRef<BoosterPackServiceId>(undefined)
   const links = useRef(new Map<Prize, string>())
-  /** Asked for before its link was known. */
+  /** The prize that the player wanted to open before its link was known. */
   const awaited = useRef<Prize>(undefined)
 
   /** Remembers where a prize leads, once its pack is open. */
@@ -66,7 +66,7 @@ export function useMissionRiveActions(
     else void openPack({ boosterPackId: pack.id, onOpened: keep })
   }
 
-  /** In its own animation over all screens, where it has one. Who can't see that reads of it. */
+  /** Shows the prize in its own animation, if it has one. Without a pack, or on another screen, a toast reports it. */
   function revealPrize(pack?: BoosterPackEntry) {
     claimedState.current = mission.userStateId
     onClaimed?.()
@@ -78,7 +78,7 @@ export function useMissionRiveActions(
     } else if (params) navigation.navigate('MissionReward', params)
   }
 
-  /** Whether it is known where the prize leads. */
+  /** Opens the link of a prize. Returns whether the link is known already. */
   function openPrize(prize: Prize) {
     const link = links.current.get(prize)
     if (link) open(link)

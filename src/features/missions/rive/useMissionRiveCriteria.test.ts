@@ -68,7 +68,7 @@ test('a file that cannot hold them says so, and an animation that has gone is le
   rerender({ view, counts: [1] })
   await waitFor(() => expect(result.current.cards).toHaveLength(1))
   const steps = jest.spyOn(main, 'listProperty')
-  // It takes its list along.
+  // When the view goes, its list goes too.
   main.items = []
   rerender({ view: undefined, counts: [1] })
   await waitFor(() => expect(created.filter(({ isDisposed }) => isDisposed)).toHaveLength(2))

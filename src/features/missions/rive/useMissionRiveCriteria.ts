@@ -84,7 +84,7 @@ export function useMissionRiveCriteria(view: RiveHandle | undefined, tierCounts:
     })
     return () => {
       isCancelled = true
-      // A view that is gone has taken its list along.
+      // If the view is gone, its list is gone too and need not be emptied.
       enqueue(async () => shown.current === view && fillCriteria([]))
       enqueue(async () => created.forEach(instance => instance.dispose?.()))
     }

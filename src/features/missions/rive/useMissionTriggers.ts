@@ -28,7 +28,7 @@ export function useMissionTriggers({ view, cards, mission, getIsDragging }: Miss
     failsWithCriteria: true,
   })
   const play = usePlayCriterion(mission, getIsDragging)
-  /** Claimed here, until the back end's next word on the mission. */
+  /** The criteria that were claimed here since the back end last sent the mission. */
   const [claimed, setClaimed] = useState({ mission, ordinals: NONE })
   const claimedOrdinals = claimed.mission === mission ? claimed.ordinals : NONE
 

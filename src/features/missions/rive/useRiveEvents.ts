@@ -48,7 +48,10 @@ export function useRiveEvents(view: View, mission: BoosterPackMissionEntry, getI
     [MissionConstants.EventRedirectToLoyaltyShop]: actions.openLoyaltyShop,
   }
 
-  /** An event names its criterion by a day from 1; day 0 is the one named before. Only links do without. */
+  /**
+   * The place of the criterion that an event is about. Its `day` counts from 1, and 0 means the same criterion as
+   * before. Only the event that opens a prize may lack a `day`: it means the criterion that was claimed last.
+   */
   function getPlace({ name, properties }: RiveEvent) {
     const day = properties?.day
     if (typeof day !== 'number') return name === MissionConstants.EventRedirectCriteria ? claimed.current : undefined

@@ -6,7 +6,7 @@ export const fasttrackConfig = {
 }
 
 export const fasttrack = {
-  /** Without a body and kept like a read: one login to the service lasts as long as the player's. */
+  /** A POST request without a body. Its answer is cached like a read, because it is valid for the whole login. */
   AuthenticateFastTrack: {
     ...read('/Platform/LoginAuthToken').answer<FasttrackLoginResponse>(),
     method: 'POST' as const,

@@ -26,7 +26,7 @@ async function send(
   return result
 }
 
-/** The request function of the service that knows where the others are. */
+/** Sends requests to the service that knows the addresses of the other services. */
 const sendToConfiguration: RequestFunction = async (path, options) => {
   refuseInMaintenance(options.method ?? 'GET', path)
   return send(config.FASTTRACK_CONFIG_URL, path, options)

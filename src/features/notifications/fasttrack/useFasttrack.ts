@@ -23,7 +23,7 @@ const logger = createLogger('🌈 Fasttrack')
 const isAvailable = !!config.FASTTRACK_CONFIG_URL && !!config.FASTTRACK_BRAND_NAME
 const unreadOnly = { 'unread-only': true }
 const queryKey = getGetFastTrackNotificationsQueryKey(unreadOnly)
-/** What the logout clears. */
+/** For answers that stay valid until the logout clears them. */
 const forTheLogin = { staleTime: Infinity, gcTime: Infinity }
 
 /** The marketing department's messages to the player: those that wait and those that arrive. */
@@ -42,7 +42,7 @@ export function useFasttrack() {
   /** One that cannot be marked as read would otherwise open again as soon as it is closed. */
   const [closedIds, setClosedIds] = useState<readonly FasttrackNotification['MessageId'][]>([])
 
-  /** Toasts leave a game or a payment alone too. */
+  /** New messages wait here until their toasts can be shown without disturbing a game or a payment. */
   const [arrived, setArrived] = useState<readonly FasttrackNotification[]>([])
   if (!isOn && arrived.length) setArrived([])
   usePrompt('liveToasts', arrived.length > 0 && arrived, () => {

@@ -14,7 +14,7 @@ type Circumstances = Pick<UserNotification, 'timestamp'> &
 
 /** Which of a template's texts to show, and what fills their placeholders. */
 export type NotificationRule = {
-  /** A group whose entries each have the texts, the one to take, and what serves for a newer value. */
+  /** For templates with several sets of texts: the group of these sets, the one to use, and one for unknown values. */
   variant?: readonly [group: string, value: string | undefined, otherwise: string]
   /** `title` and `description` unless given. */
   title?: string
@@ -81,7 +81,7 @@ const limit: Rule<'UserLimitSetToDefault'> = ({ type, period, value }, words) =>
   const values = {
     period: words.period(period),
     type: words.limitType(type),
-    // Of a time limit it counts seconds.
+    // The value of a time limit is in seconds, not in euro, so it is left out.
     value: typeof value !== 'number' || type === 'LoginSessionLimit' ? '' : words.money(value),
   }
   return { description: values.period ? 'descriptionWithPeriod' : 'description', values }

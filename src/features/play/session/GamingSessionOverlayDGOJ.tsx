@@ -87,7 +87,7 @@ function Figures(session: ReturnType<typeof usePollCurrentGamingSession>) {
             bold
             icon={icon}
             iconSize={iconSize}
-            // Nobody knows yet what was bet and won before.
+            // The amounts are unknown until the session has been read.
             text={readAtMs ? format(amount, appLanguage) : '…'}
             accessibilityLabel={label}
           />
@@ -115,7 +115,7 @@ const styles = StyleSheet.create(({ color, spacing: { gridSize } }) => ({
   },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: gridSize(2) },
   time: { color: color.surface['white-constant'], ...runningDigits },
-  // Its words end where the bar's content does.
+  // The margin lines up the button's text with the edge of the bar's content.
   button: { marginRight: -gridSize(2) },
   buttonTitle: { color: color.text['success-primary'] },
   // Each figure has a line on its left. That of the first in a row falls outside of the box.

@@ -22,7 +22,7 @@ export const emptyMemory: GateMemory = {
 
 export type GateStep = 'play' | 'wait' | 'showOtherDevice' | 'showSummary' | 'showForm' | 'close' | 'fail'
 
-/** A session that was running here counts on while the connection is lost: a game must not end by that. */
+/** A session on this device still counts if the connection is lost, because that must not end a game. */
 export function getSessionPlace(
   { data, isError }: { data?: Partial<DgojGamingSessionOverview>; isError: boolean },
   deviceId: string,
@@ -39,7 +39,7 @@ export function getSessionPlace(
 export function passGate(place: SessionPlace, memory: GateMemory): [step: GateStep, memory: GateMemory] {
   if (place === 'here') return ['play', { ...memory, hasSession: true, isEndedByPlayer: false }]
   if (place === 'over') return ['wait', { ...memory, hasSession: true }]
-  // Closed while the other session still runs, the sheet has been answered: the player leaves the game too.
+  // The sheet about the other device is shown once. If that session still runs when it closes, the game closes too.
   if (place === 'elsewhere')
     return memory.isOtherDeviceShown ? ['close', memory] : ['showOtherDevice', { ...memory, isOtherDeviceShown: true }]
   if (place === 'unknown') return ['fail', memory]

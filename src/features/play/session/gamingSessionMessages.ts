@@ -17,8 +17,8 @@ const countSummaries = ({ startTime, notificationPeriod }: Session, now: number)
   notificationPeriod > 0 ? Math.floor((now / 1000 - startTime) / notificationPeriod) : 0
 
 /**
- * The messages that a player is due during a session, and all that have been told by then. Each warning comes once in a
- * session; that of losses again after they have fallen below the threshold in between.
+ * The messages that are due now, and all that have been shown in this session. Each warning is shown once per session.
+ * Only the one about losses can return, after the losses have fallen below the threshold.
  */
 export function getDueMessages(session: Session, before: Told | undefined, now: number) {
   const { startTime, endTime, lossPercentage, timePercentage } = session

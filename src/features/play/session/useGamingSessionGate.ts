@@ -66,7 +66,7 @@ export function useGamingSessionGate() {
     pass(from)
   })
   const moveOn = useEffectEvent(() => {
-    // From the other places a sheet has taken over, and the player comes back from it.
+    // In the other cases a sheet has opened, and `arrive` decides when the player comes back from it.
     const isInFront = lastPlace.current === 'here' || lastPlace.current === 'over'
     if (isInFront && place !== lastPlace.current && navigation.isFocused()) pass(place)
   })
@@ -77,12 +77,12 @@ export function useGamingSessionGate() {
   useEffect(() => moveOn(), [place])
 
   return {
-    // What an earlier visit read opens nothing. Under a sheet too the game goes at once when its session does.
+    // An answer from an earlier visit starts no game. When the session ends, the game closes, even below a sheet.
     isOpen: !isNeeded || (isFetchedAfterMount && place === 'here'),
     refusal: isRefused ? { canUseBalancesForGame: true, reasonsNotAllowedToPlay } : undefined,
-    /** For a refused player who has done something about it. */
+    /** Asks again whether a refused player may play by now. */
     askAgain: permission.refetch,
-    /** For what lets the player end the session during play: a new one is then asked for, without a summary. */
+    /** To be called when the player ends the session during play: the next form then opens without a summary. */
     handleGamingSessionTerminationByUser: () => {
       memory.current = { ...memory.current, isEndedByPlayer: true }
     },

@@ -47,7 +47,7 @@ export function resolvePromo<Item extends Schedule>(
   { date, isToday }: Pick<PromoCalendarDay, 'date' | 'isToday'>,
   now: number,
 ): ResolvedPromo<Item> | undefined {
-  // The tournament service knows these better.
+  // Tournaments are read from the tournament service instead.
   if (item.calendarSection === 'tournament') return undefined
   if (item.calendarSection === 'other' || !hasSchedule(item))
     return isValidOn(item, date) ? { item, section: PromoSection.Other } : undefined

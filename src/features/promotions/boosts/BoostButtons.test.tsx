@@ -32,6 +32,7 @@ function open({ status = 'Active', boost, state, isFrozen = false }: Omit<Case, 
     },
   })
   client.setQueryData(getGetConfigurationSettingsQueryKey(), {
+    regulatorSettings: { regulator: 'KSA' },
     features: { gamesEnabled: true, boostSettings: { optInEnabled: true } },
   })
   client.setQueryData(getGetAuthenticatedStartupQueryKey(), { allowedToReceivePromotions: { isFrozen } })

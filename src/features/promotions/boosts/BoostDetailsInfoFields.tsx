@@ -17,7 +17,7 @@ export type BoostDetailsProps = {
   boostInformation: BoostInformation
 }
 
-/** The terms of a boost. One that runs has a button of its own to where it counts. */
+/** The terms of a boost. A running boost has no row for its games or events, because a button leads there. */
 export function BoostDetailsInfoFields({ boost: { contentFilter }, status, boostInformation }: BoostDetailsProps) {
   const { t } = useTranslation()
   const navigation = useNavigation()

@@ -2,7 +2,7 @@ import { mapRead } from '@/core/reading/mapRead'
 import { useGetBoostsOverviewV2 } from '@/store/api/boosts'
 import type { EBoostStatus, EContentType } from '@/store/enums'
 
-/** The boosts of one status, each with it: their records lack it. */
+/** The boosts of one status. The status is added to each boost, because its record lacks it. */
 function useBoosts(status: EBoostStatus, contentType?: EContentType) {
   const read = useGetBoostsOverviewV2({ status, contentType, sortOrder: 'ascending' })
   return {

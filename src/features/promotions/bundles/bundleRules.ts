@@ -4,7 +4,7 @@ import type { ActionBundleAction } from '@/store/operations/action-bundles'
 /** Width over height of the pictures of bundles and their rewards. */
 export const BANNER_ASPECT_RATIO = 311 / 113
 
-/** What the back end does on the side, which is no reward to choose. */
+/** Actions of the back end that are no rewards to choose from. */
 const unsupported: readonly EActionSubType[] = [
   'AwardAvailablePromotion',
   'AwardClaimablePromotion',
@@ -13,7 +13,7 @@ const unsupported: readonly EActionSubType[] = [
   'TrustpilotReviewEmail',
 ]
 
-/** The rewards that the app can show, each with only those of its kinds. */
+/** The rewards that the app can show, without the kinds that it can't show. */
 export const getSupportedActions = (actions: readonly ActionBundleAction[]) =>
   actions.flatMap(action => {
     if (!action.actionSubTypes?.length) return action

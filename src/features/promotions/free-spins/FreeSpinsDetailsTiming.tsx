@@ -6,7 +6,7 @@ import type { FreeSpinsAward } from '@/store/operations/free-spins'
 import { PromotionDetailsTimer } from '../details/PromotionDetailsTimer'
 import { formatPlayingTime } from './freeSpinsRules'
 
-/** When an award ends, and how long one lasts that counts time. */
+/** When an award ends and, if it is for a playing time instead of a number of spins, how long that time is. */
 export function FreeSpinsDetailsTiming({ freeSpin }: { freeSpin: FreeSpinsAward }) {
   const { t } = useTranslation()
   const locale = useLocale()

@@ -5,7 +5,7 @@ import type { FreeSpinsAward } from '@/store/operations/free-spins'
 
 type Kind = Parameters<typeof getFreeSpinsDisplayType>[0]
 
-/** Time and budgets have no number of spins to count. */
+/** Whether an award has a number of spins to count, and not a playing time or a budget. */
 export const showsSpinsProgress = (award: Kind) =>
   !['CountdownFreeSpins', 'FlexibleFreeSpins'].includes(getFreeSpinsDisplayType(award))
 

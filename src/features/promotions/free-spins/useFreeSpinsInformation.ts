@@ -2,6 +2,7 @@ import { getFreeSpinsDisplayType, hasFlexibleSplit } from '@/common/promotions/f
 import { usePromotionNames } from '@/common/promotions/usePromotionNames'
 import { capitalize } from '@/core/base/format/capitalize'
 import { format } from '@/core/base/format/format'
+import { formatNumber } from '@/core/base/format/number'
 import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { findTextGroup, useTranslation } from '@/i18n/useTranslation'
 import type { EFreeSpinsType } from '@/store/enums'
@@ -56,6 +57,6 @@ export function useFreeSpinsInformation(award: FreeSpinsAward) {
     caption: texts && t(`${texts}.caption`, values),
     typeName: capitalize(typeNames[freeSpinsType]),
     worth: worth[displayType],
-    played: isCounted ? `${numberOfSpinsUsed}x${stakePerSpin}` : budget,
+    played: isCounted ? `${formatNumber(numberOfSpinsUsed, appLanguage)}x${stakePerSpin}` : budget,
   }
 }

@@ -5,7 +5,7 @@ import { useGridDimensions } from '@/design-system/hooks/useGridDimensions'
 
 const GAP = 16
 
-/** Promotions that stand alike, as cards under one title; nothing without any. On a tablet a few take a part of the row. */
+/** Promotions of one status, as cards under one title; nothing without any. On a tablet, few cards make it narrower. */
 export function PromotionGroup({ title, children }: { title: string; children?: ReactNode }) {
   const { numColumns, itemWidth } = useGridDimensions({ gap: GAP, maxCardWidth: 432, minNumColumns: 1 })
   const count = Math.min(Children.toArray(children).length, numColumns)

@@ -17,7 +17,7 @@ export type PromotionHistoryProps<Page, Item> = Omit<
 }
 
 type Props<Page, Item> = PromotionHistoryProps<Page, Item> & {
-  /** Only then is it read and shown; the header stays. */
+  /** Whether the history is read and shown. The header is always shown. */
   isOpen: boolean
   header: ReactElement
   onRefresh: () => Promise<unknown>

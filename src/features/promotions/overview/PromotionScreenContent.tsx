@@ -27,7 +27,7 @@ export type PromotionScreenContentProps<Page, Item> = {
   children?: ReactNode
   tabs?: readonly Tab[]
   initialTab?: string
-  /** The rows below one of the tabs; without its name they are always there. */
+  /** The rows below the tab with the name `tab`. Without a name they are shown whichever tab is open. */
   history?: PromotionHistoryProps<Page, Item> & { tab?: string }
   /** What a pull reads anew beside the history and the counts. */
   reads: readonly QueryKey[]

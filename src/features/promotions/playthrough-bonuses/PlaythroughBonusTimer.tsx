@@ -7,7 +7,7 @@ import type { PlaythroughBonusEntry } from '@/store/operations/bonuses'
 export function PlaythroughBonusTimer({ bonus }: { bonus: PlaythroughBonusEntry }) {
   const { t } = useTranslation()
   const { status, expiryDate, canBeActivated } = bonus
-  // Also of one in the queue, which shows no time.
+  // This is also needed for a bonus in the queue, which shows no timer.
   useRefreshPromotionsAtEnd((expiryDate ?? 0) * 1000)
   const isWaiting = status === 'Available' && canBeActivated
   if (!expiryDate || (status !== 'Activated' && !isWaiting)) return null

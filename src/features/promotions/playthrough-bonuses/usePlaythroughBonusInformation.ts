@@ -1,5 +1,5 @@
 import { format } from '@/core/base/format/format'
-import { formatPercentage } from '@/core/base/format/number'
+import { formatNumber, formatPercentage } from '@/core/base/format/number'
 import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import type { PlaythroughBonusEntry } from '@/store/operations/bonuses'
 
@@ -19,7 +19,7 @@ export function usePlaythroughBonusInformation(bonus: PlaythroughBonusEntry) {
     amount: toMoney(bonus.amount),
     currentPlaythroughAmount: toMoney(current),
     targetPlaythroughAmount: toMoney(target),
-    playthroughRequirement: `${bonus.playthrough}x`,
+    playthroughRequirement: `${formatNumber(bonus.playthrough, appLanguage)}x`,
     maxPayout: typeof maxPayout === 'number' ? toMoney(maxPayout) : undefined,
   }
 }

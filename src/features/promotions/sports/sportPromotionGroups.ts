@@ -3,7 +3,7 @@ import type { Read } from '@/core/reading/Read'
 import type { ESportsBonusType } from '@/store/enums'
 import type { SportsBonusAccount } from '@/store/operations/sports-bonus'
 
-// What stands together under one title, which is the key of its text. Other statuses are not shown.
+// The statuses that are shown under each title. The key is that of the title's text. Other statuses are not shown.
 export const freeBetGroups = {
   activeTitle: ['Active'],
   pendingTitle: ['Pending', 'Waiting'],

@@ -45,6 +45,7 @@ export function RedeemVoucherFormSheet() {
           type={isOver ? 'disabled' : 'primary'}
           title={t('profile.vouchers.redeemButton')}
           loading={isRunning}
+          disabled={!code}
           onPress={() => run({ voucherCode: code })}
         />
         <Button type="secondary" title={t('profile.vouchers.cancelButton')} onPress={() => close()} />

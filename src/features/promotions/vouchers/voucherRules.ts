@@ -1,2 +1,2 @@
 /** In groups of four, as it is printed. */
-export const formatVoucherCode = (code: string) => code.match(/.{1,4}/g)?.join(' ') ?? ''
+export const formatVoucherCode = (code = '') => code.match(/.{1,4}/g)?.join(' ') ?? ''

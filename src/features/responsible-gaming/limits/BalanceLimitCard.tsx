@@ -33,7 +33,7 @@ export function BalanceLimitCard({ limit, configurations }: BalanceLimitCardProp
   })
 
   const { currentLimit, currentValue, upcomingLimit, maxValue } = limit
-  // Unlike other limits, this one carries what is used on the record itself.
+  // The record of the balance limit has the used amount next to `currentLimit`, not inside it as for other limits.
   const { value, left, fill } = getLimitFigures({ currentLimit: { ...currentLimit, currentValue } })
   const endsAtSeconds = currentLimit?.enhancedStatusDetails?.currentLimitEstimatedEndDate
   const canCancel = currentLimit?.allowedToCancel ?? configurations?.allowedToCancel

@@ -54,7 +54,7 @@ export function LimitScreen({
       }
       ItemSeparatorComponent={Separator}
       withCardSpacing={false}
-      // A new request comes in at the top of the list: the limits above it stay where they are.
+      // Disabled, so that the limits above the list don't move when a new request is added at its top.
       maintainVisibleContentPosition={{ disabled: true }}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"

@@ -25,7 +25,7 @@ export function MultiDepositLimitConfirmationFormSheet() {
 
   const { run, isRunning } = useSubmitDepositLimits(results => {
     if (navigation.isFocused()) {
-      // The form has done its work: below the results lie the limits themselves.
+      // Closes the form, so that the screen with the limits lies below the results.
       navigation.dispatch(StackActions.popTo('DepositLimits'))
       navigationRef.navigate('MultiDepositLimitResultFormSheet', { results })
       return

@@ -60,7 +60,7 @@ export function MultiDepositLimitField({
       <AmountInput
         {...input}
         value={Number.isNaN(value) ? undefined : value}
-        // An empty field is left out of the request; one that could mean two amounts must hold it back.
+        // An empty field is not sent. NaN marks a text that could mean two amounts, so that the form can't be sent.
         onChange={({ nativeEvent }) => {
           isInDoubt.current = !!readAmount(nativeEvent.text, false).isRefused
         }}

@@ -3,7 +3,7 @@ import { getDepositLimitForPeriod } from '@/common/limits/useActiveDepositLimits
 import type { DepositLimitConfigurations } from '@/store/operations/configuration'
 import type { ActiveDepositLimits } from '@/store/operations/deposit-limits'
 
-/** Several limits change together unless a declined request holds back every one of them. */
+/** Whether several limits can be changed in one request: not while a declined request holds back every one of them. */
 export const canAdjustLimits = (
   limits: ActiveDepositLimits,
   configurations: DepositLimitConfigurations = {},
@@ -15,7 +15,7 @@ export const canAdjustLimits = (
     return !getLimitActions(limit, configurations, { suppressCooldownWarning }).isCoolingDown
   })
 
-/** How a new limit stands to the usual one, from which on the Belgian regulator has a say. No limit is above it. */
+/** Compares a new limit with the default, above which Belgian players need approval. No limit counts as above it. */
 export function compareWithDefault(newLimit: number, activeLimit: number | undefined, defaultLimit: number) {
   const isAbove = newLimit > defaultLimit
   if ((activeLimit || Infinity) > defaultLimit) return isAbove ? 'stayAboveDefaultValue' : 'fallBelowDefaultValue'

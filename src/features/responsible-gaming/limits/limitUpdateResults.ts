@@ -66,7 +66,7 @@ const warnings: readonly ErrorType[] = [
   'SpecialLimitUpdateRequestAlreadyQueued',
 ]
 
-// A result with a refusal is judged by that alone, whatever else it carries.
+// If a result contains a refusal, only the refusal decides about its title and variant.
 
 /** Names the title of a result; nothing for outcomes that the app doesn't know yet. */
 export function getLimitUpdateResultTitle(errorType?: ErrorType, state?: State) {

@@ -20,7 +20,7 @@ export const PlayingBreakScreenWithAuthentication = () => (
   </UserAuthenticationWrapper>
 )
 
-/** Offers a break from play, or tells how the one stands that the player is on. */
+/** Offers a break from play, or shows the state of the current one. */
 function PlayingBreakScreen() {
   const { t } = useTranslation()
   const client = useQueryClient()

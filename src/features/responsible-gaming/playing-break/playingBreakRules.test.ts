@@ -15,7 +15,7 @@ test.each([
 
 test.each([
   { reasonType: 'other', reason: 'Exams', isRequired: true, sent: { reasonType: 'other', reason: 'Exams' } },
-  // Typed under "other" and left behind.
+  // The text was typed for "other" before the player chose another reason.
   { reasonType: 'unfair', reason: 'Exams', isRequired: true, sent: { reasonType: 'unfair', reason: null } },
   { reasonType: 'discontent', reason: '', isRequired: true, sent: { reasonType: 'discontent', reason: null } },
   { reasonType: 'other', reason: 'Exams', isRequired: false, sent: { reasonType: 'none', reason: null } },

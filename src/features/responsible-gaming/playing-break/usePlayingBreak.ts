@@ -3,7 +3,7 @@ import { useGetPlayingBreak } from '@/store/api/playing-break'
 import type { ReadOptions } from '@/store/family'
 import type { UserPlayingBreak } from '@/store/operations/playing-break'
 
-/** The player's break; null without one, and only from a good answer: nobody on a break may read that there is none. */
+/** The player's break; null without one, but undefined if it can't be read: a break must never seem to be missing. */
 export function usePlayingBreak(options?: ReadOptions<UserPlayingBreak | ''>['query']): Read<UserPlayingBreak | null> {
   const { data, isError, refetch } = useGetPlayingBreak({ query: options })
   const playingBreak = typeof data === 'object' ? data : null

@@ -20,13 +20,13 @@ export function AutoLogoutFormSheet() {
   const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
   const { close } = useOwnScreen()
 
-  // From wherever the next login has come: it isn't the one that this tells of.
+  // Closes the sheet after any new login, because its message about the logout is then out of date.
   const leave = useEffectEvent(close)
   useEffect(() => {
     if (isLoggedIn) leave()
   }, [isLoggedIn])
 
-  // Its timers only start for a player who has logged in again.
+  // Resets the idle time. Its timers only run while a player is logged in.
   useFocusEffect(useCallback(() => () => void onResetTimer(), [onResetTimer]))
 
   return (

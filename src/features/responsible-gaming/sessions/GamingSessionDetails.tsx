@@ -13,7 +13,7 @@ type Running = ReturnType<typeof usePollCurrentGamingSession>
 type Ended = { amountBet?: number; amountWon?: number; sessionBalance: number }
 type GamingSessionDetailsProps =
   | { summarizeDetails?: false; gamingSessionDetails: Running }
-  /** Without what only a running session has. */
+  /** For an ended session, which lacks some figures of a running one. */
   | { summarizeDetails: true; gamingSessionDetails: Ended }
 
 /** What was bet and won in a gaming session, and for a running one what is left of it. */

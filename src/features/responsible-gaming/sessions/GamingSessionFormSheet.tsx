@@ -37,14 +37,14 @@ export function GamingSessionFormSheet() {
   const [isRestrictionShown, setIsRestrictionShown] = useState(false)
   const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
   const { data, isError, isFetchedAfterMount } = useGamingSession()
-  // One may have started although its answer got lost. What was read before the sheet opened may have ended since.
+  // A session may have started although the answer got lost. An answer from before the sheet opened may be outdated.
   const hasSession = isFetchedAfterMount && !isError && !!data?.dgojGamingSessionOverview?.active
   useCloseWhen(!isLoggedIn || hasSession)
   const { values, getFieldProps, setFieldValue, handleBlur, handleSubmit } = formState
   const lossError = getFieldProps('lossLimit').error
 
   if (isRestrictedByPreviousSession) return <RestrictedState />
-  // Nobody is to answer all questions only to learn that new sessions are blocked.
+  // Waits until it is known whether new sessions are blocked, before the player answers any questions.
   if (!data && !isError)
     return (
       <FormSheetScrollView background="main-primary" contentContainerStyle={styles.content}>
@@ -109,7 +109,7 @@ export function GamingSessionFormSheet() {
           onPress={handleSubmit}
         />
         {isRestrictionShown ? (
-          // It opens below the edge of a phone.
+          // On a phone this field opens below the visible part of the sheet, so the sheet scrolls to it.
           <View onLayout={() => sheet.current?.scrollToEnd()} style={styles.restriction}>
             <PickerInput
               label={t('actionSheets.gamingSession.restrictPlay')}

@@ -43,7 +43,7 @@ export function GamingSessionOverviewFormSheet() {
     refusal: GAMING_SESSION_REFUSAL,
   })
 
-  // Its time may end meanwhile, or another device end it: the screen below then tells what follows.
+  // If the session ends, by its time or on another device, the sheet closes and the screen below shows what follows.
   const isGone = hasNone(data?.dgojGamingSessionOverview, 'active') && !isRunning
   const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
   useCloseWhen(!isLoggedIn || isGone)

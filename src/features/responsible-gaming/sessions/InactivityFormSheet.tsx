@@ -15,7 +15,7 @@ export function InactivityFormSheet() {
   const { close } = useOwnScreen()
   const startLogout = useStartLogout()
 
-  // Not when it is covered: a recap that opens by itself is no sign of the player.
+  // Only closing this sheet resets the idle time. A summary that opens above it by itself is no activity of the player.
   useEffect(() => navigation.addListener('beforeRemove', () => onResetTimer()), [navigation, onResetTimer])
 
   const confirmText = t('actionSheets.inactivity.confirmButton')

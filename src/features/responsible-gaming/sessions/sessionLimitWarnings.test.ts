@@ -8,7 +8,7 @@ import {
 const played = (currentValue: number) => ({ weekly: { currentLimit: { value: 3600 }, currentValue } })
 
 test.each([
-  // Nobody knows what another device has told.
+  // On a new device it is unknown which warnings the player has already seen.
   { before: undefined, now: 3600, elapsed: 0, warning: undefined },
   { before: 1700, now: 1799, elapsed: 0, warning: undefined },
   { before: 1700, now: 1800, elapsed: 0, warning: 'half' },

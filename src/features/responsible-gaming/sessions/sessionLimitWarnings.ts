@@ -21,7 +21,7 @@ export function getPlayedSeconds(limits: Limits, secondsSinceRead = 0) {
   return Object.fromEntries(entries) as PlayedSeconds
 }
 
-/** Up to where the player has been warned, now that the limits were read: nowhere in a new period. On a new device nobody knows. */
+/** The time of play up to which the player has been warned: 0 in a new period, all time so far on a new device. */
 export function followWarnings(limits: Limits, warnedUpTo: PlayedSeconds | undefined) {
   const played = getPlayedSeconds(limits)
   if (!warnedUpTo) return played

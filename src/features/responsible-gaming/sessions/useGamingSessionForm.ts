@@ -50,7 +50,7 @@ export function useGamingSessionForm(onSuccess?: () => unknown) {
         },
       }),
     lookUp: { find: async () => !!(await readSession()).dgojGamingSessionOverview?.active },
-    // Whoever has swiped the sheet away no longer wants what it was for.
+    // If the player has closed the sheet already, the step that needed the session does not follow.
     onSuccess: () => close() && onSuccess?.(),
     toastId: 'GamingSessionToast',
     refusal: GAMING_SESSION_REFUSAL,

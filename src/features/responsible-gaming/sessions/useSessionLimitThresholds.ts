@@ -22,7 +22,7 @@ export function useSessionLimitThresholds(enabled: boolean) {
   const { data, dataUpdatedAt } = useGetActiveLoginSessionLimits({
     query: { enabled: isActive, notifyOnChangeProps: ['data', 'dataUpdatedAt'] },
   })
-  // After a night in a pocket the limits have begun anew: nothing counts before they are read.
+  // A new period may have begun while the app was in the background, so the limits must be read again first.
   const frontSince = useFrontSince()
   const limits = isActive && dataUpdatedAt >= frontSince ? data : undefined
   const playerId = useIdentityStore(state => state.user?.sub ?? '')

@@ -37,7 +37,7 @@ test('the limits are shown once after a login, and not lost when it leads on to 
     </NavigationContainer>,
   )
   act(() => useAuthStore.getState().setIsLoggedIn(true))
-  // As a link does that has asked for the login.
+  // A link that asked for the login closes all sheets and then opens its screen.
   act(() => void closeFormSheets())
   act(() => navigationRef.navigate('DepositMethodSelection'))
   expect(getTopLater()).toBe('DepositMethodSelection')

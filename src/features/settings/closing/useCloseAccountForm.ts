@@ -26,7 +26,7 @@ export function useCloseAccountForm() {
     send: () => closeAccount({ clientId: CLIENT_ID }),
     toastId: 'CloseAccountToast',
     success: '',
-    // The back end has ended the login by itself, and with it all that is told to the player.
+    // The back end has already ended the login. The message is shown after the logout, which would remove it.
     async onSuccess() {
       await logout()
       const description = t('profile.settings.closeAccount.closeAccountSuccessMessage')

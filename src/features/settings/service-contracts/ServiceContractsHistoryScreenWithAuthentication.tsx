@@ -44,11 +44,11 @@ function ServiceContractsHistoryScreen() {
         <Card enableGutters contentContainerStyle={styles.card}>
           <ContractHeading name={serviceContractName} signDate={contract.data?.latestSignedVersion?.signDate} />
           <ReadContent
-            read={mapRead(contract, ({ signedHistory = [] }) => signedHistory)}
+            read={mapRead(contract, ({ signedHistory = [] }) => signedHistory.flatMap(({ version = [] }) => version))}
             loader={<ActivityIndicator />}
           >
             {history =>
-              history.map(({ version }) => (
+              history.map(version => (
                 <ContractVersionRow key={getVersionText(version)} version={version}>
                   <Button
                     mini

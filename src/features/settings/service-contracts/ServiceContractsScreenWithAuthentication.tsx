@@ -29,7 +29,7 @@ function ServiceContractsScreen() {
   const { t } = useTranslation()
   const navigation = useNavigation()
   const { appLanguage } = useAppLanguage()
-  const contracts = mapRead(useGetSignedServiceContracts(), ({ userContracts }) => userContracts)
+  const contracts = mapRead(useGetSignedServiceContracts(), ({ userContracts = [] }) => userContracts)
 
   return (
     <SafeAreaScrollView>

@@ -125,7 +125,7 @@ test('a changed look reaches the open page in place, and only what has changed',
   rerender({ layout: turned })
   expect(qvApplyLayout).toHaveBeenLastCalledWith({ cssVariables: turned.cssVariables })
 
-  // A fresh page has it in its text.
+  // The HTML of the new page contains the layout already.
   act(() => result.current.refreshHtmlLayout())
   expect(result.current.htmlLayout).toBe(turned)
   act(() => result.current.onLoadStart())

@@ -42,7 +42,7 @@ export function useAltenarLayoutSync(
       shown.current = htmlLayout
       apply()
     },
-    /** Has the next page text written with the layout of now. */
+    /** Makes the next HTML of the page contain the current layout. */
     refreshHtmlLayout: () => setCaptured(undefined),
   }
 }

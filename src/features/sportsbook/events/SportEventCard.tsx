@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native-unistyles'
 import { formatTime } from '@/core/base/format/formatTime'
+import { MISSING } from '@/core/base/format/missing'
 import { useLocale } from '@/core/base/format/useLocale'
 import { Stamp } from '@/design-system/atoms/Stamp'
 import { Typography } from '@/design-system/atoms/Typography'
@@ -10,7 +11,7 @@ import { SportEventCardDivider } from './SportEventCardDivider'
 
 type SportEventCardProps = Pick<SportEvent, 'name' | 'eventDateUtc' | 'championshipName'> & { onSelect: () => void }
 
-export function SportEventCard({ name, eventDateUtc, championshipName, onSelect }: SportEventCardProps) {
+export function SportEventCard({ name = MISSING, eventDateUtc, championshipName, onSelect }: SportEventCardProps) {
   const { code } = useLocale()
   const time = eventDateUtc ? formatTime(eventDateUtc * 1000, code, { second: undefined }) : undefined
   const teams = parseEventTeams(name)

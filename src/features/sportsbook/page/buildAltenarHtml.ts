@@ -33,11 +33,11 @@ function postToApp(event, data) {
 if (!window.altenarWSDK) postToApp('${PostEvent.WidgetMissing}')
 `
 
-/** The page around the partner's widget. A different text loads it anew, so nothing in it may change by itself. */
+/** The page around the partner's widget. Any change of the HTML reloads it, so nothing in it may change by itself. */
 export function buildAltenarHtml({ variants, sessionTimer, footerUrl, owner, ...inputs }: AltenarHtmlInputs) {
   const { themeName, cssVariables, bannerStyles } = inputs.htmlLayout
   const declarations = Object.entries(cssVariables).map(([name, value]) => `${name}: ${value};`)
-  // The page turns its footer to another theme in place.
+  // The theme is that of the page's first layout, because the page itself applies later changes to its footer.
   const ownFooterUrl = footerUrl.replace(/theme=\w+/, `theme=${themeName}`)
   const inset = (side: LayoutCssVariable) => `calc(${gridSize(0.5)} + var(${side}))`
   return `<!DOCTYPE html>

@@ -15,7 +15,8 @@ function getPrizes(tournament: Tournament, language: ELanguage) {
   }
   const { monetaryPrizePool, nonMonetaryPrizePool } = tournament.prizePool ?? {}
   const prizes = Object.entries(nonMonetaryPrizePool ?? {}).map(([name, count]) =>
-    count === 1 ? name : `${count}x ${name}`,
+    // The record may name a prize without saying how many there are.
+    count > 1 ? `${count}x ${name}` : name,
   )
   return [...prizes, monetaryPrizePool && formatWholeEuros(monetaryPrizePool, language)]
 }

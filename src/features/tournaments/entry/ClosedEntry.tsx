@@ -4,7 +4,7 @@ import { getRefusalText } from '@/i18n/getRefusalText'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { FenrookTournamentUserStatus } from '@/store/operations/fenrook-tournaments'
 
-/** Stands in the place of the way into a running tournament, and says why there is none. */
+/** Replaces the entry button of a running tournament and says why the player can't enter. */
 export function ClosedEntry({ status = {} }: { status?: FenrookTournamentUserStatus }) {
   const { t } = useTranslation()
   const { registrationStatus, reBuysLeft, rankEntries } = status

@@ -37,7 +37,7 @@ export function MultiplierTournamentButtons({
 
   function refuse() {
     showIneligibleToast()
-    // Whoever tries again is not to be refused for what is over by then.
+    // The status is read again, because the reason for the refusal may be gone when the player tries again.
     void refetch()
   }
 
@@ -64,7 +64,7 @@ export function MultiplierTournamentButtons({
         </View>
       )
     case 'register':
-      // What was known before may offer an entry that is paid by now.
+      // If the status can't be read, the last known one may offer an entry that the player has already paid for.
       if (isError) return <ReloadButton reload={refetch} />
       return (
         <Button

@@ -2,7 +2,7 @@ import { useAction } from '@/core/base/useAction'
 import { Button } from '@/design-system/atoms/Button'
 import { useTranslation } from '@/i18n/useTranslation'
 
-/** Stands in for the buttons of a tournament in which nobody knows where the player stands. */
+/** Replaces the buttons of a tournament if the player's status in it could not be read. */
 export function ReloadButton({ reload }: { reload: () => Promise<unknown> }) {
   const { t } = useTranslation()
   const { run, isRunning } = useAction({ run: reload, onError: () => {} })

@@ -4,7 +4,7 @@ import { MultiplierTournamentButtons } from './MultiplierTournamentButtons'
 
 export type TournamentButtonsProps<Kind = Tournament> = {
   tournament: Kind
-  /** For places without room: whoever registers there is shown the details, where participation can be ended. */
+  /** For places without room for the button. After registering there, the player sees the details, which have it. */
   hideEndParticipationButton?: boolean
   hideShowDetailsButton?: boolean
   hideShowDetailsWhenCannotRegister?: boolean

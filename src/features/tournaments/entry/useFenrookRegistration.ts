@@ -21,7 +21,7 @@ export function useFenrookRegistration({ id }: Pick<FenrookTournamentV2, 'id'>) 
   const readStatuses = useGetFenrookTournamentUserStatusesV2Hook()
 
   async function canPlay() {
-    const { registrationStatus, allowedActionStatus } = (await readStatuses({ ids: [id] })).statuses[id] ?? {}
+    const { registrationStatus, allowedActionStatus } = (await readStatuses({ ids: [id] })).statuses?.[id] ?? {}
     return registrationStatus === 'ActiveRegistration' || allowedActionStatus === 'Play'
   }
 

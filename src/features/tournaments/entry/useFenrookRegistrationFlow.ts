@@ -40,7 +40,7 @@ export function useFenrookRegistrationFlow(tournament: FenrookTournamentV2) {
           general: 'promo.tournaments.registrationStatus.failedToRetrieveStatus',
         }),
       )
-      // Whoever tries again is not to be refused for what is over by then.
+      // The status is read again, because the reason for the refusal may be gone when the player tries again.
       void refetch()
     },
     play() {
@@ -79,7 +79,7 @@ export function useFenrookRegistrationFlow(tournament: FenrookTournamentV2) {
     isPending: isRunning || balance.isLoading,
     /** Whether nobody knows yet where the player stands. */
     isLoading,
-    /** Reads it again where it could not be read: what was known before may offer an entry that is paid by now. */
+    /** Reads the status again after a failure: the last known one may offer an entry that is already paid for. */
     reload: isError && status?.allowedActionStatus !== 'Play' ? refetch : undefined,
     onPress,
     status,

@@ -15,7 +15,7 @@ export function useMultiplierTournamentCancellation({ id }: Pick<MultiplierTourn
     changes: ['tournamentEntry', id],
     run: () => cancel({ tournamentId: String(id) }),
     lookUp: {
-      find: async () => (await readStatuses({ ids: [id] })).statuses[id]?.registrationStatus === 'CanRegister',
+      find: async () => (await readStatuses({ ids: [id] })).statuses?.[id]?.registrationStatus === 'CanRegister',
     },
     toastId: 'CancelMultiplierTournamentToast',
     success: t('promo.tournaments.cancelRegistrationSuccessMessage'),

@@ -15,7 +15,7 @@ export function useMultiplierTournamentRegistration({ id }: Pick<MultiplierTourn
     changes: ['tournamentEntry', id],
     run: () => register({ tournamentId: String(id) }),
     lookUp: {
-      find: async () => (await readStatuses({ ids: [id] })).statuses[id]?.registrationStatus === 'ActiveRegistration',
+      find: async () => (await readStatuses({ ids: [id] })).statuses?.[id]?.registrationStatus === 'ActiveRegistration',
     },
     toastId: 'RegisterForMultiplierTournamentToast',
     success: t('promo.tournaments.registerSuccessMessage'),

@@ -34,7 +34,7 @@ export function TournamentAllPlayersRankingList({
   const rows = useListRows({
     read: {
       ...ranking,
-      // Tells whether there are players at all, also when the only one is in the header.
+      // Includes the player's own rows: the list isn't empty if its only player is shown in the header.
       data: ranking.data && [...ownRows, ...otherRows.filter(row => row !== undefined)],
       items: [...furtherOwnRows, ...otherRows],
     },

@@ -3,7 +3,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 
 type TournamentRankingLineProps = {
-  /** Empty where a row has no game; left out where none has. */
+  /** The game of the score: empty in a row without a game, left out if the whole leaderboard has none. */
   game?: ReactNode
   position: ReactNode
   participant: ReactNode

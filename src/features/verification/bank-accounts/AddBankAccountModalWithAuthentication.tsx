@@ -28,7 +28,7 @@ function useAddBankAccountForm() {
     send: values => add(values),
     lookUp: { find: async ({ values }) => (await findAccount(values.iban)) ?? false },
     toastId: 'AddBankAccountToast',
-    // The new account stands in the list.
+    // No message is needed, because the new account appears in the list.
     success: '',
     refusal: bankAccountRefusal,
     refresh: refreshAccounts,

@@ -10,6 +10,7 @@ import { Button } from '@/design-system/atoms/Button'
 import { Card } from '@/design-system/components/Card'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
+import type { BankAccountVerificationEntry } from '@/store/operations/verifications'
 import { RefreshablePage } from '../RefreshablePage'
 import { useVerifications } from '../useVerifications'
 import { BankAccountSwipeableListItem } from './BankAccountSwipeableListItem'
@@ -20,6 +21,10 @@ export const BankAccountSelectionScreenWithAuthentication = () => (
   </UserAuthenticationWrapper>
 )
 
+/** All that can be done with an account needs its number. */
+const hasNumber = (account: BankAccountVerificationEntry): account is Required<BankAccountVerificationEntry> =>
+  !!account.bankAccountNumber
+
 /** The player's bank accounts, each with how far it is verified. */
 function BankAccountSelectionScreen() {
   const { t } = useTranslation()
@@ -28,7 +33,7 @@ function BankAccountSelectionScreen() {
   return (
     <RefreshablePage refetch={read.refetch}>
       <ReadContent
-        read={mapRead(read, ({ bankAccounts }) => bankAccounts ?? [])}
+        read={mapRead(read, ({ bankAccounts = [] }) => bankAccounts.filter(hasNumber))}
         loader={<ActivityIndicator />}
         empty={
           <Card>

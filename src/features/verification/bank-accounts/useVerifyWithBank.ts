@@ -8,7 +8,7 @@ import { endOutsideCheck } from '../outsideChecks'
 /** What became of a consent: the bank gave none, the back end refused it, the accounts are verified, or nobody knows yet. */
 type Outcome = 'checking' | 'noConsent' | 'refused' | 'verified' | 'unknown'
 
-/** Hands the code with which the bank's page has returned to the back end. A code from any other link goes nowhere. */
+/** Sends the back end the code that the bank's page has returned. A code from any other link is ignored. */
 export function useVerifyWithBank({ code, error }: { code?: string; error?: string }): Outcome {
   const verify = useVerifyBankAccountsHook()
   const readAccounts = useGetBankAccountOverviewHook()

@@ -34,7 +34,7 @@ export function IdentityCheckPage({ source, onMessage, ...props }: IdentityCheck
         onProcessGone={() => setIsLost(true)}
         onMessage={(text, sender) => isSameSite(sender, address) && onMessage(text)}
         onOpenWindow={url => void openExternal(url)}
-        // Nobody was asked about a form that the page has posted elsewhere.
+        // `onShouldStartLoad` is not called if the page posts a form to another site, so that is noticed here.
         onLoadStart={url => /^https?:/i.test(url) && !isSameSite(url, address) && setIsLost(true)}
         onShouldStartLoad={({ url, isTopFrame }) => {
           if (!isTopFrame || isSameSite(url, address) || url === 'about:blank') return true

@@ -25,7 +25,7 @@ export function IdentityVerificationForm({ identityVerification }: IdentityVerif
   const regulator = useConfigurationSettings()?.regulatorSettings?.regulator
   const { number = '', expirationDate } = getIdentityDocument(regulator, identityVerification.identity)
   const { form, isUploading, errorMessage } = useIdentityVerificationForm(expirationDate)
-  // The first photo puts the identity under review, but one that was refused can still follow.
+  // The first photo already puts the identity under review. The form stays open for photos still being sent or refused.
   const isLocked = isUploadLocked(identityVerification.status) && !isUploading && !errorMessage
   const { onChangeText: _, value, ...date } = form.getFieldProps('expirationDate')
 

@@ -10,7 +10,7 @@ import { useIdentityLookUp } from './useIdentityLookUp'
 
 type IdentityValues = { expirationDate?: Date; idFront?: PickedFile; idBack?: PickedFile }
 
-/** The date first: photos count for the document that it belongs to. */
+/** In the order of sending. The date comes first, because the photos are assigned to the document with that date. */
 const fields = ['expirationDate', 'idFront', 'idBack'] as const
 
 /** Sends what is new in the form, one after the other. After a refusal the next try leaves out what was accepted. */

@@ -5,7 +5,7 @@ import { Typography } from '@/design-system/atoms/Typography'
 import { IconSource } from '@/design-system/icons'
 
 type PerksCheckListProps = {
-  /** Texts that differ from one another. */
+  /** Each text must be unique, because it is also the key of its row. */
   perks: readonly string[]
   iconSource?: IconSource
   style?: StyleProp<ViewStyle>

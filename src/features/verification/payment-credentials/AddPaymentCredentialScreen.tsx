@@ -57,7 +57,7 @@ function AddPaymentCredential() {
         </View>
       ))}
       <ReadContent
-        // What identifies a credential of this type stands in the catalogue.
+        // The catalogue says what identifies a credential of this type.
         read={mapRead(read, catalogue => ({ identifierType: findActions(catalogue, type)?.identifierType }))}
         loader={<ActivityIndicator />}
       >

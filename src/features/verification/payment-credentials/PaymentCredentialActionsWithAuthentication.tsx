@@ -32,7 +32,7 @@ function PaymentCredentialActions() {
   const isNew = credentialId === undefined
   const byHand = isNew ? 'AddPaymentCredential' : 'UploadDocuments'
   useLayoutEffect(() => {
-    // The route's own title speaks of a new one.
+    // The title of the route is about adding a credential, so it is replaced for an existing one.
     if (!isNew) navigation.setOptions({ title: capitalize(credentialType) })
   }, [navigation, isNew, credentialType])
 

@@ -1,7 +1,8 @@
-import { uncapitalize } from '@/core/base/format/uncapitalize'
-import { translate } from '@/i18n/useTranslation'
+import { findTextKey, translate } from '@/i18n/useTranslation'
 import type { EPaymentCredentialType } from '@/store/enums'
 
-/** A type within a sentence, such as "bank account". */
-export const getCredentialTypeName = (type: EPaymentCredentialType) =>
-  translate(`common.paymentCredentialType.${uncapitalize(type)}`)
+/** A type within a sentence, such as "bank account"; nothing for one that the app doesn't know. */
+export function getCredentialTypeName(type?: EPaymentCredentialType) {
+  const key = findTextKey('common.paymentCredentialType', type)
+  return key ? translate(key) : ''
+}

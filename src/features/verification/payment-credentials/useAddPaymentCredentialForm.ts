@@ -30,7 +30,7 @@ export function useAddPaymentCredentialForm(identifierType?: EPaymentCredentialI
       find: async (_, before) => (await readCredentials({ type })).some(({ id }) => before.every(old => old.id !== id)),
     },
     toastId: 'AddPaymentCredentialToast',
-    // The new credential stands in the list.
+    // No message is needed, because the new credential appears in the list.
     success: '',
     refusal: {
       group: 'profile.verifications.paymentCredentials.addPaymentCredential.createPaymentCredentialBadRequestType',

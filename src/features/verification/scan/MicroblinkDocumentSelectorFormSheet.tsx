@@ -16,7 +16,7 @@ export function MicroblinkDocumentSelectorFormSheet() {
   const answer = useSheetAnswer()
 
   function start() {
-    // Without a scan that has begun, the scanner closes with this sheet.
+    // The scan must start before the sheet closes. Otherwise the scanner would close with the sheet.
     onStart()
     close()
   }

@@ -21,7 +21,7 @@ export type ScanSheetsRoutes = {
   MicroblinkDocumentSelectorFormSheet: AllowedDocumentsParams & { onStart: () => void }
 }
 
-/** These leave the camera behind them as bright as it is; its screen shades it. */
+/** These sheets don't dim the camera behind them, because the camera's own screen does that. */
 const overCamera = { sheetLargestUndimmedDetentIndex: 'last' } as const
 
 /** The sheets of the document scanner. */

@@ -5,7 +5,7 @@ const texts = 'profile.verifications.identity.microblinkVerification'
 
 /** What the back end found wrong with a scan, in words. */
 export function getPhaseLines(errorMessages: string[]) {
-  // Alone it most often means a copy of the document.
+  // If this is the only message, the player has most likely scanned a copy of the document.
   if (errorMessages.length === 1 && errorMessages[0] === EMicroblinkApiMessage.InconclusiveResult)
     return [getRefusalText(undefined, { general: `${texts}.inconclusiveResultOnlyNoteDescription` })]
   const lines = errorMessages.map(reason =>

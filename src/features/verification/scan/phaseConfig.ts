@@ -19,7 +19,7 @@ const scanOrUpload: PhaseConfig['actions'] = {
   withoutUpload: ['scanAgain', 'goBack'],
 }
 
-/** What is shown when an attempt has ended. The last action is the quiet one. */
+/** What is shown when an attempt has ended. The last action has the less prominent button. */
 export const phaseConfig: Record<MicroblinkResultPhase, PhaseConfig> = {
   retry: { texts: 'retry', icon: IconSource.WarningCircleFilled, severity: 'warning', actions: scanOrUpload },
   rejected: { texts: 'rejected', icon: IconSource.WarningFilled, severity: 'error', actions: always('goBack') },

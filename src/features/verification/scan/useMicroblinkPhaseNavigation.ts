@@ -5,12 +5,12 @@ import type { ScanStep } from './scanPhases'
 import { useLeaveScanner } from './useLeaveScanner'
 
 type PhaseOptions = Extract<ScanStep, { type: 'show' }> & {
-  /** Whether the scan is still in this phase: a sheet that made room for another has nothing to say. */
+  /** Whether the scan is still in this phase. If not, another sheet has replaced this one, which then does nothing. */
   isCurrent: () => boolean
   startSession: () => void
 }
 
-/** Moves the player to what a phase shows. One who has gone on to another screen meanwhile is moved on the way back. */
+/** Opens what a phase shows. If the player has gone on to another screen, it opens when the player comes back. */
 export function useMicroblinkPhaseNavigation() {
   const navigation = useNavigation()
   const { key } = useRoute()

@@ -13,7 +13,7 @@ import { useSubmitScan } from './useSubmitScan'
 
 const EXPIRY_CHECK_MS = 5000
 
-/** The back end keeps these for its own use. */
+/** For requests that only inform the back end. If they fail, the player need not know. */
 const ignore = () => {}
 
 /** Runs the scan of a document: tells it what happens, and does what follows from that. */

@@ -15,13 +15,13 @@ type Submission = {
   sessionId: string
   result: MicroblinkResult
   countryCode?: string
-  /** Without an answer where the pictures were not taken. */
+  /** Called without an answer if the back end has refused the pictures. */
   onAnswer: (answer?: MicroblinkSubmitAnswer) => void
-  /** Nobody knows whether they arrived. */
+  /** Called if it is unknown whether the pictures have arrived. */
   onLost: () => void
 }
 
-/** Sends the pictures of a document. That it was accepted the player learns also after leaving the scanner. */
+/** Sends the pictures of a document. The player is told if it is accepted, even after leaving the scanner. */
 export function useSubmitScan() {
   const { t } = useTranslation()
   const submit = useSubmitMicroblinkVerificationHook()

@@ -8,7 +8,7 @@ import { type UploadOptions, useUpload } from './useUpload'
 type DocumentOptions = Omit<UploadOptions, 'changes'> & {
   /** What the document proves. */
   proof: Omit<VerificationFile, 'file'>
-  /** Others may follow: an accepted one makes room. */
+  /** Whether more documents may follow. The field is then emptied after each accepted one. */
   isRepeatable?: boolean
 }
 

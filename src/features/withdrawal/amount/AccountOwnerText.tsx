@@ -5,7 +5,7 @@ import type { WithdrawalMethod } from '../methods/findMethod'
 
 type AccountOwnerTextProps = { method: WithdrawalMethod; accountHolderName?: string }
 
-/** Whose account receives the money: the account's own word for it counts before the method's. */
+/** Whose account receives the money. The name of the account's holder is preferred to the name in the method. */
 export function AccountOwnerText({
   method: { ownerFirstName, ownerLastName },
   accountHolderName,

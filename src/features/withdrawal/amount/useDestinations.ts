@@ -1,4 +1,5 @@
 import { joinReads } from '@/core/reading/joinReads'
+import { mapRead } from '@/core/reading/mapRead'
 import type { Read } from '@/core/reading/Read'
 import { useGetBankAccountOverview } from '@/store/api/bank-accounts'
 import { useGetCasinos } from '@/store/api/casinos'
@@ -20,7 +21,8 @@ export function useDestinations(method: WithdrawalMethod, settings?: PaymentSett
   const casinos = useGetCasinos({ query: { enabled: asks.casinos } })
 
   return joinReads({
-    accounts: asks.accounts ? accounts : notAsked,
+    // Money can't go to an account without its number.
+    accounts: asks.accounts ? mapRead(accounts, all => all.filter(({ iban }) => !!iban)) : notAsked,
     credentials: asks.credentials ? credentials : notAsked,
     casinos: asks.casinos ? casinos : notAsked,
   })

@@ -6,7 +6,7 @@ import type { PaymentCredentialItem } from '@/store/operations/payment-credentia
 import { useWithdrawalForm } from './useWithdrawalForm'
 import type { Destinations } from './withdrawalRules'
 
-// What the rest of the form reads stays on its way.
+// Requests of the form never get an answer.
 jest.mock('@/store/useCustomInstance', () => ({ useCustomInstance: () => () => new Promise(() => {}) }))
 
 const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } })

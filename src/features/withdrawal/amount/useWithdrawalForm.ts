@@ -66,8 +66,8 @@ export function useWithdrawalForm(method: WithdrawalMethod, destinations: Destin
     return t(`profile.withdraw.amountValidation.${fault.rule}`, { amount: bound, withdrawableCash: bound })
   }
 
-  // The first account or credential that is added while the form is open is chosen like one that was there before. Where
-  // the player has no choice, the form goes on to the one that counts by now: nobody could take another instead.
+  // An account or credential that is added while the form is open is chosen, unless the player has already chosen one.
+  // If the method allows no choice, the form always uses the destination that currently applies.
   for (const field of ['bankAccountNumber', 'paymentCredentialId', 'casinoId'] as const) {
     const isOpen = formState.values[field] === undefined || (field !== 'casinoId' && !method.canChangeDestination)
     if (isOpen && usual[field] !== undefined && usual[field] !== formState.values[field])

@@ -15,7 +15,7 @@ const accounts = [{ iban: 'OTHER' }, { iban: 'MAIN', defaultAccount: true }] as 
 test.each<{ method: WithdrawalMethod; usual?: string; isMissing: boolean }>([
   { method: {}, usual: 'MAIN', isMissing: false },
   { method: { destination: 'OTHER' }, usual: 'OTHER', isMissing: false },
-  // The money goes nowhere else, not even to the main account.
+  // This method pays only to its own account. If the player no longer has that account, no other one is used.
   { method: { destination: 'GONE' }, usual: undefined, isMissing: true },
   { method: { destination: 'GONE', canChangeDestination: true }, usual: 'MAIN', isMissing: false },
 ])('$method pays to $usual', ({ method, usual, isMissing }) => {
@@ -52,7 +52,7 @@ test.each([
     paymentMethodId: 'card',
     amount: 20,
     paymentCredentialId: usual,
-    // What the method itself names goes along.
+    // The bank account that the method names is sent as well.
     bankAccountNumber: 'MAIN',
   })
 })

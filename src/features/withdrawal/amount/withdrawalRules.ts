@@ -15,7 +15,7 @@ export type Destinations = {
   casinos: CasinoLocation[] | null
 }
 
-/** Of which lists the player chooses one. */
+/** Says for each list of destinations whether the player has to choose one from it. */
 export const getAskedDestinations = (
   { method, requiresCredential = false }: WithdrawalMethod,
   { paymentCredentialsEnabled = false }: PaymentSettings = {},
@@ -25,7 +25,7 @@ export const getAskedDestinations = (
   casinos: method === 'Casino',
 })
 
-/** Where the method alone decides, only its own account; nothing if the player has that one no more. */
+/** The accounts to choose from. If the method allows no choice, only its own account, if the player still has it. */
 export const listAccounts = (
   accounts: BankAccountOverviewItem[],
   { destination, canChangeDestination }: WithdrawalMethod,

@@ -3,7 +3,7 @@ import { getFreeSpinsDisplayType, getFreeSpinsRemainingValue } from '@/common/pr
 import { useBoostInformation } from '@/common/promotions/useBoostInformation'
 import { useMaxPayoutLabel } from '@/common/promotions/useMaxPayoutLabel'
 import { format } from '@/core/base/format/format'
-import { formatPercentage } from '@/core/base/format/number'
+import { formatNumber, formatPercentage } from '@/core/base/format/number'
 import { uncapitalize } from '@/core/base/format/uncapitalize'
 import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { Text } from '@/design-system/atoms/Text'
@@ -46,7 +46,7 @@ export function LostPromotionListItem({ type, item }: LostPromotion) {
     case 'purchaseKey':
       return (
         <PromotionListItem title={item.shopItemName}>
-          <Text.Body2Bold>{`${item.numberOfKeys}x`}</Text.Body2Bold>
+          <Text.Body2Bold>{`${formatNumber(item.numberOfKeys, appLanguage)}x`}</Text.Body2Bold>
         </PromotionListItem>
       )
     case 'boosterPackMission':
@@ -89,7 +89,7 @@ function FreeSpinListItem({ freeSpin }: { freeSpin: FreeSpinsAward }) {
   const caption = t(
     `profile.promotions.freeSpins.freeSpinsType.${uncapitalize(getFreeSpinsDisplayType(freeSpin))}.caption`,
     {
-      numberOfSpinsAwarded: numberOfSpinsAwarded - numberOfSpinsUsed,
+      numberOfSpinsAwarded: formatNumber(numberOfSpinsAwarded - numberOfSpinsUsed, appLanguage),
       stakePerSpin: format(stakePerSpin, appLanguage),
       countdownDurationInSeconds: freeSpin.countdownDurationInSeconds ?? 0,
       totalValue: format(totalValue, appLanguage),

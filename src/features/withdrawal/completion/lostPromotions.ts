@@ -74,7 +74,7 @@ export function listLostPromotions(record: PromotionsCancelledOnWithdrawal, titl
   )
 }
 
-/** What the warning says of the loss. What the shop had on offer has no price. */
+/** The text that warns about the loss. Keys and missions have no value in money, so they are mentioned separately. */
 export function getLossText(
   { purchaseKeys, boosterPackMissions }: PromotionsCancelledOnWithdrawal,
   hasMoneyLoss: boolean,

@@ -36,7 +36,7 @@ test.each([
   for (const read of reads.slice(1)) rerender(read)
   expect(result.current).toBe(isAsking)
   expect(start).toHaveBeenCalledTimes(starts)
-  // Where it was refused, or its answer got lost, the player goes on by hand.
+  // If the withdrawal was refused or its answer got lost, the player must start the next attempt.
   await act(async () => settle())
   expect(result.current).toBe(true)
   expect(start).toHaveBeenCalledTimes(starts)

@@ -3,9 +3,9 @@ import { hasLoss } from './lostPromotions'
 import type { useLostPromotions } from './useLostPromotions'
 
 /**
- * Whether to ask the player before a withdrawal: when it costs promotions, or nobody can tell. One that turns out to
- * cost nothing starts without a question; that happens once, whatever is read later. The player decides what follows if
- * it was refused, or its answer got lost.
+ * Whether to ask the player before a withdrawal, because it costs promotions or because that can't be found out. A
+ * withdrawal that costs nothing starts without a question, but only once: if it is refused or its answer gets lost, the
+ * player decides what to do next.
  */
 export function useWithdrawalConsent(
   { data, isError, isStale }: ReturnType<typeof useLostPromotions>,

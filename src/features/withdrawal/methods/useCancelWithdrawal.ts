@@ -25,7 +25,7 @@ export function useCancelWithdrawal(withdrawal: PendingWithdrawal) {
     changes: ['withdrawal', key],
     run: () => cancel(source, withdrawalId),
     lookUp: {
-      // One that has been paid out meanwhile is gone too.
+      // A withdrawal that has been paid out is gone too, so it must still have been pending before the request.
       before: readPending,
       find: async (_, known) => known.has(key) && !(await readPending()).has(key),
     },

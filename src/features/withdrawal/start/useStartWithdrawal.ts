@@ -23,7 +23,7 @@ const refreshAfterWithdrawal = (client: QueryClient) =>
     client.invalidateQueries({ queryKey: getGetAuthenticatedStartupQueryKey() }),
   ])
 
-/** Starts a withdrawal, one at a time over all forms. A form in front says by itself why the money stays. */
+/** Starts a withdrawal, only one at a time across all forms. An open form itself shows why a withdrawal failed. */
 export function useStartWithdrawal(method?: WithdrawalMethod) {
   const { t } = useTranslation()
   const { appLanguage } = useAppLanguage()

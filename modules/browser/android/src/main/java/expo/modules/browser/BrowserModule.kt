@@ -12,7 +12,7 @@ class BrowserModule : Module() {
 
     AsyncFunction("open") { address: String ->
       val intent = Intent(Intent.ACTION_VIEW, Uri.parse(address)).addFlags(Intent.FLAG_ACTIVITY_NEW_TASK)
-      // Android looks for what opens any page: apps only open those of their hosts.
+      // Makes Android look for an app that can open any web page: only browsers can.
       intent.selector = Intent(Intent.ACTION_VIEW, Uri.fromParts("https", "", null)).addCategory(Intent.CATEGORY_BROWSABLE)
       appContext.throwingActivity.startActivity(intent)
     }

@@ -10,7 +10,7 @@ class LaunchArgumentsModule : Module() {
 
     Constant("extras") {
       val extras = appContext.currentActivity?.intent?.extras
-      @Suppress("DEPRECATION") // Its successor wants to know each type beforehand.
+      @Suppress("DEPRECATION") // The newer functions need the type of each value.
       extras?.keySet().orEmpty()
         .associateWith { extras?.get(it) }
         .filterValues { it is String || it is Boolean || it is Int }

@@ -155,7 +155,7 @@ class MicroblinkCameraView(context: Context, appContext: AppContext) : ExpoView(
             }
           },
           onScanningCanceled = { fail("Cancelled", "The player closed the scanner") },
-          // The result comes after both sides, too late to say that the document is the wrong one.
+          // Checks every picture: the result comes only after both sides, too late to refuse a wrong document.
           onFrameProcessResult = { frame ->
             val document = frame.processResult.inputImageAnalysisResult.documentClassInfo
             if (classFilter.refuses(document)) finish(capture) { refuse() }

@@ -73,7 +73,7 @@ class UxSettings : Record {
   fun toUi() = UiSettings(showHelpButton = showHelpButton, showOnboardingDialog = showOnboardingDialog)
 
   fun toUx(session: SessionSettings) = BlinkIdUxSettings(
-    // The scanner takes zero for none.
+    // For the scanner, zero means no limit.
     stepTimeoutDuration = session.stepTimeoutDuration.coerceAtLeast(0).milliseconds,
     inactivityTimeoutDuration = session.inactivityTimeoutDuration.coerceAtLeast(0).milliseconds,
     allowHapticFeedback = allowHapticFeedback

@@ -57,7 +57,7 @@ class ZendeskMessagingModule : Module() {
     }.runOnQueue(Queues.MAIN)
   }
 
-  /** Without the service's own words, which may repeat the token; the app writes errors to its log. */
+  /** Leaves out the service's own message: it may contain the token, and the app writes errors to its log. */
   private fun Promise.fail(message: String, cause: Throwable) =
     reject("ERR_ZENDESK", "$message (${cause.javaClass.simpleName})", null)
 }
