@@ -2,7 +2,7 @@ import { STATUS_UNAUTHORIZED, STATUS_USER_DEFINED_RESOURCE_ERROR } from '@/core/
 import { setClock } from '@/core/base/time/clock'
 import { wait } from '@/core/base/time/wait'
 import { toNothing } from './helpers/nothing'
-import { Outage } from './outage'
+import { NotSentError, Outage } from './outage'
 
 /** An answer of the back end, read to its end. */
 export type Answer = { status: number; isSuccess: boolean; isJson: boolean; text: string }
@@ -31,7 +31,7 @@ const SLOWEST_BYTES_PER_MS = 10
 async function send(address: string, request: RequestInit): Promise<Answer> {
   const { body, signal } = request
   // It may have been cancelled since it was asked for, while a token was renewed or during a pause.
-  if (signal?.aborted) throw new Error('The request has been cancelled')
+  if (signal?.aborted) throw new NotSentError('The request has been cancelled')
   if (body instanceof FormData) return readAnswer(address, request)
   const controller = new AbortController()
   const abort = () => controller.abort()

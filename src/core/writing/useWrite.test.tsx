@@ -5,7 +5,7 @@ import { NO_CONNECTION_TOAST_ID } from '@/core/base/constants'
 import { endLogin } from '@/core/session/login'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { useToasts } from '@/design-system/toasts/useToasts'
-import { Outage } from '@/store/outage'
+import { NotSentError, Outage } from '@/store/outage'
 import { useWrite, type Write } from './useWrite'
 
 const mockAuthorize = jest.fn()
@@ -62,6 +62,7 @@ test.each([
   },
   { answer: 'lost, and found to be made', error: lost, found: 1, toast: ['Claimed', 'success'] },
   { answer: 'lost, and known only later', error: new Outage({ type: 'X' }), found: 3, toast: ['Claimed', 'success'] },
+  { answer: 'never sent', error: new NotSentError(), found: 1, toast: [refused, 'error'] },
   { answer: 'refused without a word', error: '', found: 1, toast: [refused, 'error'] },
   {
     answer: 'lost, and found though the first look hangs',
