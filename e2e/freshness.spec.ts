@@ -125,6 +125,17 @@ test.describe('under Dutch rules', () => {
     })
   }
 
+  test('a voucher that ends in its open sheet can no longer be redeemed', async ({ page, world }) => {
+    world.player.promotions.vouchers[0]!.expiresOn = Math.floor(Date.now() / 1000) + 60
+    await page.clock.install()
+    await page.goto('/en/promotions/vouchers')
+    await button(page, 'Redeem').first().click()
+    const redeem = button(sheet(page), 'Redeem voucher')
+    await expect(redeem).toBeEnabled()
+    await passTime(page, world, 60_000)
+    await expect(redeem).toBeDisabled()
+  })
+
   test('a tournament that ends is found among the closed ones at once', async ({ page, world }) => {
     const tournament = world.tournaments.multiplier.find(({ name }) => name === 'Friday Lights')!
     tournament.end = Math.floor(Date.now() / 1000) + 60

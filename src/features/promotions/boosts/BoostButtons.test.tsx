@@ -1,12 +1,14 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { endLogin } from '@/core/session/login'
 import { useAuthStore } from '@/core/session/useAuthStore'
+import { useToasts } from '@/design-system/toasts/useToasts'
 import { showAlert } from '@/platform/alert'
 import { getGetAuthenticatedStartupQueryKey } from '@/store/api/authentication'
 import { getGetConfigurationSettingsQueryKey } from '@/store/api/configuration'
 import type { EBoostStatus, EBoostType } from '@/store/enums'
 import type { BoostOverviewEntry, BoostUserState } from '@/store/operations/boosts'
+import { Outage } from '@/store/outage'
 import { BoostButtons } from './BoostButtons'
 
 const mockRequest = jest.fn()
@@ -91,4 +93,16 @@ test.each([
   await act(async () => void fireEvent.press(screen.getByText(press)))
   const writes = mockRequest.mock.calls.filter(([, { method }]) => method === 'POST')
   expect(writes.map(([path, { body }]) => [path, body])).toEqual(sent ? [sent] : [])
+})
+
+test('who takes part reads nothing of an answer that got lost', async () => {
+  mockRequest.mockImplementation(async (_, { method }) => {
+    if (method === 'POST') throw new Outage('')
+    return { boostsOverview: [{ id: 1, optIn: true }] }
+  })
+  open({})
+  const button = screen.getByRole('button', { name: 'Take part' })
+  await act(async () => void fireEvent.press(button))
+  await waitFor(() => expect(button).toBeEnabled())
+  expect(useToasts.getState().toasts.map(({ id }) => id)).not.toContain('BoostOptInToast')
 })

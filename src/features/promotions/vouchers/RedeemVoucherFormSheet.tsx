@@ -42,10 +42,9 @@ export function RedeemVoucherFormSheet() {
       </ListItem>
       <ButtonColumn>
         <Button
-          type={isOver ? 'disabled' : 'primary'}
           title={t('profile.vouchers.redeemButton')}
           loading={isRunning}
-          disabled={!code}
+          disabled={isOver || !code}
           onPress={() => run({ voucherCode: code })}
         />
         <Button type="secondary" title={t('profile.vouchers.cancelButton')} onPress={() => close()} />
