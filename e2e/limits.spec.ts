@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import { createLimitConfigurations } from '../standin/configuration'
 import { createLimitsState } from '../standin/limits'
 import { refuse } from '../standin/rest/call'
-import { button, game, getQueries, getSent, heading, logInButton, menuButton, sheet, text } from './hands'
+import { button, game, getQueries, getSent, heading, logInButton, menuButton, sheet, tab, text } from './hands'
 import { expect, test } from './test'
 
 test.beforeEach(({ loggedIn }) => loggedIn)
@@ -199,12 +199,14 @@ test('nobody plays before the limits have been seen: the seconds wait for them, 
   await page.keyboard.press('Escape')
   await expect(game(page)).toHaveCount(0)
 
-  // Back in the lobby, the limits that are shown after the login wait for their figures too.
+  // Back in the lobby, the limits that are shown after the login wait for their figures too, but lock nobody out.
   await page.clock.runFor(1000)
-  await expect(button(page, 'Reload')).toBeVisible()
-  await page.keyboard.press('Escape')
+  await button(page, 'Go back').click()
+  await page.clock.runFor(5000)
   await expect(title).toHaveCount(0)
-  await page.clock.runFor(1000)
+  await menuButton(page).click()
+  await expect(text(page, 'Total balance')).toBeInViewport()
+  await page.clock.runFor(60_000)
   world.rest.GetUserLimitOverview = GetUserLimitOverview
   await button(page, 'Reload').click()
   await expect(understand).toBeEnabled()
@@ -219,6 +221,17 @@ test('nobody plays before the limits have been seen: the seconds wait for them, 
   await expect(button(page, 'Reload')).toBeVisible()
   await understand.click()
   await expect(logInButton(page)).toBeVisible()
+})
+
+test('who leaves the limits unread leaves the sportsbook too', async ({ page, world }) => {
+  world.rest.GetUserLimitOverview = refuse(400)
+  await page.goto('/en/sport')
+  for (let visit = 1; visit <= 2; visit++) {
+    await button(page, 'Go back').click()
+    await expect(button(page, 'Search games')).toBeVisible()
+    await tab(page, 'Sport').click()
+  }
+  await expect(button(page, 'Go back')).toBeVisible()
 })
 
 test('a Dutch player whose age can’t be read counts as a young adult', async ({ page, world }) => {

@@ -2,6 +2,7 @@ import { useIsFocused, useNavigation } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { UserAuthenticationWrapper } from '@/common/account/UserAuthenticationWrapper'
 import { ErrorStateActions } from '@/common/reads/ErrorStateActions'
+import { FORM_SHEETS_ANIMATION_TIMEOUT } from '@/core/base/constants'
 import { askForTurn } from '@/core/prompts/usePrompt'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useParams } from '@/core/screens/useParams'
@@ -18,6 +19,7 @@ import { GamingSessionOverlayNL } from './session/GamingSessionOverlayNL'
 import { useGamingSessionGate } from './session/useGamingSessionGate'
 import { useBalanceLimitExceededPrompt } from './useBalanceLimitExceededPrompt'
 import { refreshGains, useRefreshAfterPlay } from './useRefreshAfterPlay'
+import type { PlayGameParams } from './WebViewsNavigationStack'
 
 /** Plays one game. No game starts before it is known under which licence. */
 export function PlayGameScreen() {
@@ -44,7 +46,7 @@ function LicensedGame() {
   const { close } = useOwnScreen()
   const { barAboveGame } = useLicence()
   const { isOpen, refusal, askAgain, handleGamingSessionTerminationByUser } = useGamingSessionGate()
-  useLimitOverviewBeforePlay(params.mode === 'demo')
+  useLimitOverviewBeforePlay(params)
   useBalanceLimitExceededPrompt()
   useRefreshAfterPlay(refreshGains)
 
@@ -66,26 +68,31 @@ function LicensedGame() {
  * If the licence demands it, players see their limits each time they start to play, while the game loads. A player who
  * closes the sheet before the limits have been read leaves the game too.
  */
-function useLimitOverviewBeforePlay(isDemo: boolean) {
+function useLimitOverviewBeforePlay(game: PlayGameParams) {
   const navigation = useNavigation()
   const { close } = useOwnScreen()
   const isFocused = useIsFocused()
   const isNeeded = useLicence().showsLimitsBeforePlay
   const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
-  const isForMoney = isLoggedIn && !isDemo
-  const limits = useRef<'opened' | 'seen'>(undefined)
+  const isForMoney = isLoggedIn && game.mode !== 'demo'
+  const isSeen = useRef(false)
+  /** The game for which the sheet opened last. A link pressed above it closes the sheet and brings another. */
+  const openedFor = useRef<PlayGameParams>(undefined)
 
   const open = useEffectEvent(() => {
     // A visitor has no limits to show. After a login to play for real money, the limits are shown.
-    if (limits.current || !isLoggedIn) return
-    limits.current = 'opened'
-    const onSeen = () => void (limits.current = 'seen')
+    if (isSeen.current || openedFor.current === game || !isLoggedIn) return
+    openedFor.current = game
+    const onSeen = () => void (isSeen.current = true)
     navigation.navigate('LimitOverviewFormSheet', { source: 'playGame', onSeen })
   })
-  useEffect(() => (isNeeded ? askForTurn('limitOverview', () => open()) : undefined), [isNeeded, isForMoney])
+  useEffect(() => {
+    if (!isNeeded) return undefined
+    return askForTurn('limitOverview', () => open(), openedFor.current ? FORM_SHEETS_ANIMATION_TIMEOUT : 0)
+  }, [isNeeded, isForMoney, game])
 
   const returnToGame = useEffectEvent(() => {
-    if (limits.current === 'opened' && isLoggedIn) close()
+    if (openedFor.current === game && !isSeen.current && isLoggedIn) close()
   })
   useEffect(() => {
     if (isFocused) returnToGame()

@@ -76,7 +76,7 @@ export function LimitOverviewFormSheet() {
       {source !== 'logOut' && hasReachedAnyLimit(limits) && (
         <Note variant="info" description={t('actionSheets.limitOverview.limitExceededLabelNoteBody')} />
       )}
-      {isLoggedIn && <LimitOverview />}
+      {isLoggedIn && <LimitOverview goBack={source === 'logOut' ? undefined : close} />}
       <Button
         title={t('actionSheets.limitOverview.understandButtonCountdown', { countDown })}
         titleStyle={styles.countDown}

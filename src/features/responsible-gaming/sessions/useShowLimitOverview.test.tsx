@@ -20,8 +20,8 @@ function Lobby() {
   useShowLimitOverview('casino')
   return null
 }
-const getTopLater = () => {
-  act(() => jest.advanceTimersByTime(5000))
+const getTopLater = (ms = 5000) => {
+  act(() => jest.advanceTimersByTime(ms))
   return navigationRef.getCurrentRoute()?.name
 }
 
@@ -44,9 +44,10 @@ test('the limits are shown once after a login, and not lost when it leads on to 
 
   act(() => navigationRef.goBack())
   expect(getTopLater()).toBe('LimitOverviewFormSheet')
-  limits.areThere = true
   act(() => navigationRef.goBack())
-  expect(getTopLater()).toBe('LimitOverviewFormSheet')
+  expect(getTopLater()).toBe('Root')
+  limits.areThere = true
+  expect(getTopLater(60_000)).toBe('LimitOverviewFormSheet')
   act(() => navigationRef.goBack())
   expect(getTopLater()).toBe('Root')
   jest.useRealTimers()

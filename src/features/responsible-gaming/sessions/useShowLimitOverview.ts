@@ -1,7 +1,10 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useRef } from 'react'
+import { create } from 'zustand'
 import { brand } from '@/brands/brand'
 import { FORM_SHEETS_ANIMATION_TIMEOUT } from '@/core/base/constants'
 import type { NavigationContextKind } from '@/core/base/NavigationContextKind'
+import { navigationRef, resetTo } from '@/core/links/navigationRef'
 import { useLimitOverviewStore } from '@/core/preferences/useLimitOverviewStore'
 import { usePrompt } from '@/core/prompts/usePrompt'
 import { useAuthStore } from '@/core/session/useAuthStore'
@@ -13,18 +16,45 @@ export const isLimitOverviewDue = (context: NavigationContextKind, lastContext?:
 /** A link that asked for the login closes all sheets and opens its place first; the limits then wait for the way back. */
 const DELAY_MS = 2 * FORM_SHEETS_ANIMATION_TIMEOUT
 
+/**
+ * When the sheet comes back that was closed before the limits could be read. Until then the player can withdraw, ask for
+ * help or log out; each game still waits for the limits.
+ */
+const REPEAT_MS = 60_000
+/** Kept outside of the screen, because the lobby gets a new one after a visit to the sportsbook. */
+const useUnreadStore = create(() => ({ isUnread: false }))
+const setIsUnread = (isUnread: boolean) => useUnreadStore.setState({ isUnread })
+
 export function useShowLimitOverview(context: NavigationContextKind) {
   const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
   const isFocused = useIsFocused()
   const navigation = useNavigation()
+  const isUnread = useUnreadStore(state => state.isUnread)
+  const hasOpened = useRef(false)
+  useEffect(() => {
+    if (!isLoggedIn) setIsUnread(false)
+  }, [isLoggedIn])
 
   function open() {
     const { lastShownContext, setLastShownContext } = useLimitOverviewStore.getState()
-    const onSeen = () => setLastShownContext(context)
-    if (isLimitOverviewDue(context, lastShownContext))
-      navigation.navigate('LimitOverviewFormSheet', { source: 'logIn', onSeen })
-    else onSeen()
+    const onSeen = () => {
+      setIsUnread(false)
+      setLastShownContext(context)
+    }
+    if (!isLimitOverviewDue(context, lastShownContext)) return onSeen()
+    setIsUnread(true)
+    hasOpened.current = true
+    navigation.navigate('LimitOverviewFormSheet', { source: 'logIn', onSeen })
   }
   const isWanted = brand.hasLimitOverview && isFocused && isLoggedIn
-  usePrompt('limitOverview', isWanted && context, open, DELAY_MS)
+  usePrompt('limitOverview', isWanted && context, open, isUnread && context !== 'sport' ? REPEAT_MS : DELAY_MS)
+
+  // The sportsbook is a place to play, so a player who has not seen the limits leaves it, as with a game.
+  const comeBack = useEffectEvent(() => {
+    if (hasOpened.current && isUnread && navigationRef.getCurrentRoute()?.name === 'Altenar')
+      resetTo({ name: 'Root', params: { context: 'casino' } })
+  })
+  useEffect(() => {
+    if (isFocused) comeBack()
+  }, [isFocused])
 }
