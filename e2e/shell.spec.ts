@@ -164,6 +164,18 @@ test('a login page that does not come offers another try, and a login that fails
   await button(page, 'Reload').click()
   await logInAs(page, 'Robin')
   await expect(text(page, /Something went wrong while logging in/)).toBeVisible()
+
+  await button(toast(page), 'Close').click()
+  await expect(toast(page)).toHaveCount(0)
+  await page.unroute('**/oauth/token')
+  await page.evaluate(() => {
+    Storage.prototype.setItem = () => {
+      throw new Error('The device has no room left')
+    }
+  })
+  await logInButton(page).click()
+  await logInAs(page, 'Robin')
+  await expect(text(page, /Something went wrong while logging in/)).toBeVisible()
 })
 
 test('a player gets out at once, also on a connection that hangs', async ({ page, world, loggedIn: _ }) => {

@@ -7,6 +7,7 @@ import { StyleSheet, useUnistyles } from 'react-native-unistyles'
 import { navigationRef, onLinkOpened } from '@/core/links/navigationRef'
 import { BLOCKING_ROUTE_NAMES } from '@/core/screens/routeNames'
 import { useIsRouteOpen } from '@/core/screens/useIsRouteOpen'
+import { useEmbeddedLoginStore } from '@/core/session/login-page/useEmbeddedLoginStore'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { useAccessibilityFocus } from '@/design-system/hooks/useAccessibilityFocus'
 import { useTranslation } from '@/i18n/useTranslation'
@@ -32,6 +33,7 @@ export function UserMenuDrawer({ children }: { children: ReactNode }) {
   const app = useRef<View>(null)
   const isShown = isOpen && isLoggedIn
   const isAppClosed = useIsRouteOpen(BLOCKING_ROUTE_NAMES)
+  const isLoginPageOpen = useEmbeddedLoginStore(state => !!state.page)
   // The next player must not find the menu open.
   if (isOpen && !isLoggedIn) setIsOpen(false)
 
@@ -89,7 +91,8 @@ export function UserMenuDrawer({ children }: { children: ReactNode }) {
           </View>
         )}
       >
-        <View ref={app} style={styles.app}>
+        {/* A screen reader must not wander from the login page into the app beneath. */}
+        <View ref={app} importantForAccessibility={isLoginPageOpen ? 'no-hide-descendants' : 'auto'} style={styles.app}>
           {children}
         </View>
       </Drawer>

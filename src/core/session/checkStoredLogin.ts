@@ -14,7 +14,8 @@ export async function checkStoredLogin() {
     const credentials = await identity.getCredentials()
     isSettled = true
     if (credentials) useAuthStore.getState().setIsLoggedIn(true)
-    else forgetLogin()
+    // Somebody may have logged in meanwhile.
+    else if (!useAuthStore.getState().auth.isLoggedIn) forgetLogin()
     return 'answered'
   } catch (error) {
     logger.info('Error while checking for valid auth0 credentials:', error)

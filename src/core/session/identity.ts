@@ -92,7 +92,8 @@ export const identity = {
       await identityProvider.saveCredentials(credentials)
     } catch (error) {
       newcomer = undefined
-      throw error
+      // A device without room can't keep them. Without a cause the player would read nothing of it.
+      throw new Error('CAUSE: Unknown', { cause: error })
     }
     keep(credentials)
   },

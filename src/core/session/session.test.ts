@@ -5,6 +5,7 @@ import { useLimitOverviewStore } from '@/core/preferences/useLimitOverviewStore'
 import { client } from '@/core/queryClient'
 import { identityProvider } from '@/platform/identityProvider'
 import { endSession } from '@/store/endSession'
+import { checkStoredLogin } from './checkStoredLogin'
 import { identity } from './identity'
 import {
   getAffiliateParams,
@@ -51,14 +52,18 @@ test('a logout holds, also at the next start, when the credentials cannot be cle
 test('a login discards the renewal that still runs for the player before, and what that stores', async () => {
   let renew = (_: typeof credentials) => {}
   getCredentials.mockReturnValueOnce(new Promise(resolve => (renew = resolve)))
+  const start = checkStoredLogin()
   const found = identity.getCredentials()
   const request = identity.getToken()
   const next = { ...credentials, accessToken: 'next' }
   await identity.logIn(next)
   expect(await identity.getToken()).toBe('next')
+  useLimitOverviewStore.getState().setLastShownContext('casino')
 
   saveCredentials.mockClear()
   renew(credentials)
+  await start
+  expect(useLimitOverviewStore.getState().lastShownContext).toBe('casino')
   expect(await found).toBeUndefined()
   await expect(request).rejects.toThrow('ended')
   expect(saveCredentials).toHaveBeenCalledWith(next)

@@ -43,6 +43,7 @@ const styles = StyleSheet.create(({ color, radius, spacing: { gridSize } }) => (
   facts: { marginTop: gridSize(1.5), gap: gridSize() },
   fact: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     gap: gridSize(0.5),
     alignSelf: 'flex-start',

@@ -8,7 +8,7 @@ export const loyalty = {
     zentmartSuggestionsHeader: 'Sugerencias',
     maxPurchasebleStampLabel: 'OFERTA LIMITADA',
     remainingPurchasesCaption: 'Quedan: {{remainingPurchases}}',
-    fullyPurchasedCaption: 'Ya has comprado el máximo',
+    fullyPurchasedCaption: 'Máximo alcanzado',
     balance: 'Saldo',
     notAllowed: {
       title: 'Promociones no disponibles para tu cuenta',

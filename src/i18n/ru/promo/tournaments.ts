@@ -70,7 +70,7 @@ export const tournaments = {
   requirementsGenericDescription: 'Сейчас вы не соответствуете условиям участия в этом турнире.',
   ticketRequirementsConfirmationButton: 'Понял',
   minimumBetLabel: 'Минимальная ставка:',
-  leaderboardPoints: '{{score}} очки',
+  leaderboardPoints: '{{score}} оч.',
   multiplierTournamentSubtitle: 'Турнир множителей',
   tournamentType: {
     multiplier: 'Турнир множителей',

@@ -70,7 +70,7 @@ export const tournaments = {
   requirementsGenericDescription: 'Зараз ви не відповідаєте вимогам для участі в цьому турнірі.',
   ticketRequirementsConfirmationButton: 'Зрозуміло',
   minimumBetLabel: 'Мінімальна ставка:',
-  leaderboardPoints: '{{score}} очки',
+  leaderboardPoints: '{{score}} оч.',
   multiplierTournamentSubtitle: 'Турнір множників',
   tournamentType: {
     multiplier: 'Турнір множників',
