@@ -9,6 +9,8 @@ export type LookUp<Input, Result, Before> = {
   isFor?: (input: Input) => boolean
   /** Read just before sending, so that an older change isn't taken for this one. */
   before?: (input: Input) => Promise<Before>
+  /** Runs right before sending, if the read before it came in time. */
+  begin?: (input: Input, before: Before) => void
   /** What the write would have answered, or true where that is nothing; false while the back end knows of no such change. */
   find: (input: Input, before: Before) => Promise<Result | boolean>
 }
@@ -58,6 +60,7 @@ export async function sendOrFind<Input, Result, Before>(
 ): Promise<Result> {
   const canLookUp = onlineManager.isOnline() && lookUp && (lookUp.isFor?.(input) ?? true)
   const before = canLookUp && (await waitAtMost(LONGEST_READ_MS, readBefore(lookUp, input)))
+  if (before) lookUp!.begin?.(input, before.state)
   try {
     return await send()
   } catch (error) {

@@ -118,6 +118,19 @@ test.each([
   expect(onFailure.mock.calls).toEqual(outcome.failures)
 })
 
+test.each([
+  { readMs: 4000, begins: 1 },
+  { readMs: 6000, begins: 0 },
+])('a change that waited $readMs ms for the read before it is noted $begins times', async ({ readMs, begins }) => {
+  const begin = jest.fn()
+  const before = () => new Promise(resolve => setTimeout(resolve, readMs))
+  const { result } = renderWrite({ lookUp: { before, begin, find: async () => false } })
+  await act(async () => void result.current.run())
+  await settle()
+  expect(begin).toHaveBeenCalledTimes(begins)
+  expect(getToasts()).toEqual([['Claimed', 'success']])
+})
+
 test('nothing else changes the same until it has been read anew, from whatever screen', async () => {
   const request = createRequest()
   let answerReads = () => {}

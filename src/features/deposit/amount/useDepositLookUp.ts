@@ -35,11 +35,8 @@ export function useDepositLookUp(): LookUp<StartMoneyDepositRequest, StartMoneyD
 
   return {
     isFor: ({ oneClick, code }) => !!(oneClick || code),
-    async before({ amount }) {
-      const known = await readKnown()
-      sentDeposit.begin({ amount, known })
-      return known
-    },
+    before: readKnown,
+    begin: ({ amount }, known) => sentDeposit.begin({ amount, known }),
     find: async ({ amount }, known) => (await isMade(amount, known)) && {},
   }
 }

@@ -12,24 +12,24 @@ export function usePendingPaymentEffect() {
   const readStatus = useGetDepositStatusV2Hook()
   const { isMade } = useFindDeposit()
 
-  async function findPaid(depositId: string) {
+  async function findPaid(depositId?: string) {
+    if (!depositId) return undefined
     const { status } = await readStatus(depositId)
     const state = getDepositState({ depositId, status })
     // A failed payment is not reported: a player who left the payment page without paying already knows that.
     if (state === 'error') pendingPayment.end(depositId)
     return state === 'success' ? { depositId } : undefined
   }
-  async function findSent({ amount, known }: NonNullable<ReturnType<typeof sentDeposit.find>>) {
-    if (!(await isMade(amount, known))) return undefined
+  async function findSent(sent: ReturnType<typeof sentDeposit.find>) {
+    if (!sent || !(await isMade(sent.amount, sent.known))) return undefined
     sentDeposit.end()
     return { depositSuccess: true }
   }
 
   const tell = useEffectEvent(() => {
-    const depositId = pendingPayment.find()
-    const sent = sentDeposit.find()
-    if (depositId) void showDepositEnd(() => findPaid(depositId))
-    else if (sent) void showDepositEnd(() => findSent(sent))
+    const [depositId, sent] = [pendingPayment.find(), sentDeposit.find()]
+    if (!depositId && !sent) return
+    void showDepositEnd(async () => (await findPaid(depositId).catch(() => undefined)) ?? findSent(sent))
   })
   useEffect(() => {
     if (isLoggedIn) tell()
