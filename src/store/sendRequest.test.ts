@@ -34,7 +34,7 @@ test.each([
   { status: 200, text: 'plain', type: 'text/plain', result: 'plain' },
   { status: 200, text: '', result: '' },
   // Null becomes undefined, but the member stays.
-  { status: 200, text: '{"a":null,"b":[{"c":null}]}', result: { a: undefined, b: [{ c: undefined }] } },
+  { status: 200, text: '{"a":null,"b":[null,{"c":null}]}', result: { a: undefined, b: [null, { c: undefined }] } },
   { status: 200, text: '{"a":null}', isForeign: true, result: { a: null } },
 ])('$status "$text" resolves', async ({ result, isForeign, ...answer }) => {
   answerWith(answer)

@@ -1,20 +1,13 @@
 import type { Duration } from 'date-fns'
 import { endOfDay } from 'date-fns/endOfDay'
 import { sub } from 'date-fns/sub'
+import { pickPresent } from '@/core/base/pickPresent'
 import type { EGameSortingType } from '@/store/enums'
 import type { GetGameGroupsParams, GetGamesThemesV2Params, GetGamesV2Params } from '@/store/operations/games'
 import type { GetRecentWinsParams, GetTopWinsParams } from '@/store/operations/general'
 import type { TimeSpan } from './contentKinds'
 import type { GamesLayoutFragment } from './documents/layouts'
 import type { GamesSliderFragment } from './documents/sliders'
-
-type Present<Fields> = { [Name in keyof Fields]?: NonNullable<Fields[Name]> }
-
-/** Leaves out what an editor has not set. A search that opens with these filters would count it as a filter. */
-const pickPresent = <Fields extends object>(fields: Fields) =>
-  Object.fromEntries(
-    Object.entries(fields).filter(([, value]) => value !== null && value !== undefined),
-  ) as Present<Fields>
 
 const mapAny = <Item, Value>(items: Item[] | null, toValue: (item: Item) => Value) =>
   items?.length ? items.map(toValue) : undefined

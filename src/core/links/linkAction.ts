@@ -1,3 +1,4 @@
+import { pickPresent } from '@/core/base/pickPresent'
 import { LinkType, PageType } from '@/core/contentful/contentKinds'
 import type { LinkItemFragment } from '@/core/contentful/documents/shared'
 import { getTabPage } from '@/core/contentful/guards'
@@ -26,10 +27,6 @@ const withLogin: (string | null)[] = [
 /** For what an editor took down since, and for what this version does not know. */
 const missing: LinkAction = { kind: 'push', place: { name: 'MissingPage' } }
 
-/** The given values without those that the CMS left empty. */
-const pick = (record: Record<string, unknown>) =>
-  Object.fromEntries(Object.entries(record).filter(([, value]) => value !== null && value !== undefined))
-
 const navigate = (name: Place['name'], params?: object): LinkAction => ({ kind: 'navigate', place: { name, params } })
 
 function getPageAction(page: LinkItemFragment['page'], visit: Visit): LinkAction {
@@ -38,14 +35,14 @@ function getPageAction(page: LinkItemFragment['page'], visit: Visit): LinkAction
   if (place === 'login') return { kind: 'logIn' }
   const root: Place = {
     name: 'Root',
-    params: pick({ urlIdentifier: page.urlIdentifier, context: visit.tabContext ?? page.context }),
+    params: pickPresent({ urlIdentifier: page.urlIdentifier, context: visit.tabContext ?? page.context }),
   }
   if (place === 'main') return { kind: 'replace', place: root }
   switch (page.pageType) {
     case PageType.Tournaments:
       return navigate('TournamentsOverview', { title: page.label ?? '' })
     case PageType.PromotionalCalendar:
-      return navigate('PromotionalCalendar', pick({ calendarType: page.calendarType }))
+      return navigate('PromotionalCalendar', pickPresent({ calendarType: page.calendarType }))
     case PageType.Lobby:
       return navigate('PlayLobby', {
         gameLobbyUrlName: page.gameLobbyUrlName ?? '',
@@ -54,7 +51,7 @@ function getPageAction(page: LinkItemFragment['page'], visit: Visit): LinkAction
     case PageType.Vault:
       return navigate('Vault', { skin: page.skin || EVaultSkin.Default })
     case PageType.BoosterPack:
-      return navigate('BoosterPack', pick({ skinType: page.skinType }))
+      return navigate('BoosterPack', pickPresent({ skinType: page.skinType }))
     default:
       return { kind: 'push', place: root }
   }
@@ -63,7 +60,7 @@ function getPageAction(page: LinkItemFragment['page'], visit: Visit): LinkAction
 function getTabAction(tab: NonNullable<LinkItemFragment['tab']>): LinkAction {
   const page = getTabPage(tab)
   const params = page?.urlIdentifier
-    ? pick({ urlIdentifier: page.urlIdentifier, context: page.context, tab: tab.pathName })
+    ? pickPresent({ urlIdentifier: page.urlIdentifier, context: page.context, tab: tab.pathName })
     : undefined
   return { kind: 'replace', place: { name: 'Root', params } }
 }

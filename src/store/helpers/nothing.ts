@@ -1,11 +1,16 @@
 /**
  * Turns null into undefined, as the back end writes null for a missing value and the app uses only undefined. The
- * member itself stays, since its presence may tell the kind of a record. Changes the answer in place.
+ * member itself stays, since its presence may tell the kind of a record. In a list null marks an empty place, and stays
+ * too. Changes the answer in place.
  */
 export function toNothing(answer: unknown): unknown {
   if (typeof answer !== 'object' || answer === null) return answer
+  const isList = Array.isArray(answer)
   const record = answer as Record<string, unknown>
-  for (const name of Object.keys(record)) record[name] = record[name] === null ? undefined : toNothing(record[name])
+  for (const name of Object.keys(record)) {
+    if (record[name] !== null) toNothing(record[name])
+    else if (!isList) record[name] = undefined
+  }
   return answer
 }
 

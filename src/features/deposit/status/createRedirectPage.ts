@@ -1,9 +1,14 @@
+import { pickPresent } from '@/core/base/pickPresent'
+
 const escape = (text: unknown) =>
   String(text).replaceAll('&', '&amp;').replaceAll('"', '&quot;').replaceAll('<', '&lt;').replaceAll('>', '&gt;')
 
-/** A page that posts the deposit to the payment provider by itself. Providers read the names in capitals. */
+/**
+ * A page that posts the deposit to the payment provider by itself. Providers read the names in capitals; a field without
+ * a value is left out.
+ */
 export function createRedirectPage(forwardUrl: string, formParameters: Record<string, unknown>) {
-  const inputs = Object.entries(formParameters).map(
+  const inputs = Object.entries(pickPresent(formParameters)).map(
     ([name, value]) => `<input type="hidden" name="${escape(name.toUpperCase())}" value="${escape(value)}">`,
   )
   return `<!DOCTYPE html>

@@ -1,11 +1,13 @@
 import { createRedirectPage } from './createRedirectPage'
 import { getPaymentPageStep } from './getPaymentPageStep'
 
-test('the provider receives every field, its name in capitals and its value intact', () => {
-  const page = createRedirectPage('https://pay.example/?a=1&b=2', { amount: 50, note: `5" <b> & "q"` })
+test('the provider receives every field that has a value, its name in capitals and its value intact', () => {
+  const fields = { amount: 50, note: `5" <b> & "q"`, token: undefined }
+  const page = createRedirectPage('https://pay.example/?a=1&b=2', fields)
   expect(page).toContain('method="POST" action="https://pay.example/?a=1&amp;b=2"')
   expect(page).toContain('name="AMOUNT" value="50"')
   expect(page).toContain('name="NOTE" value="5&quot; &lt;b&gt; &amp; &quot;q&quot;"')
+  expect(page).not.toContain('TOKEN')
 })
 
 const baseUrl = 'https://www.brand.example/'

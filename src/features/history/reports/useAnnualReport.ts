@@ -1,4 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query'
+import { pickPresent } from '@/core/base/pickPresent'
 import { useAttempts } from '@/core/base/useAttempts'
 import { useWrite } from '@/core/writing/useWrite'
 import {
@@ -52,8 +53,12 @@ export function useAnnualReport(year: number, { toastId, includeDocument, isRead
     },
     onSuccess(answer) {
       if (!answer) return
-      // Either answer may lack what the other has brought.
-      client.setQueryData<AnnualUserReport>(getGetAnnualUserReportQueryKey(year), known => ({ ...known, ...answer }))
+      // Either answer may lack what the other has brought, or name it without a value.
+      client.setQueryData<AnnualUserReport>(getGetAnnualUserReportQueryKey(year), known => ({
+        ...known,
+        ...answer,
+        ...pickPresent({ ...known, ...pickPresent(answer) }),
+      }))
       void onReady?.(answer)
     },
   })
