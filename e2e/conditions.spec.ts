@@ -14,6 +14,7 @@ import {
   menuButton,
   passLimits,
   sheet,
+  show,
   text,
 } from './hands'
 import { expect, test } from './test'
@@ -32,8 +33,14 @@ test('maintenance covers the app until it is over; then all that was refused is 
   await page.clock.fastForward(30_000)
   await expect(message).toBeVisible()
 
+  // The next question is lost on its way and gets no answer at all.
+  const isLost = page.waitForRequest('**/killswitch*')
+  await page.route('**/killswitch*', () => {}, { times: 1 })
+  await page.clock.fastForward(10_000)
+  await isLost
   Object.assign(world.rest, handlers)
   world.isInMaintenance = false
+  await page.clock.fastForward(10_000)
   await page.clock.fastForward(10_000)
   await expect(message).toBeHidden()
   await expect(gameCard(page, 'Dragon Lantern')).toBeVisible()
@@ -232,6 +239,7 @@ test.describe('under Spanish rules', () => {
   for (const [way, end] of [
     ['left alone for ten seconds', (page: Page) => page.clock.runFor(10_000)],
     ['closed', (page: Page) => page.keyboard.press('Escape')],
+    ['left for another app', (page: Page) => show(page, 'hidden')],
   ] as const) {
     test(`the figures of the login session come before the logout, which follows when they are ${way}`, async ({
       page,

@@ -1,19 +1,29 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
+import { useIsRouteOpen } from '@/core/screens/useIsRouteOpen'
+import { useAppState } from '@/core/session/presence/useAppState'
+
+/** These may cover the app for hours. A player who is leaving must not stay logged in for so long. */
+const LASTING_COVERS = ['NoInternetConnection', 'Maintenance']
 
 /** Ten seconds until the end; they stand still while another screen covers this one, or there is nothing to see yet. */
 export function useCountDown(onEnd: () => void, isRunning = true) {
   const [seconds, setSeconds] = useState(10)
   const isFocused = useIsFocused()
+  const isCoveredForLong = useIsRouteOpen(LASTING_COVERS)
+  const isCounting = isRunning && (isFocused || isCoveredForLong)
+  // Phones stop the timers of a hidden app, and may end it. A logout that waited for them would be lost.
+  const isHidden = useAppState() === 'background'
+  const isOver = seconds === 0 || (isRunning && isHidden)
   const end = useEffectEvent(onEnd)
 
   useEffect(() => {
-    if (!isFocused || !isRunning) return undefined
+    if (!isCounting) return undefined
     const timer = setInterval(() => setSeconds(left => Math.max(left - 1, 0)), 1000)
     return () => clearInterval(timer)
-  }, [isFocused, isRunning])
+  }, [isCounting])
   useEffect(() => {
-    if (seconds === 0) end()
-  }, [seconds])
+    if (isOver) end()
+  }, [isOver])
   return seconds
 }
