@@ -24,7 +24,7 @@ export async function exchange(address: string, request: RequestInit): Promise<A
 }
 
 /** After this long an answer counts as lost; phones would wait for ever. */
-const LONGEST_WAIT_MS = 60_000
+export const LONGEST_WAIT_MS = 60_000
 /** Documents travel as long texts, and take their time on a slow line. */
 const SLOWEST_BYTES_PER_MS = 10
 

@@ -2,6 +2,7 @@ import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { useEffect, useEffectEvent } from 'react'
 import { lottieError } from '@/common/assets'
 import { Modal } from '@/common/sheets/Modal'
+import { waitAtMost } from '@/core/base/time/waitAtMost'
 import { useBlockAndroidHardwareBackPress } from '@/core/screens/useBlockAndroidHardwareBackPress'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useTranslation } from '@/i18n/useTranslation'
@@ -26,7 +27,8 @@ export function MaintenanceModal() {
   useBlockAndroidHardwareBackPress()
   const { data, isSuccess } = useQuery({
     queryKey: ['killswitch'],
-    queryFn: readKillSwitch,
+    // On a dead connection an answer may never come, and without a limit nothing would be asked again.
+    queryFn: async context => (await waitAtMost(POLLING_INTERVAL, readKillSwitch(context))) ?? '',
     refetchInterval: POLLING_INTERVAL,
     retry: false,
     gcTime: 0,

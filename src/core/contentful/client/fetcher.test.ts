@@ -64,3 +64,12 @@ test('the request folds the document, adds the tenant and leaves values alone', 
   await fetcher(ContentfulResourceByCodenameDocument, { tag: 'hub' })()
   expect(JSON.parse(send.mock.lastCall![1]!.body as string).variables).toEqual({ tag: 'hub' })
 })
+
+test('a read that gets no answer fails in the end', async () => {
+  jest.useFakeTimers()
+  send.mockReturnValueOnce(new Promise(() => {}))
+  const outcome = read().catch(String)
+  await jest.advanceTimersByTimeAsync(60_000)
+  expect(await outcome).toContain('got no answer')
+  jest.useRealTimers()
+})

@@ -1,8 +1,10 @@
 import type { TadaDocumentNode } from 'gql.tada'
 import { MUTE_CMS_LOGGER, STATUS_TOO_MANY_REQUESTS } from '@/core/base/constants'
 import { createLogger } from '@/core/base/createLogger'
+import { waitAtMost } from '@/core/base/time/waitAtMost'
 import { config } from '@/platform/config'
 import { viaOrigin } from '@/platform/outside'
+import { LONGEST_WAIT_MS } from '@/store/exchange'
 import { RefusalError } from '@/store/outage'
 import { toText } from './graphql'
 
@@ -30,7 +32,7 @@ export const fetcher =
     const query = toText(document).replace(/\s+/g, ' ')
     const label = query.split('(')[0]!.trim()
 
-    const response = await fetch(viaOrigin(`https://${CONTENTFUL_GRAPHQL_HOST}${path}`), {
+    const reading = fetch(viaOrigin(`https://${CONTENTFUL_GRAPHQL_HOST}${path}`), {
       method: 'POST',
       headers: {
         Authorization: `Bearer ${config.CONTENTFUL_ACCESS_TOKEN}`,
@@ -38,8 +40,10 @@ export const fetcher =
         ...headers,
       },
       body: JSON.stringify({ query, variables: { tag: config.CONTENTFUL_TAG, ...variables } }),
-    })
-    const answer: Answer<Result> = await response.json()
+    }).then(async response => ({ response, answer: (await response.json()) as Answer<Result> }))
+    const answered = await waitAtMost(LONGEST_WAIT_MS, reading)
+    if (!answered) throw new Error(`${label} got no answer`)
+    const { response, answer } = answered
     const { data } = answer
     const errors = answer.errors ?? []
 
