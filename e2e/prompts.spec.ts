@@ -222,7 +222,7 @@ test.describe('under Belgian rules', () => {
     ]
     world.delays.GetPromotionConfigurations = 3000
     await page.goto('/')
-    await expect(toast(page)).toContainText('to spend in the  and')
+    await expect(toast(page)).toContainText('A new reward has been added to your account.')
     await expect(toast(page)).toContainText(/120 \w+ to spend in the \w+/)
     expect(getSent(world, 'MarkNotificationsAsRead')).toHaveLength(1)
   })

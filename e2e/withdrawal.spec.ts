@@ -149,6 +149,25 @@ test('what could not be read is said and read anew', async ({ page, world, logge
   await expect(toast(page).last()).toHaveText(/€50.00 has been withdrawn/)
 })
 
+test('a withdrawal can go on while nobody knows what the operator calls its promotions', async ({
+  page,
+  world,
+  loggedIn: _,
+}) => {
+  const { GetPromotionConfigurations } = world.rest
+  world.rest.GetPromotionConfigurations = () => new Refusal(400)
+  await page.goto('/en/money/withdrawals')
+  await withdraw(page, 'Bank account', '50')
+  await expect(text(page, /^We could not load your active promotions/)).toBeVisible()
+  await expect(button(page, 'Keep my Velmora benefits')).toBeVisible()
+  await expect(button(page, 'Continue with withdrawal')).toBeEnabled()
+
+  world.rest.GetPromotionConfigurations = GetPromotionConfigurations
+  await button(page, 'Reload').click()
+  await expect(text(page, 'Treasure Bonus')).toBeVisible()
+  await expect(button(page, 'Keep my Club benefits')).toBeVisible()
+})
+
 test.describe('under the Dutch licence', () => {
   test.use({ tenant: 'VelmoraNL' })
 

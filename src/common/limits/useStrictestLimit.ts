@@ -17,8 +17,8 @@ export function getStrictestLimit(daily?: Entry, weekly?: Entry, monthly?: Entry
   const limits = entries.flatMap(([period, entry]) =>
     entry ? [{ period, limit: { ...entry, leftValue: getLeftValue(entry) } }] : [],
   )
-  const strictest = limits.sort((a, b) => (a.limit.leftValue < b.limit.leftValue ? -1 : 0))[0]
-  return strictest ?? { period: undefined, limit: undefined }
+  const least = Math.min(...limits.map(({ limit }) => limit.leftValue))
+  return limits.find(({ limit }) => limit.leftValue === least) ?? { period: undefined, limit: undefined }
 }
 
 export const useStrictestLimit = getStrictestLimit

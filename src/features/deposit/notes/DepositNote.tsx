@@ -18,7 +18,7 @@ type DepositNoteProps = {
 
 /** Something that stands in the way of a deposit, with the way to do something about it. */
 export const DepositNote = ({ variant, title, description, button, isLoading, onPress }: DepositNoteProps) => (
-  <Note variant={variant} title={title} description={description}>
+  <Note variant={variant} title={title} titleNumberOfLines={2} description={description}>
     {!!button && (
       <Button mini color={variant} title={button} loading={isLoading} onPress={onPress} style={styles.button} />
     )}

@@ -21,6 +21,7 @@ const write = (templateName: string, given?: object, more?: object) =>
     ...context,
     ...more,
   })
+const inEnglish = (content: string) => [{ language: 'EN', content }]
 const noon = Date.UTC(2026, 4, 1, 10) / 1000
 
 test('each kind has both texts, with nothing left out', () => {
@@ -37,6 +38,25 @@ test('each kind has both texts, with nothing left out', () => {
 test('what has no end names no date', () => {
   for (const { templateName } of createAllNotifications())
     expect(Object.values(write(templateName) ?? {}).join()).not.toContain('1970')
+})
+
+test.each([
+  ['BoostPaidOut', { boostName: 'Moon', amount: 5 }, 'You have received a reward', 'Moon has paid out €5.00.'],
+  ['FreeSpinsReadyToBeClaimed', {}, 'You have received a reward', 'A new reward has been added to your account.'],
+  [
+    'BoosterPackMissionEnrolled',
+    { missionNameTranslations: inEnglish('Trail') },
+    'New promotion available',
+    'You can start Trail now.',
+  ],
+  [
+    'WonOperatorJackpot',
+    { amount: 5, jackpotTranslatableName: inEnglish('Mega') },
+    'You have won a jackpot!',
+    'Congratulations! You have won €5.00 with Mega.',
+  ],
+])('%s has no gap where the names of the promotions cannot be read', (template, given, title, description) => {
+  expect(write(template, given, { configurations: undefined })).toEqual({ title, description })
 })
 
 test.each([

@@ -2,7 +2,7 @@ import type { TextGroup, TextKey } from '@/i18n/Texts'
 import { findTextGroup } from '@/i18n/useTranslation'
 import type { UserNotification } from '@/store/operations/notifications'
 import { type NotificationRule, notificationRules } from './notificationRules'
-import { createNotificationWords, type NotificationContext } from './notificationWords'
+import { createNotificationWords, NAMELESS, type NotificationContext } from './notificationWords'
 
 type AnyRule = (...given: unknown[]) => NotificationRule
 
@@ -26,10 +26,16 @@ export function getNotificationTexts(notification: UserNotification, context: No
   const group = variant ? `${template}.${variant[0]}` : template
   const texts = variant ? (findTextGroup(group as TextGroup, variant[1]) ?? `${group}.${variant[2]}`) : group
   const translate = context.t as (key: TextKey, values: object) => string
-  // A value may be empty, such as the amount of a time limit: no gap stays in its place.
-  const write = (name: string) =>
-    translate(`${texts}.${name}` as TextKey, values)
+  // Without the operator's name for it, a mission is a promotion and all else a reward.
+  const general = templateName === 'BoosterPackMissionEnrolled' ? 'availablePromotionAwarded' : 'actionTriggerTriggered'
+  const write = (name: string, part: 'title' | 'description') => {
+    const text = translate(`${texts}.${name}` as TextKey, values)
+    if (text.includes(NAMELESS)) return context.t(`common.notifications.userNotificationType.${general}.${part}`)
+    // A value may be empty, such as the amount of a time limit: no gap and no brackets stay in its place.
+    return text
+      .replace(/ ?[(（][)）]/g, '')
       .replace(/ {2,}/g, ' ')
       .trim()
-  return { title: write(title), description: write(description) }
+  }
+  return { title: write(title, 'title'), description: write(description, 'description') }
 }

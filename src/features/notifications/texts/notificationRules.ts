@@ -44,7 +44,7 @@ const boostPayout: Rule<'BoostPaidOut' | 'BoostPaidOutWithReward'> = (given, wor
 })
 
 const cashback = (given: ArgumentsOf<'CashbackPaidOut' | 'CashbackAwarded'>, words: NotificationWords) => ({
-  cashbackType: words.cashbackType(given.type),
+  cashbackType: words.cashbackType(given.type) || words.name('CashbackName'),
   cashbackEmoji: words.cashbackEmoji(given.type),
   cashbackName: words.translated(given.cashbackTranslatableName),
   cashbackFeatureName: words.name('CashbackName'),

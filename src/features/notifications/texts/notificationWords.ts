@@ -26,6 +26,9 @@ export type NotificationContext = {
 
 export type NotificationWords = ReturnType<typeof createNotificationWords>
 
+/** Stands where a text needs a name of the operator's that isn't known. */
+export const NAMELESS = '\uE001'
+
 /** Puts the arguments of a notification into the words of the app language and of the operator. */
 export function createNotificationWords({ t, language, locale, configurations }: NotificationContext) {
   const translated = (translations?: Translation[] | null) => getTranslation(translations, language)
@@ -43,7 +46,7 @@ export function createNotificationWords({ t, language, locale, configurations }:
       return formatDuration({ months: years * 12 + months, ...rest, ...(withSeconds && { seconds }) }, { locale })
     },
 
-    name: (key: PromotionNameKey) => getPromotionNames([key], configurations, language)[0],
+    name: (key: PromotionNameKey) => getPromotionNames([key], configurations, language)[0] || NAMELESS,
     boostType: (boostType?: string) =>
       translated(getBoostTranslations({ configurations: boostConfigurations?.boosts, boostType })),
     boostEmoji: (boostType?: string) =>

@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native-unistyles'
 import { ButtonColumn } from '@/common/layout/ButtonColumn'
-import { usePromotionNames } from '@/common/promotions/usePromotionNames'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { Button } from '@/design-system/atoms/Button'
 import { Typography } from '@/design-system/atoms/Typography'
@@ -8,6 +7,7 @@ import { FormError } from '@/design-system/components/FormError'
 import { TaggedText } from '@/i18n/TaggedText'
 import { useTranslation } from '@/i18n/useTranslation'
 import { SafeAreaView } from '@/platform/SafeAreaView'
+import { useBenefitsName } from './useBenefitsName'
 
 type WithdrawalCompletionFooterProps = {
   /** In all, where it can be counted. */
@@ -26,7 +26,7 @@ export function WithdrawalCompletionFooter({
 }: WithdrawalCompletionFooterProps) {
   const { t } = useTranslation()
   const { close } = useOwnScreen()
-  const [loyaltyProgramName = ''] = usePromotionNames(['LoyaltyProgram'])
+  const loyaltyProgramName = useBenefitsName()
   return (
     <SafeAreaView edges={['right', 'bottom', 'left']} style={styles.footer}>
       <ButtonColumn>

@@ -1,6 +1,5 @@
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
-import { usePromotionNames } from '@/common/promotions/usePromotionNames'
 import { capitalize } from '@/core/base/format/capitalize'
 import { useLicence } from '@/core/settings/useLicence'
 import { Typography } from '@/design-system/atoms/Typography'
@@ -9,13 +8,14 @@ import { TaggedText } from '@/i18n/TaggedText'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { PromotionsCancelledOnWithdrawal } from '@/store/operations/promotions'
 import { getLossText } from './lostPromotions'
+import { useBenefitsName } from './useBenefitsName'
 import { usePotentialLoss } from './usePotentialLoss'
 
 /** Asks whether to go on, and says what that costs as far as it is known and may be told. */
 export function WithdrawalCompletionHeader({ promotions }: { promotions?: PromotionsCancelledOnWithdrawal }) {
   const { t } = useTranslation()
   const { listsLostPromotions } = useLicence()
-  const [loyaltyProgramName = ''] = usePromotionNames(['LoyaltyProgram'])
+  const loyaltyProgramName = useBenefitsName()
   const amount = usePotentialLoss(promotions)
 
   if (!promotions || !listsLostPromotions) {

@@ -4,9 +4,11 @@ import { UserAuthenticationWrapper } from '@/common/account/UserAuthenticationWr
 import { ContentColumn } from '@/common/layout/ContentColumn'
 import { ScrollIndicatorView } from '@/common/layout/ScrollIndicatorView'
 import { useScrollGradient } from '@/common/layout/useScrollGradient'
+import { usePromotionConfigurationsRead } from '@/common/promotions/usePromotionConfigurations'
 import { usePromotionNames } from '@/common/promotions/usePromotionNames'
 import { ErrorStateActions } from '@/common/reads/ErrorStateActions'
 import { capitalize } from '@/core/base/format/capitalize'
+import { joinReads } from '@/core/reading/joinReads'
 import { useParams } from '@/core/screens/useParams'
 import { useLicence } from '@/core/settings/useLicence'
 import { SafeAreaList } from '@/design-system/atoms/SafeAreaList'
@@ -40,9 +42,13 @@ function WithdrawalCompletionScreen() {
     info && findMethod(info, request.paymentMethodId),
   )
   const promotions = useLostPromotions()
+  const names = usePromotionConfigurationsRead()
   const isAsking = useWithdrawalConsent(promotions, () => startWithdrawal(request))
-  const loss = usePotentialLoss(promotions.data)
-  const rows = useLostPromotionRows(listsLostPromotions ? promotions.data : undefined)
+  // The list speaks of promotions by the operator's names. Without these a general warning has to do.
+  const details = joinReads({ promotions, ...(listsLostPromotions && { names }) })
+  const record = details.data?.promotions
+  const loss = usePotentialLoss(record)
+  const rows = useLostPromotionRows(listsLostPromotions ? record : undefined)
   const { showGradient, handleScroll } = useScrollGradient()
 
   if (!isAsking) return <WithdrawalCompletionScreenContentLoader />
@@ -62,14 +68,14 @@ function WithdrawalCompletionScreen() {
           contentContainerStyle={styles.list}
           ListHeaderComponent={
             <ContentColumn>
-              {promotions.isError && (
+              {(promotions.isError || details.isError) && (
                 <ErrorStateActions
                   header={t('profile.withdraw.completeWithdrawErrorStateHeader')}
                   informationText={t('profile.withdraw.completeWithdrawErrorStateInformationText')}
-                  reload={promotions.refetch}
+                  reload={details.refetch}
                 />
               )}
-              <WithdrawalCompletionHeader promotions={promotions.data} />
+              <WithdrawalCompletionHeader promotions={record} />
             </ContentColumn>
           }
         />

@@ -65,6 +65,7 @@ function WithdrawalMethods({
       {emailNeedsVerification && (
         <Note
           variant="error"
+          titleNumberOfLines={2}
           title={t('profile.withdraw.emailNeedsVerificationNoteTitle')}
           description={t('profile.withdraw.emailNeedsVerificationNoteBody')}
         />
@@ -72,6 +73,7 @@ function WithdrawalMethods({
       {maxPendingWithdrawalsReached && (
         <Note
           variant="error"
+          titleNumberOfLines={2}
           title={t('profile.withdraw.maxPendingWithdrawalsReachedNoteTitle')}
           description={t('profile.withdraw.maxPendingWithdrawalsReachedNoteBody')}
         />
