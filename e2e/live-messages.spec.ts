@@ -1,5 +1,5 @@
 import { getMailbox, sendLiveMessage } from '../standin/crm'
-import { button, getSent, logIn, menuButton, openPushMessage, text, toast } from './hands'
+import { button, gameCard, getSent, logIn, menuButton, openPushMessage, text, toast } from './hands'
 import { expect, test } from './test'
 
 test.beforeEach(({ loggedIn }) => loggedIn)
@@ -91,4 +91,9 @@ test('a push message is shown over the app, and a press opens its place once', a
   await expect(text(page, 'Log out')).toBeVisible()
   await openPushMessage(page, world, '/en')
   await expect(text(page, 'Log out')).toHaveCount(0)
+
+  await openPushMessage(page, world, '/en/fair/that/is/over')
+  await expect(text(page, 'This page is not available.')).toBeVisible()
+  await openPushMessage(page, world, '/')
+  await expect(gameCard(page, 'Dragon Lantern')).toBeVisible()
 })

@@ -10,11 +10,11 @@ import { backButton } from '@/platform/backButton'
 import { config } from '@/platform/config'
 import { incomingLinks } from '@/platform/incomingLinks'
 import { push } from '@/platform/push'
-import { getDeepLinkPath } from './addresses'
+import { getDeepLinkPath, isHomeLink } from './addresses'
 import { passDeepLinkGate, waitingLink } from './deepLinkGate'
 import { canOpenOnLaunch } from './gateRules'
 import { launch } from './launchAddress'
-import { navigationRef, tellLinkOpened } from './navigationRef'
+import { navigationRef, pushPlace, resetTo, tellLinkOpened } from './navigationRef'
 import { resolveDeepLink } from './resolveDeepLink'
 
 const logger = createLogger('🧭 Navigation')
@@ -30,11 +30,14 @@ function getLaunchState({ address }: typeof launch) {
 /** There is only ever one of these: it comes to the front with what the link asks for. Two games would both take bets. */
 const singlePlaces: string[] = ['Root', 'PlayGame']
 
-/** Opens the place of a path over what is open now. */
-export function openPath(path: string) {
+/** Opens the place of a path over what is open now. If there is none, `onMissing` runs. */
+export function openPath(path: string, onMissing?: () => unknown) {
   const target = resolveDeepLink(path)
-  // The query may carry a token.
-  if (!target) return logger.warn('No screen belongs to the path:', path.split('?')[0])
+  if (!target) {
+    // The query may carry a token.
+    logger.warn('No screen belongs to the path:', path.split('?')[0])
+    return onMissing?.()
+  }
   tellLinkOpened()
   navigationRef.navigate(target.name as 'Root', target.params, { pop: singlePlaces.includes(target.name) })
 }
@@ -79,14 +82,15 @@ export function NavigationContainer({ children }: { children: ReactNode }) {
     if (launch.address) void pass(launch.address)
     // Android may close the app's window and open it anew while this code lives on.
     launch.address = undefined
-    const open = (link: string) =>
+    const open = (link: string, onMissing?: () => unknown) =>
       askForTurn('link', async () => {
         const path = await pass(link)
-        if (path) openPath(path)
+        if (path) openPath(path, onMissing)
       })
     const stops = [
-      incomingLinks.onUrl(open),
-      push.onOpen(open),
+      // A bank may lead back to the app with an address that has no page; what is open then stays.
+      incomingLinks.onUrl(link => open(link)),
+      push.onOpen(link => open(link, () => (isHomeLink(link) ? resetTo({ name: 'Root' }) : pushPlace('MissingPage')))),
       backButton.onPress(() => {
         const canGoBack = navigationRef.canGoBack()
         if (canGoBack) navigationRef.goBack()

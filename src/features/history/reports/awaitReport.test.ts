@@ -69,3 +69,9 @@ test('a player who has left is not asked for any more, but an answer on its way 
   await jest.advanceTimersByTimeAsync(0)
   expect(result).toHaveBeenCalledWith(finished, 12_000)
 })
+
+test('it is over soon after the player has left', async () => {
+  const result = start(answers(unfinished), answers(unfinished), () => false)
+  await jest.advanceTimersByTimeAsync(0)
+  expect(result).toHaveBeenCalledWith(undefined, 0)
+})

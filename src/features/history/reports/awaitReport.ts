@@ -21,7 +21,7 @@ type ReportRequest = {
 export async function awaitReport({ create, read, isReady, isOpen }: ReportRequest) {
   let isOver = false
 
-  const report = new Promise<AnnualUserReport>((resolve, reject) => {
+  const report = new Promise<AnnualUserReport | undefined>((resolve, reject) => {
     const accept = (answer: AnnualUserReport) => {
       if (isReady(answer)) resolve(answer)
     }
@@ -31,8 +31,8 @@ export async function awaitReport({ create, read, isReady, isOpen }: ReportReque
         await wait(POLL_MS)
       }
     }
-    create().then(accept).catch(reject)
-    void poll()
+    // A player who has left and comes back can ask anew.
+    void Promise.all([create().then(accept), poll()]).then(() => resolve(undefined), reject)
   })
   try {
     return await waitAtMost(LIMIT_MS, report)
