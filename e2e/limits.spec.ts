@@ -2,7 +2,20 @@ import type { Page } from '@playwright/test'
 import { createLimitConfigurations } from '../standin/configuration'
 import { createLimitsState } from '../standin/limits'
 import { refuse } from '../standin/rest/call'
-import { button, game, getQueries, getSent, heading, logInButton, menuButton, sheet, tab, text } from './hands'
+import {
+  button,
+  game,
+  getQueries,
+  getSent,
+  heading,
+  hold,
+  logInButton,
+  menuButton,
+  openPushMessage,
+  sheet,
+  tab,
+  text,
+} from './hands'
 import { expect, test } from './test'
 
 test.beforeEach(({ loggedIn }) => loggedIn)
@@ -223,15 +236,22 @@ test('nobody plays before the limits have been seen: the seconds wait for them, 
   await expect(logInButton(page)).toBeVisible()
 })
 
-test('who leaves the limits unread leaves the sportsbook too', async ({ page, world }) => {
+test('who leaves the limits unread leaves the sportsbook too, whatever led there', async ({ page, world }) => {
   world.rest.GetUserLimitOverview = refuse(400)
   await page.goto('/en/sport')
-  for (let visit = 1; visit <= 2; visit++) {
+  for (const open of [() => tab(page, 'Sport').click(), () => openPushMessage(page, world, '/en/sport')]) {
     await button(page, 'Go back').click()
     await expect(button(page, 'Search games')).toBeVisible()
-    await tab(page, 'Sport').click()
+    await open()
   }
   await expect(button(page, 'Go back')).toBeVisible()
+})
+
+test('limits that are long in coming hold nobody', async ({ page, world }) => {
+  hold(world, 'GetUserLimitOverview')
+  await page.goto('/en')
+  await button(page, 'Go back').click()
+  await expect(sheet(page)).toHaveCount(0)
 })
 
 test('a Dutch player whose age can’t be read counts as a young adult', async ({ page, world }) => {

@@ -8,12 +8,14 @@ const RETRY_MS = 5000
 
 /** Shared by all that follow the session, so that only one of them ends it. */
 let last: Termination | undefined
+/** The session whose failed end the player has heard of. */
+let toldSession: string | undefined
 
 type BackEnd = {
   /** Reads which session runs by now. */
   readActive: () => Promise<ActiveDgojGamingSession | null | undefined>
   terminate: () => Promise<unknown>
-  /** Called for the first failure of each session; later tries are silent. */
+  /** Called once for each session that could not be ended. */
   onFailure: (error: unknown) => void
 }
 
@@ -24,14 +26,20 @@ export async function endExpiredSession(
 ) {
   if (!isTerminationDue(active, last, getNow())) return
   const session = getSessionId(active)
-  const isFirst = last?.session !== session
   last = { session, freeAtMs: getNow() + PATIENCE_MS }
+  async function isRunning() {
+    const current = await readActive()
+    return !!current && getSessionId(current) === session
+  }
   try {
     // The back end ends whichever session runs, and this one may have given way to the next on another device.
-    const current = await readActive()
-    if (current && getSessionId(current) === session) await terminate().finally(() => readActive().catch(() => {}))
+    if (await isRunning()) await terminate().then(() => readActive().catch(() => {}))
   } catch (error) {
-    if (isFirst) onFailure(error)
+    // The session may have ended although the answer got lost. While nobody knows, the next try finds out.
+    if (toldSession !== session && (await isRunning().catch(() => false))) {
+      toldSession = session
+      onFailure(error)
+    }
   }
   if (last.session === session) last = { session, freeAtMs: getNow() + RETRY_MS }
 }

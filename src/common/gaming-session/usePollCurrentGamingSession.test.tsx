@@ -87,6 +87,22 @@ test('a session that could not be ended is ended a little later; the player hear
   expect(getToasts()).toEqual([expect.stringMatching(/^Something went wrong with your gaming session/)])
 })
 
+test('a session that has ended although the answer got lost is no failure', async () => {
+  startSession(60)
+  // Tells it from the session of the last test, which may have started in the same second.
+  active!.deviceId = 'tablet'
+  const { result } = follow()
+  mockRequest.mockImplementation(async (path: string) => {
+    const answer = answers[path]!()
+    if (path === '/gaming-sessions/terminate') throw { code: 502, message: 'Bad gateway' }
+    return answer
+  })
+  await pass(70)
+  expect(result.current.startTime).toBe(0)
+  expect(terminations()).toHaveLength(1)
+  expect(getToasts()).toEqual([])
+})
+
 test('a session that ended elsewhere is noticed, also when the first question fails', async () => {
   startSession(3600)
   const { result } = follow()

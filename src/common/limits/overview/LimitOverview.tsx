@@ -5,8 +5,8 @@ import { useTranslation } from '@/i18n/useTranslation'
 import { limitOverviewEntries } from './limitOverviewEntries'
 import { useLimitOverview } from './useLimitOverview'
 
-/** How much of each limit is used. If that can't be read, `goBack` offers a way out. */
-export function LimitOverview({ goBack }: { goBack?: () => void }) {
+/** How much of each limit is used. */
+export function LimitOverview() {
   const { t } = useTranslation()
   const { limits, enabledTypes, isError, refetch } = useLimitOverview()
 
@@ -17,7 +17,6 @@ export function LimitOverview({ goBack }: { goBack?: () => void }) {
         informationText={t('actionSheets.limitOverview.errorStateInformationText')}
         containerStyle={styles.failure}
         reload={refetch}
-        goBack={goBack}
       />
     )
   }

@@ -5,6 +5,7 @@ import { format } from '@/core/base/format/format'
 import { toDuration } from '@/core/base/format/formatDuration'
 import { useLocale } from '@/core/base/format/useLocale'
 import { useAppLanguage } from '@/core/base/language/useAppLanguage'
+import { navigationRef } from '@/core/links/navigationRef'
 import { showPlayerToast } from '@/core/session/showPlayerToast'
 import { useTranslation } from '@/i18n/useTranslation'
 import { getDueMessages, type Message, type Told, WARNING_THRESHOLD } from './gamingSessionMessages'
@@ -37,7 +38,8 @@ export function useGamingSessionNotifications() {
   }
 
   const tell = useEffectEvent(() => {
-    if (!startTime) return
+    // Nobody reads them during the question whether the player is still there, whose title they would cover.
+    if (!startTime || navigationRef.getCurrentRoute()?.name === 'InactivityFormSheet') return
     const answer = getDueMessages(session, told.current, now)
     told.current = answer.told
     for (const message of answer.due)

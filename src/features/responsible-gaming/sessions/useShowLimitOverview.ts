@@ -1,5 +1,5 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native'
-import { useEffect, useEffectEvent, useRef } from 'react'
+import { useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react'
 import { create } from 'zustand'
 import { brand } from '@/brands/brand'
 import { FORM_SHEETS_ANIMATION_TIMEOUT } from '@/core/base/constants'
@@ -25,12 +25,17 @@ const REPEAT_MS = 60_000
 const useUnreadStore = create(() => ({ isUnread: false }))
 const setIsUnread = (isUnread: boolean) => useUnreadStore.setState({ isUnread })
 
+const subscribe = (onChange: () => void) => navigationRef.addListener('state', onChange)
+/** A link may open the sportsbook also among the tabs of the casino. */
+const isInSportsbook = () => navigationRef.isReady() && navigationRef.getCurrentRoute()?.name === 'Altenar'
+
 export function useShowLimitOverview(context: NavigationContextKind) {
   const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
   const isFocused = useIsFocused()
   const navigation = useNavigation()
   const isUnread = useUnreadStore(state => state.isUnread)
   const hasOpened = useRef(false)
+  const isToPlay = useSyncExternalStore(subscribe, isInSportsbook) || context === 'sport'
   useEffect(() => {
     if (!isLoggedIn) setIsUnread(false)
   }, [isLoggedIn])
@@ -47,12 +52,11 @@ export function useShowLimitOverview(context: NavigationContextKind) {
     navigation.navigate('LimitOverviewFormSheet', { source: 'logIn', onSeen })
   }
   const isWanted = brand.hasLimitOverview && isFocused && isLoggedIn
-  usePrompt('limitOverview', isWanted && context, open, isUnread && context !== 'sport' ? REPEAT_MS : DELAY_MS)
+  usePrompt('limitOverview', isWanted && context, open, isUnread && !isToPlay ? REPEAT_MS : DELAY_MS)
 
   // The sportsbook is a place to play, so a player who has not seen the limits leaves it, as with a game.
   const comeBack = useEffectEvent(() => {
-    if (hasOpened.current && isUnread && navigationRef.getCurrentRoute()?.name === 'Altenar')
-      resetTo({ name: 'Root', params: { context: 'casino' } })
+    if (hasOpened.current && isUnread && isInSportsbook()) resetTo({ name: 'Root', params: { context: 'casino' } })
   })
   useEffect(() => {
     if (isFocused) comeBack()
