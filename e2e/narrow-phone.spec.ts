@@ -1,3 +1,4 @@
+import { getWins } from '../standin/wins'
 import { text } from './hands'
 import { expect, test } from './test'
 
@@ -27,6 +28,15 @@ for (const { path, words } of [
     expect(await page.evaluate(findCutTexts)).toEqual([])
   })
 }
+
+test('a long region leaves winners their names', async ({ page, world }) => {
+  const [win] = getWins(world)
+  const userInfo = { isMale: true, province: 'SantaCruzDeTenerife' }
+  world.rest.GetTopWins = () => [{ ...win!, username: 'El Zorro•••', userInfo }]
+  await page.goto('/en/winnings/top')
+  await expect(text(page, 'El Zorro•••')).toBeVisible()
+  expect(await page.evaluate(findCutTexts)).toEqual(['Santa Cruz de Tenerife'])
+})
 
 test.describe('in Russian', () => {
   test.use({ tenant: 'Pellizo', locale: 'ru-RU' })

@@ -111,6 +111,16 @@ test.describe('under Dutch rules', () => {
     await expect(game(page)).toBeVisible()
   })
 
+  test('the question to an idle player ends a film that fills the screen', async ({ page, loggedIn: _ }) => {
+    await page.clock.install()
+    await page.goto('/en/discover')
+    await passLimits(page)
+    const film = page.frameLocator('iframe[src*="/greeting"]').locator('body')
+    await film.evaluate(body => body.requestFullscreen())
+    await page.clock.fastForward(15 * 60_000)
+    await button(page, 'I am still here').click()
+  })
+
   for (const [place, path, isThere] of [
     ['a deposit', '/en/money/deposits', (page: Page) => button(page, /iDEAL/).first()],
     ['a game', GAME, game],

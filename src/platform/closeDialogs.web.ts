@@ -1,1 +1,4 @@
-export const closeDialogs = () => document.querySelectorAll('dialog').forEach(dialog => dialog.close())
+export function closeDialogs() {
+  document.querySelectorAll('dialog').forEach(dialog => dialog.close())
+  if (document.fullscreenElement) void document.exitFullscreen()
+}

@@ -92,11 +92,11 @@ export function WinCardContent({ win, variant, ...rest }: WinCardContentProps) {
               color={isBigWin ? color.icon.primary : color.icon.action['on-active']}
             />
           )}
-          <Typography.Subtitle1 numberOfLines={1} style={[styles.free, { color: ink }]}>
+          <Typography.Subtitle1 numberOfLines={1} style={[styles.name, { color: ink }]}>
             {username}
           </Typography.Subtitle1>
           {province && (
-            <Typography.Subtitle2 numberOfLines={1} style={{ color: farInk }}>
+            <Typography.Subtitle2 numberOfLines={1} style={[styles.region, { color: farInk }]}>
               {t(province)}
             </Typography.Subtitle2>
           )}
@@ -128,6 +128,8 @@ const styles = StyleSheet.create(({ color, radius, spacing: { gridSize } }) => (
   // On a narrow phone some languages need another line for the time.
   lastLine: { flexWrap: 'wrap', rowGap: 0 },
   bold: { fontWeight: 'bold' },
-  free: { flex: 1 },
+  // Where there is no room for both, the region is cut before the name.
+  name: { flexGrow: 1, flexShrink: 0, maxWidth: '80%' },
+  region: { flexShrink: 1 },
   time: { flexGrow: 1, fontWeight: 'bold', textAlign: 'right' },
 }))
