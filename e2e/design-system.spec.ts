@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { refuse } from '../standin/rest/call'
-import { button, heading, text, toast } from './hands'
+import { button, heading, passLimits, passTime, text, toast } from './hands'
 import { expect, test } from './test'
 
 test.use({ tenant: 'VelmoraNL' })
@@ -10,8 +10,12 @@ const online = (page: Page) => text(page, 'You are back online.')
 
 test('a notice that stays gives way to an error and comes back', async ({ page, context, world, loggedIn: _ }) => {
   // Dutch players are told every half hour how long they have been playing.
-  world.player.startup.startCurrentSession = Date.now() / 1000 - 30 * 60 + 8
+  world.player.startup.startCurrentSession = Date.now() / 1000 - 29 * 60
+  await page.clock.install()
   await page.goto('/')
+  // The sheet with the limits closes by itself after ten seconds. A toast in it would then start its time again.
+  await passLimits(page)
+  await passTime(page, world, 60_000)
   const notice = text(page, 'You have been playing for 30 minutes.')
   await expect(notice).toBeVisible()
 
@@ -29,6 +33,7 @@ test('a notice that stays gives way to an error and comes back', async ({ page, 
 
 test('a toast outlives the sheet that it was shown in', async ({ page, context, loggedIn: _ }) => {
   await page.goto('/')
+  await passLimits(page)
   await button(page, 'Notifications').first().click()
   const notifications = page.getByRole('dialog').filter({ has: heading(page, 'Notifications') })
   await expect(notifications).toBeVisible()

@@ -52,7 +52,9 @@ test('Escape closes a sheet whose pressed button has taken the focus away, and t
   await expect(sheets).toHaveCount(1)
 })
 
-test('leads from the rules to the terms, without leaving its sheets behind', async ({ page, loggedIn: _ }) => {
+test('leads from the rules to the terms, without leaving its sheets behind', async ({ page, world, loggedIn: _ }) => {
+  // The back end's list of prizes may have empty entries.
+  for (const { prizes } of world.tournaments.multiplier) prizes?.push(null)
   await page.goto('/en/tournaments')
   await button(page, 'Friday Lights').click()
   await button(page, 'See game rules').click()

@@ -63,9 +63,11 @@ type Screen = { client: QueryClient; isInFront: () => boolean; isShown: () => bo
 /** The outcome is shown together with fresh figures, but no later than this. */
 const LONGEST_HOLD_MS = 2000
 
+/** The outcome doesn't wait for the toast about the connection, nor is it lost when the next one of these comes. */
 function showToast(id: string, message: Message) {
-  const isOffline = useToasts.getState().toasts.some(toast => toast.id === NO_CONNECTION_TOAST_ID)
-  showPlayerToast({ ...message, id: isOffline ? NO_CONNECTION_TOAST_ID : id })
+  const { toasts, _hide } = useToasts.getState()
+  toasts.filter(toast => toast.id === NO_CONNECTION_TOAST_ID).forEach(_hide)
+  showPlayerToast({ ...message, id })
 }
 
 /** A success without a message must also remove the toast of an earlier refusal, which would be wrong now. */
