@@ -183,6 +183,11 @@ test('methods wait for the last deposit, but never move when it comes late', asy
   await button(page, 'Credit card').click()
   await page.goBack()
   await expect(button(page, 'Quick deposit')).toBeVisible()
+
+  // On a slow line the methods come late too, so nothing would move.
+  Object.assign(world.delays, { GetDepositMoney: 3500, GetLastDepositInfo: 3500 })
+  await page.reload()
+  await expect(button(page, 'Quick deposit')).toBeVisible()
 })
 
 test('a new Belgian player sets a limit, then deposits or skips', async ({ page, world }) => {

@@ -128,6 +128,7 @@ test.describe('under the Spanish licence', () => {
 
 test('a playing break, from its length to the request to end it', async ({ page, world, loggedIn: _ }) => {
   world.rest.GetPlayingBreakConfigurations = () => ({ availableDurationsInSeconds: [604_800] })
+  world.delays.GetPlayingBreakConfigurations = 6000
   const { GetPlayingBreak } = world.rest
   world.rest.GetPlayingBreak = refuse(502)
   await page.goto('/en/account/responsible-gaming/playing-break')

@@ -9,6 +9,7 @@ import { VerifyBankAccountNote } from '../notes/VerifyBankAccountNote'
 import { RepeatLastDeposit } from '../repeat/RepeatLastDeposit'
 import { DepositMethodList } from './DepositMethodList'
 import { FindACasinoFooter } from './FindACasinoFooter'
+import { useDepositMethods } from './useDepositMethods'
 
 type DepositMethodSelectionProps = {
   onPressDepositMethod: (id: string) => void
@@ -23,9 +24,14 @@ export function DepositMethodSelection({
   showRepeatLastDeposit = false,
   children,
 }: DepositMethodSelectionProps) {
+  const methods = useDepositMethods()
+  const areMethodsKnown = !!methods.data || methods.isError
   const query = { enabled: showRepeatLastDeposit }
-  const lastDeposit = useTimelyAnswer(useGetLastDepositInfo({ nonRepeatableIncluded: false }, { query }))
-  const account = useTimelyAnswer(useUnverifiedBankAccount())
+  const lastDeposit = useTimelyAnswer(
+    useGetLastDepositInfo({ nonRepeatableIncluded: false }, { query }),
+    areMethodsKnown,
+  )
+  const account = useTimelyAnswer(useUnverifiedBankAccount(), areMethodsKnown)
   return (
     <View style={styles.column}>
       <VerifyBankAccountNote />

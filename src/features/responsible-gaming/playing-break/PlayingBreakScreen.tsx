@@ -25,7 +25,9 @@ function PlayingBreakScreen() {
   const { t } = useTranslation()
   const client = useQueryClient()
   const playingBreak = usePlayingBreak()
-  const configuration = useTimelyAnswer(useGetPlayingBreakConfigurations())
+  const isBreakKnown = playingBreak.data !== undefined || playingBreak.isError
+  const configuration = useGetPlayingBreakConfigurations()
+  const { isAwaited } = useTimelyAnswer(configuration, isBreakKnown)
   // A break may have begun or ended elsewhere; the permission to play has to agree with what shows here.
   const refreshPermission = () => client.invalidateQueries({ queryKey: getGetAuthenticatedStartupQueryKey() })
   const refreshAtOnce = useEffectEvent(() => void refreshPermission())
@@ -41,10 +43,11 @@ function PlayingBreakScreen() {
         read={playingBreak}
         loader={<ActivityIndicator />}
         empty={
-          configuration.isAwaited ? (
+          isAwaited ? (
             <ActivityIndicator />
           ) : (
-            <PlayingBreakForm durations={configuration.answer?.availableDurationsInSeconds} />
+            // Lengths that come late show all the same: without them nobody could take a short break.
+            <PlayingBreakForm durations={configuration.data?.availableDurationsInSeconds} />
           )
         }
       >

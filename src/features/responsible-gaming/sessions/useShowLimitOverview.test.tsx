@@ -5,8 +5,10 @@ import { useEffect } from 'react'
 import { closeFormSheets } from '@/core/links/closeFormSheets'
 import { navigationRef } from '@/core/links/navigationRef'
 import { useAuthStore } from '@/core/session/useAuthStore'
+import { closeDialogs } from '@/platform/closeDialogs'
 import { isLimitOverviewDue, useShowLimitOverview } from './useShowLimitOverview'
 
+jest.mock('@/platform/closeDialogs', () => ({ closeDialogs: jest.fn() }))
 const Stack = createNativeStackNavigator()
 const Page = () => null
 const limits = { areThere: false }
@@ -48,8 +50,11 @@ test('the limits are shown once after a login, and not lost when it leads on to 
   expect(getTopLater()).toBe('Root')
   limits.areThere = true
   expect(getTopLater(60_000)).toBe('LimitOverviewFormSheet')
+  jest.mocked(closeDialogs).mockClear()
   act(() => navigationRef.goBack())
   expect(getTopLater()).toBe('Root')
+  // Questions that are open by then stay.
+  expect(closeDialogs).not.toHaveBeenCalled()
   jest.useRealTimers()
 })
 

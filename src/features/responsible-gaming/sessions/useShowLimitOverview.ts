@@ -40,19 +40,25 @@ export function useShowLimitOverview(context: NavigationContextKind) {
     if (!isLoggedIn) setIsUnread(false)
   }, [isLoggedIn])
 
+  const { lastShownContext, setLastShownContext } = useLimitOverviewStore()
+  const isWanted = brand.hasLimitOverview && isFocused && isLoggedIn
+  const isDue = isLimitOverviewDue(context, lastShownContext)
+
+  function onSeen() {
+    setIsUnread(false)
+    setLastShownContext(context)
+  }
   function open() {
-    const { lastShownContext, setLastShownContext } = useLimitOverviewStore.getState()
-    const onSeen = () => {
-      setIsUnread(false)
-      setLastShownContext(context)
-    }
-    if (!isLimitOverviewDue(context, lastShownContext)) return onSeen()
     setIsUnread(true)
     hasOpened.current = true
     navigation.navigate('LimitOverviewFormSheet', { source: 'logIn', onSeen })
   }
-  const isWanted = brand.hasLimitOverview && isFocused && isLoggedIn
-  usePrompt('limitOverview', isWanted && context, open, isUnread && !isToPlay ? REPEAT_MS : DELAY_MS)
+  // A turn closes open questions, so it is only asked for if there is something to show.
+  usePrompt('limitOverview', isWanted && isDue && context, open, isUnread && !isToPlay ? REPEAT_MS : DELAY_MS)
+  const skip = useEffectEvent(onSeen)
+  useEffect(() => {
+    if (isWanted && !isDue) skip()
+  }, [isWanted, isDue, context])
 
   // The sportsbook is a place to play, so a player who has not seen the limits leaves it, as with a game.
   const comeBack = useEffectEvent(() => {
