@@ -122,6 +122,7 @@ export default {
     'expo-video',
     './native/useLegacyRive.cjs',
     './native/forgetFollowedLinks.cjs',
+    './native/sleepThroughMessages.cjs',
     ...sourceMapUpload,
   ],
 } satisfies ExpoConfig

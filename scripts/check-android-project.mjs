@@ -61,6 +61,7 @@ const expected = [
   [manifest, /\.SYSTEM_ALERT_WINDOW" tools:node="remove"/],
   [manifest, /\.SCHEDULE_EXACT_ALARM" tools:node="remove"/],
   [manifest, /\.AD_ID" tools:node="remove"/],
+  [manifest, /MessagingHeadlessService" tools:node="remove"/],
   [manifest, /android:allowBackup="false"/],
   [manifest, /android:host="www\.brand\.example"/],
   [manifest, /default_notification_icon" android:resource="@drawable\/notification_icon"/],

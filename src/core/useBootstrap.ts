@@ -20,7 +20,6 @@ const start = Promise.all([
   restoreCopy(),
   waitAtMost(LONGEST_HOLD, checkStoredLogin()),
   setupI18n().catch(error => logger.error('Internationalization setup failed:', error)),
-  findLaunchAddress(),
 ])
 
 /**
@@ -31,7 +30,8 @@ export function useBootstrap(readAhead: Promise<unknown>) {
   const [hasStarted, setHasStarted] = useState(false)
 
   useEffect(() => {
-    void Promise.all([start, waitAtMost(LONGEST_WAIT, readAhead)]).then(() => {
+    // Android may close the app's window and open it anew, by another link, while this code lives on.
+    void Promise.all([start, findLaunchAddress(), waitAtMost(LONGEST_WAIT, readAhead)]).then(() => {
       // The stored copy may be of a player whose login has ended since.
       if (!useAuthStore.getState().auth.isLoggedIn) forgetReads()
       drawNow(() => setHasStarted(true))

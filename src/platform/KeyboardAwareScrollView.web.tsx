@@ -31,3 +31,5 @@ export function KeyboardAwareScrollView({ ref, onScrollBeginDrag, ...rest }: Key
   const drags: object = { onWheel: onScrollBeginDrag, onTouchMove: onScrollBeginDrag }
   return <ScrollView ref={view} {...rest} {...(onScrollBeginDrag && drags)} />
 }
+
+export const SheetScrollView = KeyboardAwareScrollView

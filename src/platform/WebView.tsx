@@ -60,6 +60,8 @@ export function WebView({
         // Our patch brings this to Android.
         mediaCapturePermissionGrantType={canUseCamera ? 'prompt' : 'deny'}
         scrollEnabled={scrollEnabled}
+        // Like the app's own texts, those of pages keep their size: enlarged, the buttons of games and odds would overlap.
+        textZoom={100}
         // A page that keeps drags to itself would hold up the screen around it.
         nestedScrollEnabled={scrollEnabled}
         webviewDebuggingEnabled={config.BUILD_MODE === 'debug'}

@@ -5,6 +5,7 @@ import {
   onMessage,
   onNotificationOpenedApp,
   onTokenRefresh,
+  type RemoteMessage,
 } from '@react-native-firebase/messaging'
 import notifee, {
   AndroidImportance,
@@ -34,6 +35,9 @@ function claimNotification({ id }: Notification) {
 const claimUrl = (notification?: Notification) =>
   notification && claimNotification(notification) ? readUrl(notification.data) : undefined
 
+const claimMessageUrl = (message: RemoteMessage | null) =>
+  message ? claimUrl({ id: message.messageId, data: message.data }) : undefined
+
 function takeWaiting() {
   const url = waiting
   waiting = undefined
@@ -51,12 +55,12 @@ export const push: Push = {
   async getInitialUrl() {
     const message = await getInitialNotification(getMessaging())
     const local = await notifee.getInitialNotification()
-    return readUrl(message?.data) ?? claimUrl(local?.notification) ?? takeWaiting()
+    return claimMessageUrl(message) ?? claimUrl(local?.notification) ?? takeWaiting()
   },
   onOpen(listener) {
     listeners.add(listener)
-    const stopMessages = onNotificationOpenedApp(getMessaging(), ({ data }) => {
-      const url = readUrl(data)
+    const stopMessages = onNotificationOpenedApp(getMessaging(), message => {
+      const url = claimMessageUrl(message)
       if (url) listener(url)
     })
     const stopEvents = notifee.onForegroundEvent(event => void handleEvent(event))

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { StyleSheet, useUnistyles } from 'react-native-unistyles'
 import { FormSheetSafeAreaView } from '@/design-system/atoms/FormSheetSafeAreaView'
 import { FormSheetToastHost } from '@/design-system/toasts/FormSheetToastHost'
-import { KeyboardAwareScrollView } from '@/platform/KeyboardAwareScrollView'
+import { SheetScrollView } from '@/platform/KeyboardAwareScrollView'
 
 type FormSheetScrollViewProps = ScrollViewProps & {
   ref?: Ref<ScrollView>
@@ -34,7 +34,7 @@ export function FormSheetScrollView({
 
   return (
     <>
-      <KeyboardAwareScrollView
+      <SheetScrollView
         nestedScrollEnabled
         indicatorStyle={appearance === 'dark' ? 'white' : 'black'}
         {...rest}
@@ -50,7 +50,7 @@ export function FormSheetScrollView({
         <FormSheetSafeAreaView style={[!disableGutters && styles.gutters, contentContainerStyle]}>
           {children}
         </FormSheetSafeAreaView>
-      </KeyboardAwareScrollView>
+      </SheetScrollView>
       <FormSheetToastHost />
     </>
   )

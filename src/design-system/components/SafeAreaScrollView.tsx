@@ -1,6 +1,7 @@
-import type { ReactNode, Ref } from 'react'
+import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs'
+import { type ReactNode, type Ref, use } from 'react'
 import type { ScrollView, ScrollViewProps } from 'react-native'
-import type { Edges } from 'react-native-safe-area-context'
+import type { Edge } from 'react-native-safe-area-context'
 import { StyleSheet, useUnistyles } from 'react-native-unistyles'
 import { Typography } from '@/design-system/atoms/Typography'
 import { KeyboardAwareScrollView } from '@/platform/KeyboardAwareScrollView'
@@ -11,7 +12,7 @@ type SafeAreaScrollViewProps = ScrollViewProps & {
   /** The heading above the content. */
   header?: string
   disableGutters?: boolean
-  edges?: Edges
+  edges?: readonly Edge[]
   children?: ReactNode
 }
 
@@ -26,6 +27,10 @@ export function SafeAreaScrollView({
   ...rest
 }: SafeAreaScrollViewProps) {
   const { appearance } = useUnistyles().theme
+  // Without the tab bar, the system's own bar would lie over the end of the page.
+  const isAboveTabBar = use(BottomTabBarHeightContext) !== undefined
+  const clearEdges: readonly Edge[] = isAboveTabBar || edges.includes('bottom') ? edges : [...edges, 'bottom']
+
   return (
     <KeyboardAwareScrollView
       indicatorStyle={appearance === 'dark' ? 'white' : 'black'}
@@ -38,7 +43,7 @@ export function SafeAreaScrollView({
         contentContainerStyle,
       ]}
     >
-      <SafeAreaView edges={edges} style={styles.safeArea}>
+      <SafeAreaView edges={clearEdges} style={styles.safeArea}>
         {!!header && <Typography.Display3 style={styles.header}>{header}</Typography.Display3>}
         {children}
       </SafeAreaView>
