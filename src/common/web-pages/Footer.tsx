@@ -40,7 +40,8 @@ export function Footer({ style }: { style?: StyleProp<ViewStyle> }) {
             onError={() => setHasFailed(true)}
             onShouldStartLoad={({ url, isTopFrame }) => {
               if (!isTopFrame || isPrivateFooterUrl(url)) return true
-              void openLink(url)
+              // Without a height there is nothing to press yet, so the site itself has redirected the page.
+              if (height) void openLink(url)
               return false
             }}
           />

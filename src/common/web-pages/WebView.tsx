@@ -53,8 +53,10 @@ export function WebView({
   /** What the view has begun to show of the source, and where its page is by now. */
   const shown = useRef<{ content: string; address: string }>(undefined)
   const refusedAddress = useRef<string>(undefined)
+  const hasLoaded = useRef(false)
 
   function remount() {
+    hasLoaded.current = false
     loadedText.current = undefined
     shown.current = undefined
     setMount(({ count }) => ({ count: count + 1, isLost: false }))
@@ -83,8 +85,9 @@ export function WebView({
   function ask(request: WebViewRequest) {
     const outcome = getPageRequestOutcome(request, source, loadedText.current !== text)
     if (outcome === 'load') return true
-    // When a game ends it opens the brand's home page. The app goes back to where the game was opened instead.
-    const isOver = outcome === 'exit' && onExit && isHomeLink(request.url)
+    // When a game ends it opens the brand's home page. The app goes back to where the game was opened instead. A page that
+    // is gone may be redirected there before it shows: nobody has pressed anything, so the player stays.
+    const isOver = outcome === 'exit' && (onExit || !hasLoaded.current) && isHomeLink(request.url)
     if (!isOver) openOutside(request.url)
     if (outcome === 'exit') onExit?.()
     return false
@@ -124,6 +127,7 @@ export function WebView({
       {...props}
       onLoadStart={checkStart}
       onLoadEnd={url => {
+        hasLoaded.current = true
         loadedText.current = text
         onLoadEnd?.(url)
       }}

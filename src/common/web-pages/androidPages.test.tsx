@@ -47,6 +47,23 @@ test('the footer gets its height from a sender without a path, and its view show
 })
 
 const brand = 'https://www.brand.example/'
+
+test.each([
+  { page: 'the footer', element: <Footer /> },
+  { page: 'an embedded page', element: <WebView source={{ uri: 'https://promo.example/' }} /> },
+])('a player stays when the site redirects $page to the home page', ({ element }) => {
+  render(element)
+  expect(ask(brand)).toBe(false)
+  expect(mockOpenLink).not.toHaveBeenCalled()
+})
+
+test('a link to the home page works on a page that has loaded', () => {
+  render(<WebView source={{ uri: 'https://promo.example/' }} />)
+  tell('onLoadingFinish', 'https://promo.example/')
+  expect(ask(brand)).toBe(false)
+  expect(mockOpenLink.mock.calls).toEqual([[brand]])
+})
+
 test.each([
   ['by a form, which is never asked about', () => {}],
   ['before the app has answered', ask],

@@ -51,8 +51,8 @@ export type LastDepositInfo = {
   id: string
   method: EPaymentMethod
   amount: number
-  /** The inputs of that deposit by field name; `iban` is the one-click account. */
-  requiredFields?: Record<string, string | boolean>
+  /** The inputs of that deposit by field name, some perhaps without a value; `iban` is the one-click account. */
+  requiredFields?: Record<string, string | boolean | undefined>
   logoColorLight?: MediaReference
   logoColorDark?: MediaReference
 }

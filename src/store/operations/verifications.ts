@@ -126,7 +126,7 @@ export const verifications = {
   GetVerificationDocumentById: read('/verifications/documents/{documentId}').answer<unknown>(),
   TryVerifyAddressCddn: write('POST', '/verifications/verify-address-cddn')
     .body<TryVerifyAddressCddnRequest>()
-    .answer<TryVerifyAddressCddnResult>(),
+    .answer<TryVerifyAddressCddnResult | ''>(),
 
   CanStartCheckinVerification: read('/verifications/checkin/can-start').answer<CanStartCheckinVerificationResult>(),
   StartCheckinVerification: postRead('/verifications/checkin/start')

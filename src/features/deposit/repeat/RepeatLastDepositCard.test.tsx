@@ -130,7 +130,9 @@ test('a player who comes back from the bank by hand sees that the deposit was ma
 })
 
 test('the one-click method pays from the account of the last deposit', async () => {
-  await open(oneClick, () => Promise.resolve({}), { requiredFields: { iban } })
+  // The back end may name a field without a value.
+  const requiredFields: LastDepositInfo['requiredFields'] = { iban, oneClick: undefined }
+  await open(oneClick, () => Promise.resolve({}), { requiredFields })
   await act(async () => press('Quick deposit'))
   expect(getSent()).toMatchObject([{ oneClick: true, iban, amount: 20 }])
 })

@@ -30,7 +30,7 @@ export function useIdinAddressVerification() {
   const { run: verifyAddress, isRunning } = useWrite({
     changes: ['address'],
     async run(isIdinRetry?: string) {
-      const answer = (await verify({ isIdinRetry, idinCallbackUrl })) ?? {}
+      const answer = (await verify({ isIdinRetry, idinCallbackUrl })) || {}
       if (!('idinCheckUrl' in answer)) return
       const { idinCheckUrl } = answer
       setIsMismatch(!idinCheckUrl)
