@@ -1,4 +1,3 @@
-import { useNetInfo } from '@react-native-community/netinfo'
 import { Image } from 'expo-image'
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { NO_CONNECTION_TOAST_ID } from '@/core/base/constants'
@@ -9,6 +8,7 @@ import { useToasts } from '@/design-system/toasts/useToasts'
 import { translate } from '@/i18n/useTranslation'
 import { viaOrigin } from '@/platform/outside'
 import { useAppState } from './presence/useAppState'
+import { useIsInternetReachable } from './useIsInternetReachable'
 import '@/platform/connectionEvents'
 
 const GRACE_TIME = 10_000
@@ -16,7 +16,7 @@ const id = NO_CONNECTION_TOAST_ID
 
 /** Tells a lost connection, opens a screen if it stays away, and tells when it is back. */
 export function useNoInternetConnectionEffect() {
-  const { isInternetReachable } = useNetInfo()
+  const isInternetReachable = useIsInternetReachable()
   // A sleeping phone cuts the connection, and has it again a moment after the player has come back.
   const isInFront = useAppState() === 'active'
   const show = useToasts(state => state.show)

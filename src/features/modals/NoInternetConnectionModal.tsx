@@ -1,4 +1,3 @@
-import { useNetInfo } from '@react-native-community/netinfo'
 import { useEffect, useEffectEvent } from 'react'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
@@ -7,6 +6,7 @@ import { useWebsiteAssets } from '@/core/contentful/useWebsiteAssets'
 import { useBlockAndroidHardwareBackPress } from '@/core/screens/useBlockAndroidHardwareBackPress'
 import { useIsWatched } from '@/core/screens/useIsWatched'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
+import { useIsInternetReachable } from '@/core/session/useIsInternetReachable'
 import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
 import { Typography } from '@/design-system/atoms/Typography'
 import { useTranslation } from '@/i18n/useTranslation'
@@ -17,7 +17,7 @@ export function NoInternetConnectionModal() {
   const { t } = useTranslation()
   const { close } = useOwnScreen()
   const { noInternet } = useWebsiteAssets()
-  const { isInternetReachable } = useNetInfo()
+  const isInternetReachable = useIsInternetReachable()
   useBlockAndroidHardwareBackPress()
   useHoldRequests()
 
