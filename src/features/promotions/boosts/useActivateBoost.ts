@@ -14,7 +14,7 @@ export function useActivateBoost(boostId: number, isSports: boolean, onActivated
   const readBoosts = useGetBoostsOverviewV2Hook()
 
   async function isActive() {
-    const { boostsOverview = [] } = await readBoosts({ status: 'Active' })
+    const { boostsOverview = [] } = await readBoosts({ status: 'Active', pageSize: 100 })
     return boostsOverview.some(({ boostUserState }) => boostUserState?.id === boostId)
   }
 

@@ -6,7 +6,7 @@ const statuses = ['Active', 'Unclaimed', 'Scheduled'] as const
 export function useReadBoosts() {
   const read = useGetBoostsOverviewV2Hook()
   return async () => {
-    const lists = await Promise.all(statuses.map(status => read({ status })))
+    const lists = await Promise.all(statuses.map(status => read({ status, pageSize: 100 })))
     return lists.flatMap(({ boostsOverview = [] }) => boostsOverview)
   }
 }

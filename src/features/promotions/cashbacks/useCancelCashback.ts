@@ -15,7 +15,7 @@ export function useCancelCashback(id: number, onCancelled?: () => unknown) {
   const readCashbacks = useGetCashbacksOverviewHook()
 
   async function isGone() {
-    const lists = await Promise.all(statuses.map(status => readCashbacks({ status })))
+    const lists = await Promise.all(statuses.map(status => readCashbacks({ status, pageSize: 100 })))
     return !lists.some(({ cashbacksOverview }) => cashbacksOverview?.some(cashback => cashback.id === id))
   }
 
