@@ -48,7 +48,9 @@ test('a message that was pressed while the app ran does not open its place again
   const message = { messageId: '0:1%a', data: { url } }
   tell(message)
   expect(open).toHaveBeenCalledWith(url)
-  // The library keeps it for the next one who asks.
-  jest.mocked(getInitialNotification).mockResolvedValueOnce(message as never)
+  // The library keeps it for the next one who asks, and tells only then what opened the window.
+  const next = { messageId: '0:2%a', data: { url: `${url}#next` } }
+  for (const answer of [message, next]) jest.mocked(getInitialNotification).mockResolvedValueOnce(answer as never)
+  expect(await push.getInitialUrl()).toBe(next.data.url)
   expect(await push.getInitialUrl()).toBeUndefined()
 })

@@ -53,9 +53,11 @@ async function handleEvent({ type, detail }: Event) {
 
 export const push: Push = {
   async getInitialUrl() {
-    const message = await getInitialNotification(getMessaging())
+    const readMessageUrl = async () => claimMessageUrl(await getInitialNotification(getMessaging()))
+    // The first answer may be a message that was pressed while the app ran. The one that opened this window comes next.
+    const url = (await readMessageUrl()) ?? (await readMessageUrl())
     const local = await notifee.getInitialNotification()
-    return claimMessageUrl(message) ?? claimUrl(local?.notification) ?? takeWaiting()
+    return url ?? claimUrl(local?.notification) ?? takeWaiting()
   },
   onOpen(listener) {
     listeners.add(listener)

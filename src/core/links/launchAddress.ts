@@ -6,8 +6,9 @@ export const launch: { address?: string } = {}
 
 /** A link goes before a notification, and a failing source never holds the start. */
 export async function findLaunchAddress() {
-  // This code may run before there is a window. The link's answer waits for one, the notification's would be that there is none.
+  // Android may still be opening the window. Only the question for the link waits for it, so that one comes first.
   const link = await incomingLinks.getInitialUrl().catch(() => undefined)
   const notification = await push.getInitialUrl().catch(() => undefined)
+  // During development React runs this twice, and a notification is told only once.
   launch.address = link || notification || launch.address
 }

@@ -4,6 +4,7 @@ import { NO_CONNECTION_TOAST_ID } from '@/core/base/constants'
 import { useWebsiteAssets } from '@/core/contentful/useWebsiteAssets'
 import { navigationRef } from '@/core/links/navigationRef'
 import { canOpenNow, usePrompt } from '@/core/prompts/usePrompt'
+import { useIsRouteOpen } from '@/core/screens/useIsRouteOpen'
 import { useToasts } from '@/design-system/toasts/useToasts'
 import { translate } from '@/i18n/useTranslation'
 import { viaOrigin } from '@/platform/outside'
@@ -39,7 +40,10 @@ export function useNoInternetConnectionEffect() {
   useEffect(() => {
     if (isInFront) follow()
   }, [isInternetReachable, isInFront])
-  usePrompt('noConnection', isInFront && isInternetReachable === false, () => navigationRef.navigate(id), GRACE_TIME)
+  // It opens again if a logout has removed it.
+  const isCovered = useIsRouteOpen([id])
+  const isWanted = isInFront && isInternetReachable === false && !isCovered
+  usePrompt('noConnection', isWanted, () => navigationRef.navigate(id), GRACE_TIME)
 
   useEffect(() => {
     if (pictureUrl) void Image.prefetch(viaOrigin(pictureUrl))

@@ -63,7 +63,7 @@ type Screen = { client: QueryClient; isInFront: () => boolean; isShown: () => bo
 /** The outcome is shown together with fresh figures, but no later than this. */
 const LONGEST_HOLD_MS = 2000
 
-/** The outcome doesn't wait for the toast about the connection, nor is it lost when the next one of these comes. */
+/** Takes away the toast about the connection, as the outcome would have to wait behind it. */
 function showToast(id: string, message: Message) {
   const { toasts, _hide } = useToasts.getState()
   toasts.filter(toast => toast.id === NO_CONNECTION_TOAST_ID).forEach(_hide)

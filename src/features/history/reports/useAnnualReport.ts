@@ -55,9 +55,9 @@ export function useAnnualReport(year: number, { toastId, includeDocument, isRead
       if (!answer) return
       // Either answer may lack what the other has brought, or name it without a value.
       client.setQueryData<AnnualUserReport>(getGetAnnualUserReportQueryKey(year), known => ({
-        ...known,
         ...answer,
-        ...pickPresent({ ...known, ...pickPresent(answer) }),
+        ...known,
+        ...pickPresent(answer),
       }))
       void onReady?.(answer)
     },
