@@ -59,6 +59,7 @@ test('money goes to the account that has become the main one meanwhile', async (
   await expect(toast(page)).toBeVisible()
   world.player.withdrawals.credentials!.find(({ isMain }) => isMain)!.status = 'Verified'
   await page.goBack()
+  await expect(link(page, /BE75/)).toBeVisible()
   await page.goBack()
   await button(page, 'Withdraw').click()
   await expect(toast(page).last()).toHaveText(/€50.00 has been withdrawn/)
