@@ -38,9 +38,12 @@ export function getUrl(operation: Operation, call: Call) {
 }
 
 export async function send(request: RequestFunction, operation: Operation, call: Call, options?: RequestOptions) {
-  const { method, bodyFormat, isForeign } = operation
+  const { method, bodyFormat, isForeign, isList } = operation
   const url = getUrl(operation, call)
-  if (!bodyFormat) return request(url, { ...options, method, isForeign })
+  if (!bodyFormat) {
+    const answer = await request(url, { ...options, method, isForeign })
+    return isList && answer === '' ? [] : answer
+  }
   if (bodyFormat === 'form') return request(url, { ...options, method, body: toFormData(call.body) })
   const headers: HeaderSource = [['Content-Type', 'application/json'], ...toHeaderList(options?.headers)]
   return request(url, { ...options, method, headers, body: JSON.stringify(call.body) })

@@ -46,11 +46,15 @@ async function send(address: string, request: RequestInit): Promise<Answer> {
   }
 }
 
+/** Whether the phone, or a server in front of the back end, may have kept the answer for a while. Its `Date` is then old. */
+const mayBeOld = (headers: Headers) =>
+  !!Number(headers.get('age')) || /max-?age=[1-9]/.test(headers.get('cache-control') ?? '')
+
 async function readAnswer(address: string, request: RequestInit): Promise<Answer> {
   const askedAt = Date.now()
   const response = await fetch(address, request)
   const { status, headers } = response
-  setClock(headers.get('date'), askedAt)
+  if (!mayBeOld(headers)) setClock(headers.get('date'), askedAt)
   return {
     status,
     isSuccess: status >= 200 && status < 300,
@@ -66,12 +70,12 @@ export const toRejection = ({ status }: Answer, body: unknown) => (isAnswered(st
 
 /**
  * The answer's body; `isForeign` leaves records as they are that only pass through the app. A refusal whose JSON is broken
- * is passed on as text, so that its status still counts.
+ * is passed on as text, so that its status still counts. No record is an empty text, also where the back end writes null.
  */
 export function parseAnswer({ isSuccess, isJson, text }: Answer, isForeign = false): unknown {
   if (!isJson || !text.trim()) return text
   try {
-    const body: unknown = JSON.parse(text)
+    const body: unknown = JSON.parse(text) ?? ''
     return isForeign || !text.includes('null') ? body : toNothing(body)
   } catch (error) {
     if (isSuccess) throw error

@@ -55,6 +55,11 @@ test.each([
   expect(mockRequest).toHaveBeenCalledWith(path, { ...sent, method })
 })
 
+test('a list that comes without a body is empty', async () => {
+  mockRequest.mockResolvedValue('')
+  expect(await api.useGetBankAccountOverviewHook()()).toEqual([])
+})
+
 test.each(['.', '..'])('refuses %s as part of an address', async value => {
   await expect(api.useGetGameV2Hook()(value)).rejects.toThrow('cannot be part')
   expect(mockRequest).not.toHaveBeenCalled()

@@ -1,3 +1,4 @@
+import { getBehindMs } from '@/core/base/time/clock'
 import { identity } from '@/core/session/identity'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { config } from '@/platform/config'
@@ -33,6 +34,7 @@ test.each([
   { status: 200, text: '{"a":1}', result: { a: 1 } },
   { status: 200, text: 'plain', type: 'text/plain', result: 'plain' },
   { status: 200, text: '', result: '' },
+  { status: 200, text: 'null', result: '' },
   // Null becomes undefined, but the member stays.
   { status: 200, text: '{"a":null,"b":[null,{"c":null}]}', result: { a: undefined, b: [null, { c: undefined }] } },
   { status: 200, text: '{"a":null}', isForeign: true, result: { a: null } },
@@ -85,6 +87,17 @@ test.each([
   answerWith(answer)
   const error = await sendRequest('/path', { method: 'POST' }).catch(reason => reason)
   expect(isOutage(error)).toBe(!isAnswered)
+})
+
+test.each<{ headers: Record<string, string>; behindMinutes: number }>([
+  { headers: { 'cache-control': 'public, max-age=600' }, behindMinutes: 0 },
+  { headers: { age: '300' }, behindMinutes: 0 },
+  { headers: { 'cache-control': 'private, max-age=0' }, behindMinutes: -5 },
+])('after an answer with $headers the clock is set by $behindMinutes minutes', async ({ headers, behindMinutes }) => {
+  const date = new Date(Date.now() - 300_000).toUTCString()
+  send.mockResolvedValueOnce(new Response('', { headers: { date, ...headers } }))
+  await sendRequest('/path', {})
+  expect(Math.round(getBehindMs() / 60_000) + 0).toBe(behindMinutes)
 })
 
 test('what has been cancelled before it leaves is never sent', async () => {

@@ -7,7 +7,7 @@ export type BankAccountValues = { iban: string; accountHolderName: string }
 type Fault = Extract<TextKey, `common.validation.bankAccountNumber.${string}`>
 
 const toNumber = (iban: string) => electronicFormatIBAN(iban) ?? ''
-export const isSameIban = (one: string, other: string) => toNumber(one) === toNumber(other)
+export const isSameIban = (one = '', other = '') => toNumber(one) === toNumber(other)
 
 /** What is wrong with an IBAN as a player types it: with blanks, in small letters. */
 export function findIbanFault(iban: string, registered: readonly string[] = []): Fault | undefined {

@@ -1,11 +1,12 @@
+import { floorToCents } from '@/core/base/format/number'
 import type { EUserLimitV2Period } from '@/store/enums'
 import type { LimitOverviewEntry } from '@/store/operations/account'
 
 type Entry = LimitOverviewEntry | null
 
 /** What is left until the limit; without a limit there is no end, and nothing booked yet counts as 0. */
-const getLeftValue = ({ limitValue, currentValue }: LimitOverviewEntry) =>
-  limitValue == null ? Infinity : Math.max(limitValue - (currentValue ?? 0), 0)
+export const getLeftValue = ({ limitValue, currentValue }: LimitOverviewEntry = {}) =>
+  limitValue == null ? Infinity : Math.max(floorToCents(limitValue - (currentValue ?? 0)), 0)
 
 /** The limit with the least left, the shorter period in a tie. */
 export function getStrictestLimit(daily?: Entry, weekly?: Entry, monthly?: Entry) {

@@ -17,7 +17,7 @@ export function useChangeEmailForm(email: string) {
       if (!values.email) return { email: t('common.validation.email.required') }
       return validationRules.emailValid.test(values.email) ? {} : { email: t('common.validation.email.valid') }
     },
-    send: values => change(values),
+    send: async values => (await change(values)) || values,
     lookUp: {
       async find({ values }) {
         const { email } = await readProfile()

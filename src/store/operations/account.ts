@@ -205,9 +205,9 @@ export const account = {
   ).answer<VerificationFileUploadPermission>(),
   GetUserBalanceBettingInfo: read('/account/reporting/balanceandbets').answer<UserBalanceBettingInfo>(),
   GetAnnualUserReport: read('/account/reporting/annual-report/{year}').answer<AnnualUserReport>(),
-  GetUserTopWins: read('/account/gameplay/wins/top').query<Record<string, never>>().answer<UserBigWin[]>(),
-  GetRecentUserTopWins: read('/account/gameplay/wins/recent').query<Record<string, never>>().answer<UserBigWin[]>(),
-  GetUserSportsTopWins: read('/account/sport/wins/top').query<Record<string, never>>().answer<UserSportsWin[]>(),
+  GetUserTopWins: read('/account/gameplay/wins/top').query<Record<string, never>>().list<UserBigWin>(),
+  GetRecentUserTopWins: read('/account/gameplay/wins/recent').query<Record<string, never>>().list<UserBigWin>(),
+  GetUserSportsTopWins: read('/account/sport/wins/top').query<Record<string, never>>().list<UserSportsWin>(),
 
   CloseAccountV2: write('PUT', '/account/close').body<{ clientId: string }>(),
   SendConfirmEmail: write('POST', '/account/requestconfirmemail'),

@@ -28,7 +28,7 @@ export type BankAccountsConsentLink = {
 }
 
 export const bankAccounts = {
-  GetBankAccountOverview: read('/account/bankaccount').answer<BankAccountOverviewItem[]>(),
+  GetBankAccountOverview: read('/account/bankaccount').list<BankAccountOverviewItem>(),
   AddBankAccount: write('POST', '/account/bankaccount').body<AddBankAccountRequest>().answer<{ id: number }>(),
   SetMainBankAccount: write('PUT', '/account/bankaccount/{bankAccountId}/mainbankaccount'),
   ArchiveBankAccount: write('PUT', '/account/bankaccount/archive').body<ArchiveBankAccountRequest>(),

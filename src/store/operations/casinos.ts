@@ -7,6 +7,6 @@ export type CasinoLocation = {
 }
 
 export const casinos = {
-  GetCasinos: read('/casino').answer<CasinoLocation[]>(),
+  GetCasinos: read('/casino').list<CasinoLocation>(),
   GetCasinosV2: read('/casino/v2').query<Record<string, never>>().answer<unknown>(),
 }

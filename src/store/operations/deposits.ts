@@ -107,5 +107,5 @@ export const deposits = {
     .query<{ nonRepeatableIncluded: boolean }>()
     .answer<LastDepositInfo | ''>(),
   ConfirmDeposit: write('POST', '/deposits/confirm').body<object>().answer<unknown>(),
-  GetDepositCredentials: read('/deposits/credentials').answer<DepositCredential[]>(),
+  GetDepositCredentials: read('/deposits/credentials').list<DepositCredential>(),
 }

@@ -29,7 +29,7 @@ export type FreeSpinsHistoryPage = {
 }
 
 export const freeSpins = {
-  GetFreeSpins: read('/freespins/overview').answer<FreeSpinsAward[]>(),
+  GetFreeSpins: read('/freespins/overview').list<FreeSpinsAward>(),
   GetFreeSpinsHistory: paged('/freespins/history', 'pageNumber')
     .query<{ pageSize?: number; pageNumber?: number }>()
     .answer<FreeSpinsHistoryPage>(),

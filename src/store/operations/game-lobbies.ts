@@ -17,5 +17,5 @@ export type GameLobby = {
 }
 
 export const gameLobbies = {
-  GetGameLobbies: read('/gamelobbies').query<{ lobbyType: EGameLobbyType }>().answer<GameLobbyStudio[]>(),
+  GetGameLobbies: read('/gamelobbies').query<{ lobbyType: EGameLobbyType }>().list<GameLobbyStudio>(),
 }

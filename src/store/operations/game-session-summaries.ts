@@ -8,7 +8,7 @@ export type GameSessionSummary = {
 }
 
 export const gameSessionSummaries = {
-  GetGameSessionSummariesForLoginSession: read('/game-sessions/summaries/login-session/{sid}').answer<
-    GameSessionSummary[]
-  >(),
+  GetGameSessionSummariesForLoginSession: read(
+    '/game-sessions/summaries/login-session/{sid}',
+  ).list<GameSessionSummary>(),
 }

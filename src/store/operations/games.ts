@@ -182,9 +182,9 @@ export const games = {
   GetGameV2: read('/v2/games/{gameId}').answer<GameV2>(),
   GetGamesByJackpotV2: read('/v2/games/jackpot/{jackpotId}/games').answer<unknown>(),
   GetGameByUrlV2: read('/v2/games/{studioUrlName}/{gameUrlName}').query<Record<string, never>>().answer<unknown>(),
-  GetGamesCategoriesV2: read('/v2/games/categories').query<GetGameGroupsParams>().answer<GameCategory[]>(),
-  GetGameStudiosV2: read('/v2/games/studios').query<GetGameGroupsParams>().answer<GameStudio[]>(),
-  GetGamesThemesV2: read('/v2/games/themes').query<GetGamesThemesV2Params>().answer<GameTheme[]>(),
+  GetGamesCategoriesV2: read('/v2/games/categories').query<GetGameGroupsParams>().list<GameCategory>(),
+  GetGameStudiosV2: read('/v2/games/studios').query<GetGameGroupsParams>().list<GameStudio>(),
+  GetGamesThemesV2: read('/v2/games/themes').query<GetGamesThemesV2Params>().list<GameTheme>(),
   LaunchGameCash: postRead('/v2/games/launch/cash').body<LaunchGameRequest>().answer<GameLaunchResponse>(),
   LaunchGameDemo: postRead('/v2/games/launch/demo').body<LaunchGameRequest>().answer<GameLaunchResponse>(),
 }

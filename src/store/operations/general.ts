@@ -32,7 +32,7 @@ export type GetTopWinsParams = GetRecentWinsParams & { startdate?: UnixSeconds; 
 export type UnsubscribeFromNotificationsRequest = { email: string; [linkParameter: string]: string }
 
 export const general = {
-  GetCountries: read('/general/countries').answer<Country[]>(),
+  GetCountries: read('/general/countries').list<Country>(),
   GetCurrentCountry: read('/general/countries/current').answer<unknown>(),
   GetGamesCategories: read('/general/games/categories').query<Record<string, never>>().answer<unknown>(),
   GetGameStudios: read('/general/games/studios').query<Record<string, never>>().answer<unknown>(),
@@ -41,7 +41,7 @@ export const general = {
     'POST',
     '/general/notifications/unsubscribe',
   ).body<UnsubscribeFromNotificationsRequest>(),
-  GetRecentWins: read('/general/wins/recent').query<GetRecentWinsParams>().answer<WinEntry[]>(),
-  GetTopWins: read('/general/wins/top').query<GetTopWinsParams>().answer<WinEntry[]>(),
+  GetRecentWins: read('/general/wins/recent').query<GetRecentWinsParams>().list<WinEntry>(),
+  GetTopWins: read('/general/wins/top').query<GetTopWinsParams>().list<WinEntry>(),
   GetSportTopWins: read('/general/sport/wins/top').query<Record<string, never>>().answer<unknown>(),
 }

@@ -11,5 +11,5 @@ export const jackpots = {
   GetJackpotsV2: read('/jackpots').query<Record<string, never>>().answer<unknown>(),
   GetRecentJackpotWins: read('/jackpots/recentwins').query<Record<string, never>>().answer<unknown>(),
   GetTopJackpotWins: read('/jackpots/topwins').query<Record<string, never>>().answer<unknown>(),
-  GetGameToJackpotMap: read('/jackpots/games').query<{ gameIds: number[] }>().answer<GameJackpotAmount[]>(),
+  GetGameToJackpotMap: read('/jackpots/games').query<{ gameIds: number[] }>().list<GameJackpotAmount>(),
 }

@@ -49,7 +49,7 @@ export type PurchaseLoyaltyRewardRequest = {
 export const loyalty = {
   GetLoyaltyStatus: read('/loyalty/loyaltystatus').answer<LoyaltyStatus>(),
   /** One tier per rank, lowest first. */
-  GetLoyaltyOverview: read('/loyalty/loyaltyoverview').answer<LoyaltyRankTier[]>(),
+  GetLoyaltyOverview: read('/loyalty/loyaltyoverview').list<LoyaltyRankTier>(),
   GetLoyaltyShop: read('/loyalty/loyaltyshop').answer<LoyaltyShop>(),
   /** The items that a player may buy only a limited number of times. */
   GetLoyaltyShopMaxPurchasable: read('/loyalty/loyaltyshop/max-purchasable').answer<LoyaltyShop>(),

@@ -31,7 +31,7 @@ export const operatorJackpots = {
   // Both paths that end in a slash need it.
   GetAvailableOperatorJackpotInstancesByConfigIds: read('/operator-jackpots/config-ids/available/')
     .query<{ configIds: number[] }>()
-    .answer<OperatorJackpotInstance[]>(),
+    .list<OperatorJackpotInstance>(),
   GetDetailedOperatorJackpotHistory: read('/operator-jackpots/{configId}/history/detailed')
     .query<GetDetailedOperatorJackpotHistoryParams>()
     .answer<DetailedOperatorJackpotHistory>(),

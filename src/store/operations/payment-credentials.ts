@@ -47,7 +47,7 @@ export const paymentCredentials = {
   /** The credentials that serve one withdrawal method; an empty id is sent too. */
   GetPaymentCredentials: read('/payment-credentials')
     .query<{ paymentMethodId: string }>()
-    .answer<PaymentCredentialItem[]>(),
+    .list<PaymentCredentialItem>(),
   CreatePaymentCredential: write('POST', '/payment-credentials').body<CreatePaymentCredentialRequest>(),
   GetPaymentCredentialById: read('/payment-credentials/{credentialId}').answer<PaymentCredentialItem>(),
   ArchivePaymentCredentialById: write(
@@ -55,10 +55,10 @@ export const paymentCredentials = {
     '/payment-credentials/{credentialId}/archive',
   ).body<ArchivePaymentCredentialRequest>(),
   SetMainPaymentCredential: write('PUT', '/payment-credentials/{credentialId}/main'),
-  GetPaymentCredentialActions: read('/payment-credentials/actions').answer<PaymentCredentialActionOverview[]>(),
+  GetPaymentCredentialActions: read('/payment-credentials/actions').list<PaymentCredentialActionOverview>(),
   ListPaymentCredentials: read('/payment-credentials/details')
     .query<{ type?: EPaymentCredentialType }>()
-    .answer<PaymentCredentialItem[]>(),
+    .list<PaymentCredentialItem>(),
   UploadPaymentCredentialVerificationFile: write(
     'POST',
     '/payment-credentials/{credentialId}/documents',

@@ -24,7 +24,7 @@ export type SportsBonusCampaign = {
 }
 
 export const sportsBonus = {
-  GetSportsBonusOverview: read('/sports/bonus/overview').answer<SportsBonusAccount[]>(),
+  GetSportsBonusOverview: read('/sports/bonus/overview').list<SportsBonusAccount>(),
   ClaimSportsBonus: write('POST', '/sports/bonus/claim/{bonusAccountId}'),
   CancelSportsBonusAccount: write('PUT', '/sports/bonus/{bonusAccountId}/cancel'),
 }

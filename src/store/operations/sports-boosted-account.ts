@@ -16,6 +16,6 @@ export type SportsBoostedAccountEntry = {
 }
 
 export const sportsBoostedAccount = {
-  GetSportsBoostedAccountOverview: read('/sports/boostedAccount/overview').answer<SportsBoostedAccountEntry[]>(),
+  GetSportsBoostedAccountOverview: read('/sports/boostedAccount/overview').list<SportsBoostedAccountEntry>(),
   ClaimSportsBoostedAccount: write('POST', '/sports/boostedAccount/claim/{boostedAccountId}'),
 }

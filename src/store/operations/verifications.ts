@@ -118,7 +118,7 @@ export type UpdateVeridasAttemptLogStateRequest = {
 
 export const verifications = {
   GetVerifications: read('/verifications').answer<UserVerifications>(),
-  GetVerificationStatuses: read('/verifications/status').answer<VerificationStatusItem[]>(),
+  GetVerificationStatuses: read('/verifications/status').list<VerificationStatusItem>(),
   GetCurrentIdentityVerification: read('/verifications/identity').answer<CurrentIdentityVerification>(),
   GetCurrentDomicileVerification: read('/verifications/address').answer<CurrentDomicileVerification>(),
   GetCurrentFinancialVerification: read('/verifications/financial').answer<CurrentFinancialVerification>(),

@@ -16,3 +16,9 @@ export function getLowestPositive(...values: (number | null | undefined)[]) {
   const bounds = values.filter((value): value is number => typeof value === 'number' && value > 0)
   return bounds.length ? Math.min(...bounds) : undefined
 }
+
+/**
+ * The whole cents that an amount still holds. Differences of amounts are slightly inexact, and a balance may have more
+ * decimals: without this, players would read a maximum that is refused when they enter it.
+ */
+export const floorToCents = (amount: number) => Math.floor(Number((amount * 100).toFixed(4))) / 100

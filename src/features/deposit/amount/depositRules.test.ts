@@ -47,6 +47,8 @@ test.each([
     limits: { currentBalanceLimit: { limitValue: 100, currentValue: 130 } },
     broken: { rule: 'balanceLimit', bound: 0 },
   },
+  // The difference of these amounts is slightly below 654.33.
+  { amount: 654.33, limits: { currentBalanceLimit: { limitValue: 1000, currentValue: 345.67 } }, broken: undefined },
   { amount: 500, limits: { currentDailyDepositLimit: {} }, broken: undefined },
 ])('$amount by $method under $limits breaks $broken', ({ amount, method, limits = {}, broken }) => {
   expect(checkDepositAmount(amount, method, getStrictestUserLimits(toOverview(limits)))).toEqual(broken)

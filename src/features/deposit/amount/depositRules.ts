@@ -1,4 +1,4 @@
-import { getStrictestLimit } from '@/common/limits/useStrictestLimit'
+import { getLeftValue, getStrictestLimit } from '@/common/limits/useStrictestLimit'
 import type { ERequiredField, EUserLimitV2Period } from '@/store/enums'
 import type { UserLimitOverview } from '@/store/operations/account'
 import type { DepositPaymentMethod, LastDepositInfo } from '@/store/operations/deposits'
@@ -28,8 +28,7 @@ export function getStrictestUserLimits(limits: UserLimitOverview | undefined, mi
     limits?.currentWeeklyNetDepositLimit,
     limits?.currentMonthlyNetDepositLimit,
   )
-  const { limitValue, currentValue } = limits?.currentBalanceLimit ?? {}
-  const balanceLimit = limitValue == null ? Infinity : Math.max(limitValue - (currentValue ?? 0), 0)
+  const balanceLimit = getLeftValue(limits?.currentBalanceLimit)
   const isReached = (left = Infinity) => left <= 0 || left < minimum
 
   return {

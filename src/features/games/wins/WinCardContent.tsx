@@ -129,7 +129,7 @@ const styles = StyleSheet.create(({ color, radius, spacing: { gridSize } }) => (
   lastLine: { flexWrap: 'wrap', rowGap: 0 },
   bold: { fontWeight: 'bold' },
   // Where there is no room for both, the region is cut before the name.
-  name: { flexGrow: 1, flexShrink: 0, maxWidth: '80%' },
-  region: { flexShrink: 1 },
+  name: { maxWidth: '80%' },
+  region: { flex: 1, textAlign: 'right' },
   time: { flexGrow: 1, fontWeight: 'bold', textAlign: 'right' },
 }))

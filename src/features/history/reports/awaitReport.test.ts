@@ -5,7 +5,7 @@ const unfinished: AnnualUserReport = { year: 2025 }
 const finished: AnnualUserReport = { year: 2025, initialBalance: 10 }
 
 /** Answers in turn; the last one stands for all that follow. */
-const answers = (...all: (AnnualUserReport | Error)[]) =>
+const answers = (...all: (AnnualUserReport | '' | Error)[]) =>
   jest.fn(async () => {
     const answer = all.length > 1 ? all.shift()! : all[0]!
     if (answer instanceof Error) throw answer
@@ -17,9 +17,7 @@ function start(create: jest.Mock, read: jest.Mock, isOpen = () => true) {
   const outcome = jest.fn()
   const startedAt = Date.now()
   const tell = (result: unknown) => outcome(result, Date.now() - startedAt)
-  awaitReport({ create, read, isReady: ({ initialBalance }) => initialBalance !== undefined, isOpen }).then(tell, () =>
-    tell('failed'),
-  )
+  awaitReport({ create, read, isReady: report => 'initialBalance' in report, isOpen }).then(tell, () => tell('failed'))
   return outcome
 }
 
@@ -33,10 +31,10 @@ test.each([
   {
     about: 'read later',
     create: answers(unfinished),
-    read: answers(lost, unfinished, finished),
-    afterMs: 10_000,
+    read: answers(lost, '', unfinished, finished),
+    afterMs: 15_000,
     outcome: finished,
-    reads: 3,
+    reads: 4,
   },
   { about: 'refused', create: answers(lost), read: answers(unfinished), afterMs: 0, outcome: 'failed', reads: 1 },
   {

@@ -22,8 +22,9 @@ export async function awaitReport({ create, read, isReady, isOpen }: ReportReque
   let isOver = false
 
   const report = new Promise<AnnualUserReport | undefined>((resolve, reject) => {
-    const accept = (answer: AnnualUserReport) => {
-      if (isReady(answer)) resolve(answer)
+    // Before there is any report the answer may be empty.
+    const accept = (answer: AnnualUserReport | '') => {
+      if (answer && isReady(answer)) resolve(answer)
     }
     async function poll() {
       while (!isOver && isOpen()) {

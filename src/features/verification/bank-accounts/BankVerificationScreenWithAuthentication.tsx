@@ -1,6 +1,7 @@
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { AccountPage } from '@/common/account/AccountPage'
+import { isSameIban } from '@/common/account/bankAccountRules'
 import { VerificationBadge } from '@/common/account/VerificationBadge'
 import { format } from '@/common/banks/iban'
 import { FilePickerStatus } from '@/common/files/FilePickerStatus'
@@ -26,8 +27,10 @@ const canUpload = ({ hasReachedMaxAmountOfDocuments, status }: BankAccountVerifi
 /** Proves that an account is the player's. */
 function BankVerification() {
   const { t } = useTranslation()
-  const { bankAccountNumber } = useParams('BankAccountVerification')
-  const account = useVerifications().data?.bankAccounts?.find(entry => entry.bankAccountNumber === bankAccountNumber)
+  const { bankAccountNumber: opened } = useParams('BankAccountVerification')
+  // Other screens know the account as the player has typed its number.
+  const account = useVerifications().data?.bankAccounts?.find(entry => isSameIban(entry.bankAccountNumber, opened))
+  const bankAccountNumber = account?.bankAccountNumber ?? opened
   const document = useDocument({
     proof: { fileType: 'BankAccount', bankAccount: bankAccountNumber },
     success: t('profile.verifications.bankAccount.uploadVerificationFileSuccessMessage'),

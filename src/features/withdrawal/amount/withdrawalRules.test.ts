@@ -10,11 +10,17 @@ import {
 } from './withdrawalRules'
 
 const nothing = { accounts: null, credentials: null, casinos: null }
-const accounts = [{ iban: 'OTHER' }, { iban: 'MAIN', defaultAccount: true }] as BankAccountOverviewItem[]
+const accounts = [
+  { iban: 'OTHER' },
+  { iban: 'MAIN', defaultAccount: true },
+  { iban: 'ty ped' },
+] as BankAccountOverviewItem[]
 
 test.each<{ method: WithdrawalMethod; usual?: string; isMissing: boolean }>([
   { method: {}, usual: 'MAIN', isMissing: false },
   { method: { destination: 'OTHER' }, usual: 'OTHER', isMissing: false },
+  // The list has an account as its player has typed it.
+  { method: { destination: 'TYPED' }, usual: 'ty ped', isMissing: false },
   // This method pays only to its own account. If the player no longer has that account, no other one is used.
   { method: { destination: 'GONE' }, usual: undefined, isMissing: true },
   { method: { destination: 'GONE', canChangeDestination: true }, usual: 'MAIN', isMissing: false },
@@ -23,6 +29,16 @@ test.each<{ method: WithdrawalMethod; usual?: string; isMissing: boolean }>([
   const values = getUsualDestination(method, destinations)
   expect(values.bankAccountNumber).toBe(usual)
   expect(getMissingDestinations(values, method, destinations).bankAccountNumber).toBe(isMissing)
+})
+
+test.each([
+  { canChangeDestination: false, sent: 'TYPED' },
+  { canChangeDestination: true, sent: 'ty ped' },
+])('with a choice $canChangeDestination, $sent is sent', ({ canChangeDestination, sent }) => {
+  const destinations = { ...nothing, accounts }
+  const method = { destination: 'TYPED', canChangeDestination }
+  const request = createWithdrawalRequest('bank', getUsualDestination(method, destinations), method, destinations)
+  expect(request.bankAccountNumber).toBe(sent)
 })
 
 test('an account that has gone meanwhile is not sent', () => {
@@ -69,6 +85,12 @@ test.each<{ method: WithdrawalMethod; paymentCredentialsEnabled: boolean; asked:
 ])('$method with credentials $paymentCredentialsEnabled asks for $asked', ({ method, asked, ...settings }) => {
   const asks = Object.entries(getAskedDestinations(method, settings))
   expect(asks.flatMap(([name, isAsked]) => (isAsked ? [name] : []))).toEqual(asked)
+})
+
+test('the maximum that is named can be withdrawn', () => {
+  const fault = checkWithdrawalAmount(12.35, {}, 12.3456)
+  expect(fault).toEqual({ rule: 'balance', bound: 12.34 })
+  expect(checkWithdrawalAmount(12.34, {}, 12.3456)).toBeUndefined()
 })
 
 test.each([

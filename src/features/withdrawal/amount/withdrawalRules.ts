@@ -1,3 +1,5 @@
+import { isSameIban } from '@/common/account/bankAccountRules'
+import { floorToCents } from '@/core/base/format/number'
 import { isVerified } from '@/store/helpers/isVerified'
 import type { BankAccountOverviewItem } from '@/store/operations/bank-accounts'
 import type { CasinoLocation } from '@/store/operations/casinos'
@@ -29,10 +31,10 @@ export const getAskedDestinations = (
 export const listAccounts = (
   accounts: BankAccountOverviewItem[],
   { destination, canChangeDestination }: WithdrawalMethod,
-) => (destination && !canChangeDestination ? accounts.filter(({ iban }) => iban === destination) : accounts)
+) => (destination && !canChangeDestination ? accounts.filter(({ iban }) => isSameIban(iban, destination)) : accounts)
 
-const findAccount = (accounts: BankAccountOverviewItem[], method: WithdrawalMethod) =>
-  accounts.find(({ iban }) => iban === method.destination) ??
+const findAccount = (accounts: BankAccountOverviewItem[], { destination = '' }: WithdrawalMethod) =>
+  accounts.find(({ iban }) => isSameIban(iban, destination)) ??
   accounts.find(({ defaultAccount }) => defaultAccount) ??
   accounts[0]
 
@@ -67,15 +69,15 @@ export const getMissingDestinations = (
   casinoId: !!casinos && !casinos.some(casino => casino.casinoId === casinoId),
 })
 
-/** What is sent. Where the player chooses no bank account, the one that the method names goes along. */
+/** What is sent. Where the player can choose no bank account, the one that the method names goes along. */
 export const createWithdrawalRequest = (
   paymentMethodId: string,
   { amount = 0, ...chosen }: WithdrawalFormValues,
-  { destination }: WithdrawalMethod,
+  { destination, canChangeDestination }: WithdrawalMethod,
   { accounts }: Destinations,
 ): StartWithdrawalRequest => ({
   ...chosen,
-  ...(!accounts && destination && { bankAccountNumber: destination }),
+  ...(destination && !(accounts && canChangeDestination) && { bankAccountNumber: destination }),
   amount,
   paymentMethodId,
 })
@@ -87,7 +89,8 @@ export function checkWithdrawalAmount(
   withdrawableCash = Infinity,
 ) {
   if (!amount) return { rule: 'required' } as const
-  if (amount > withdrawableCash) return { rule: 'balance', bound: withdrawableCash } as const
+  const balance = floorToCents(withdrawableCash)
+  if (amount > balance) return { rule: 'balance', bound: balance } as const
   if (amount < minimumAmount) return { rule: 'minAmount', bound: minimumAmount } as const
   if (amount > maximumAmount) return { rule: 'maxAmount', bound: maximumAmount } as const
   return undefined
