@@ -8,7 +8,7 @@ jest.mock('@/core/settings/useLicence', () => ({ useLicence: () => ({ timeZone: 
 test.each([
   { night: 'winter', midnight: '2026-03-08T05:00:00Z' },
   { night: 'summer', midnight: '2026-03-09T04:00:00Z' },
-])("a phone in Europe reads the limits anew at the licence's midnight in $night", ({ midnight }) => {
+])("a phone in Europe reads the limits anew just after the licence's midnight in $night", ({ midnight }) => {
   jest.useFakeTimers({ now: Date.parse(midnight) - 90 * 60_000 })
   const client = new QueryClient()
   const refresh = jest.spyOn(client, 'invalidateQueries')
@@ -16,8 +16,10 @@ test.each([
     <QueryClientProvider client={client}>{children}</QueryClientProvider>
   )
   renderHook(useRefreshLimitsDaily, { wrapper })
-  for (let minute = 1; minute < 90; minute++) act(() => jest.advanceTimersByTime(60_000))
+  for (let minute = 0; minute < 90; minute++) act(() => jest.advanceTimersByTime(60_000))
+  // The back end's clock may be a little behind.
+  for (let second = 0; second < 2; second++) act(() => jest.advanceTimersByTime(1000))
   expect(refresh).not.toHaveBeenCalled()
-  for (let minute = 1; minute < 90; minute++) act(() => jest.advanceTimersByTime(60_000))
+  act(() => jest.advanceTimersByTime(1000))
   expect(refresh).toHaveBeenCalledTimes(1)
 })

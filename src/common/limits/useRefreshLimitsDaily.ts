@@ -1,23 +1,24 @@
 import { useQueryClient } from '@tanstack/react-query'
-import { useEffect, useRef } from 'react'
 import { formatDate } from '@/core/base/format/formatDate'
 import { useNow } from '@/core/base/time/useNow'
 import { refreshLimits } from '@/core/reading/refreshes'
+import { useRefreshAtEnd } from '@/core/reading/useRefreshAtEnd'
 import { useLicence } from '@/core/settings/useLicence'
 
-/** It is enough to check every full hour: in the time zones of all licences a day begins on one. */
 const HOUR_MS = 3_600_000
 
-/** Limits begin anew with the licence's day, also for a player who never leaves the app. */
+/** When the day of a time zone began. It is enough to look at full hours: in those of all licences a day begins on one. */
+function getMidnight(now: number, timeZone: string) {
+  const getDay = (moment: number) => formatDate(moment, 'nl', { timeZone })
+  let hour = Math.floor(now / HOUR_MS) * HOUR_MS
+  while (getDay(hour - 1) === getDay(now)) hour -= HOUR_MS
+  return hour
+}
+
+/** The back end books limits by the day of its licence, so each midnight there changes what is used and left. */
 export function useRefreshLimitsDaily() {
   const client = useQueryClient()
   const { timeZone } = useLicence()
-  const today = formatDate(useNow(HOUR_MS), 'nl', { timeZone })
-  const read = useRef(today)
-
-  useEffect(() => {
-    if (read.current === today) return
-    read.current = today
-    void refreshLimits(client)
-  }, [client, today])
+  // At midnight itself the back end may still answer for the day before.
+  useRefreshAtEnd([getMidnight(useNow(HOUR_MS), timeZone)], () => refreshLimits(client))
 }

@@ -1,5 +1,6 @@
 import { endOfDay } from 'date-fns/endOfDay'
 import { subDays } from 'date-fns/subDays'
+import { getNow } from '@/core/base/time/clock'
 import type { LookUp } from '@/core/writing/findOutcome'
 import { useGetTransactionsHistoryHook } from '@/store/api/transactions'
 import type { StartMoneyDepositRequest, StartMoneyDepositResult } from '@/store/operations/deposits'
@@ -10,7 +11,7 @@ export function useFindDeposit() {
   const readHistory = useGetTransactionsHistoryHook()
 
   async function readDeposits() {
-    const now = new Date()
+    const now = getNow()
     const { data = [] } = await readHistory({
       startdate: Math.floor(subDays(now, 1).getTime() / 1000),
       enddate: endOfDay(now).getTime() / 1000,

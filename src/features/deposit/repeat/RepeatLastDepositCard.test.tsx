@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { AppState, Linking } from 'react-native'
+import { setClock } from '@/core/base/time/clock'
 import { navigationRef } from '@/core/links/navigationRef'
 import { useBonusStore } from '@/core/preferences/useBonusStore'
 import { endLogin } from '@/core/session/login'
@@ -135,6 +136,18 @@ test('the one-click method pays from the account of the last deposit', async () 
   await open(oneClick, () => Promise.resolve({}), { requiredFields })
   await act(async () => press('Quick deposit'))
   expect(getSent()).toMatchObject([{ oneClick: true, iban, amount: 20 }])
+})
+
+test('a deposit whose answer may get lost is looked for by the clock of the back end', async () => {
+  const now = Date.now() + 2 * 86_400_000
+  setClock(new Date(now).toUTCString())
+  await open(oneClick, () => Promise.resolve({}), { requiredFields: { iban } })
+  await act(async () => press('Quick deposit'))
+  setClock(new Date().toUTCString())
+
+  const paths: string[] = mockRequest.mock.calls.map(([path]) => path)
+  const [, query] = paths.find(path => path.startsWith('/transactions/transactionshistory'))!.split('?')
+  expect(Number(new URLSearchParams(query).get('enddate')) * 1000).toBeGreaterThan(now)
 })
 
 test.each([

@@ -9,15 +9,17 @@ test.each([
   { lossLimit: 0.01, balance: 0, rule: 'maxAmount' },
   { lossLimit: 200, balance: 200, rule: undefined },
   { lossLimit: 200.01, balance: 200, rule: 'maxAmount' },
+  { lossLimit: 200.01, balance: 200.006, rule: 'maxAmount' },
   { lossLimit: 5000, balance: undefined, rule: undefined },
 ])('a loss limit of $lossLimit with $balance on the account: $rule', ({ lossLimit, balance, rule }) => {
   expect(checkLossLimit(lossLimit, balance)).toBe(rule)
 })
 
-test.each([200, 64.2, 10.005, 0.01])('each share of a balance of %d can be chosen', balance => {
+test.each([200, 64.2, 10.005, 0.01])('each share of a balance of %d can be chosen, and none is more', balance => {
   const choices = getLossLimitChoices(balance)
   expect(choices.map(({ percentage }) => percentage)).toEqual([25, 50, 75, 100])
   expect(choices.map(({ amount }) => checkLossLimit(amount, balance))).toEqual(choices.map(() => undefined))
+  expect(Math.max(...choices.map(({ amount }) => amount))).toBeLessThanOrEqual(balance)
 })
 
 const END = 1_800_000_000

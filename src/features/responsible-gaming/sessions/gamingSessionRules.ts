@@ -1,4 +1,5 @@
 import { toCents } from '@/common/gaming-session/gamingSession'
+import { floorToCents } from '@/core/base/format/number'
 import type { PreviousDgojGamingSession } from '@/store/operations/gaming-sessions'
 
 const HOUR_MS = 3_600_000
@@ -8,12 +9,15 @@ export function checkLossLimit(lossLimit: number | undefined, balance: number | 
   if (lossLimit === undefined) return 'required'
   if (Number.isNaN(lossLimit)) return 'valid'
   if (lossLimit < 0) return 'minAmount'
-  return balance !== undefined && lossLimit > toCents(balance) ? 'maxAmount' : undefined
+  return balance !== undefined && lossLimit > floorToCents(balance) ? 'maxAmount' : undefined
 }
 
-/** Shares of the balance to choose as a loss limit. */
+/** Shares of the balance to choose as a loss limit; none may be more than the balance, or the session could not start. */
 export const getLossLimitChoices = (balance: number) =>
-  [25, 50, 75, 100].map(percentage => ({ percentage, amount: toCents((balance * percentage) / 100) }))
+  [25, 50, 75, 100].map(percentage => ({
+    percentage,
+    amount: Math.min(toCents((balance * percentage) / 100), floorToCents(balance)),
+  }))
 
 type Previous = PreviousDgojGamingSession | null | undefined
 

@@ -1,7 +1,7 @@
 import { Keyboard } from 'react-native'
 import { GAMING_SESSION_REFUSAL } from '@/common/gaming-session/gamingSession'
 import { useBalance } from '@/core/account/useBalance'
-import { formatNumber } from '@/core/base/format/number'
+import { floorToCents, formatNumber } from '@/core/base/format/number'
 import { useForm } from '@/core/base/forms/useForm'
 import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
@@ -61,7 +61,7 @@ export function useGamingSessionForm(onSuccess?: () => unknown) {
     initialValues: nothing,
     validate({ timeLimit, notificationPeriod, lossLimit }) {
       const lossRule = checkLossLimit(lossLimit, balance)
-      const bounds = { minValue: 0, maxValue: formatNumber(balance ?? 0, appLanguage) }
+      const bounds = { minValue: 0, maxValue: formatNumber(floorToCents(balance ?? 0), appLanguage) }
       return {
         lossLimit: lossRule && t(`actionSheets.gamingSession.validation.lossLimit.${lossRule}`, bounds),
         timeLimit: timeLimit ? undefined : t('actionSheets.gamingSession.validation.timeLimit.required'),
