@@ -10,12 +10,15 @@ export default defineConfig({
   workers: Math.min(4, Math.ceil(availableParallelism() / 2)),
   timeout: 45_000,
   expect: { timeout: 10_000 },
+  // A failed journey runs once more, only to be recorded. It stays failed, whatever comes of that.
+  retries: 1,
+  failOnFlakyTests: true,
   reporter: process.env.REPORT ? [['json', { outputFile: process.env.REPORT }]] : [['list']],
   use: {
     ...devices['Pixel 7'],
     viewport: { width: 390, height: 844 },
     locale: 'en-GB',
-    trace: 'retain-on-failure',
+    trace: 'on-first-retry',
     screenshot: 'only-on-failure',
     contextOptions: { reducedMotion: 'reduce' },
     launchOptions: { executablePath: findChromium() },

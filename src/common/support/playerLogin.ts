@@ -1,3 +1,6 @@
+import { SUPPORT_CHAT_PLAYER } from '@/core/base/constants'
+import { deviceStore, readStored } from '@/core/base/storage/AppStorage'
+import { getPlayerId } from '@/core/session/playerNotes'
 import { supportChat } from '@/platform/supportChat'
 
 const ANSWER_TIMEOUT = 10_000
@@ -42,4 +45,20 @@ export async function signIn(token: string) {
     throw error
   }
   return currentLogin === self
+}
+
+/**
+ * Makes the chat ready for a player or visitor who doesn't sign in to it. The service keeps their conversation on the device,
+ * and would show it to the next player too. A visitor who logs in goes on with the same one.
+ */
+export async function claimConversation() {
+  const playerId = getPlayerId()
+  const owner = readStored<string>(SUPPORT_CHAT_PLAYER)
+  // The logout deletes the conversation. If the service refuses that, the chat opens all the same: nobody may be cut off
+  // from help for good.
+  if (owner && owner !== playerId) {
+    const deletion = supportChat.logout().catch(() => {})
+    await withTimeout(deletion, 'Logout timed out')
+  }
+  deviceStore.set(SUPPORT_CHAT_PLAYER, JSON.stringify(playerId))
 }

@@ -3,11 +3,15 @@ import { useCallback, useEffect, useState } from 'react'
 import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
 import { MUTE_ZENDESK_LOGGER } from '@/core/base/constants'
 import { createLogger } from '@/core/base/createLogger'
+import { useAction } from '@/core/base/useAction'
 import { useAuthStore } from '@/core/session/useAuthStore'
+import { useToasts } from '@/design-system/toasts/useToasts'
+import { translate } from '@/i18n/useTranslation'
 import { config } from '@/platform/config'
 import { supportChat } from '@/platform/supportChat'
 import type { AuthenticatedStartup } from '@/store/operations/authentication'
 import { initialize, reset } from './channels'
+import { claimConversation } from './playerLogin'
 
 const logger = createLogger('💬 Zendesk', MUTE_ZENDESK_LOGGER)
 const ignore = () => {}
@@ -54,11 +58,25 @@ export function useZendeskMessaging() {
     update.catch(ignore)
   }, [isInitialized, startup])
 
+  const { run: open } = useAction({
+    async run() {
+      await claimConversation()
+      await supportChat.openMessagingView().catch(ignore)
+    },
+    onError: () =>
+      useToasts
+        .getState()
+        .show(
+          { description: translate('common.somethingWentWrongErrorMessage') },
+          { type: 'error', id: 'OpenZendeskErrorToast' },
+        ),
+  })
+
   return {
     isInitialized,
     hasZendesk: !!channelKey,
     openZendeskMessagingView() {
-      if (isInitialized) supportChat.openMessagingView().catch(ignore)
+      if (isInitialized) void open()
     },
   }
 }

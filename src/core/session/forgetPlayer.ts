@@ -6,7 +6,7 @@ import { useBonusStore } from '@/core/preferences/useBonusStore'
 import { useLimitOverviewStore } from '@/core/preferences/useLimitOverviewStore'
 import { useOneClickDepositStore } from '@/core/preferences/useOneClickDepositStore'
 import { client, saveCopy } from '@/core/queryClient'
-import { PUBLIC_SHEET_ROUTE_NAMES } from '@/core/screens/routeNames'
+import { LAST_STEP_ROUTE_NAMES, PUBLIC_SHEET_ROUTE_NAMES } from '@/core/screens/routeNames'
 import { push } from '@/platform/push'
 import { configuration } from '@/store/operations/configuration'
 import { gameLobbies } from '@/store/operations/game-lobbies'
@@ -84,13 +84,17 @@ export function forgetPlayer() {
   forgetReads()
 }
 
-/** Closes the sheets that only a logged-in player can use. The screens beneath offer the login. */
-const closePlayerSheets = () =>
-  removeRoutes(name => name.endsWith('FormSheet') && !(PUBLIC_SHEET_ROUTE_NAMES as readonly string[]).includes(name))
+/** Closes the sheets that only a logged-in player can use, and the last steps. The screens beneath offer the login. */
+const closePlayerScreens = () =>
+  removeRoutes(
+    name =>
+      (LAST_STEP_ROUTE_NAMES as readonly string[]).includes(name) ||
+      (name.endsWith('FormSheet') && !(PUBLIC_SHEET_ROUTE_NAMES as readonly string[]).includes(name)),
+  )
 
 /** A login can end by a logout, a refused request or the back end's word; all of them pass here. */
 useAuthStore.subscribe((state, before) => {
   if (!before.auth.isLoggedIn || state.auth.isLoggedIn) return
   forgetPlayer()
-  closePlayerSheets()
+  closePlayerScreens()
 })
