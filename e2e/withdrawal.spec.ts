@@ -172,9 +172,11 @@ test('a withdrawal can go on while nobody knows what the operator calls its prom
 test.describe('under the Dutch licence', () => {
   test.use({ tenant: 'VelmoraNL' })
 
-  test('a pending withdrawal stays', async ({ page, loggedIn: _ }) => {
+  test('a pending withdrawal stays', async ({ page, world, loggedIn: _ }) => {
+    world.rest.GetWithdrawalInfoV2 = () => ({ maxPendingWithdrawalsReached: true })
     await page.goto('/en/money/withdrawals')
     await expect(text(page, 'Pending withdrawals')).toBeVisible()
+    await expect(text(page, /a new request once one of them has been processed/)).toBeVisible()
     await expect(button(page, 'Cancel')).toHaveCount(0)
   })
 })

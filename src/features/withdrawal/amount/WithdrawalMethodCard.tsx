@@ -1,5 +1,7 @@
 import { StyleSheet } from 'react-native-unistyles'
 import { useMethodLogo } from '@/common/payments/useMethodLogo'
+import { formatNumber } from '@/core/base/format/number'
+import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { Button } from '@/design-system/atoms/Button'
 import { Card } from '@/design-system/components/Card'
@@ -12,12 +14,13 @@ import { useWithdrawalMethodTexts } from '../methods/useWithdrawalMethodTexts'
 /** The method that a withdrawal is made by, with what it costs or how often it may be used. */
 export function WithdrawalMethodCard({ method }: { method: WithdrawalMethod }) {
   const { t } = useTranslation()
+  const { appLanguage } = useAppLanguage()
   const { close } = useOwnScreen()
   const { title } = useWithdrawalMethodTexts(method)
   const logo = useMethodLogo(method)
   const { fee, maximumDailyUses, dailyUsesLeft } = method
   const caption = fee
-    ? t('profile.withdraw.withdrawalFeeCaption', { fee })
+    ? t('profile.withdraw.withdrawalFeeCaption', { fee: formatNumber(fee, appLanguage) })
     : maximumDailyUses && dailyUsesLeft !== undefined
       ? t('profile.withdraw.dailyUsesCaption', { maximumDailyUses, dailyUsesLeft })
       : undefined

@@ -7,6 +7,7 @@ import { PaymentMethodListItemContentLoader } from '@/common/payments/PaymentMet
 import { ReadContent } from '@/common/reads/ReadContent'
 import { refreshMoney } from '@/core/reading/refreshes'
 import { useRefreshByUser } from '@/core/reading/useRefreshByUser'
+import { useLicence } from '@/core/settings/useLicence'
 import { Divider } from '@/design-system/atoms/Divider'
 import { RefreshControl } from '@/design-system/atoms/RefreshControl'
 import { Card } from '@/design-system/components/Card'
@@ -60,6 +61,7 @@ function WithdrawalMethods({
   maxPendingWithdrawalsReached,
 }: WithdrawalInfoV2) {
   const { t } = useTranslation()
+  const { canCancelWithdrawals } = useLicence()
   return (
     <>
       {emailNeedsVerification && (
@@ -75,7 +77,11 @@ function WithdrawalMethods({
           variant="error"
           titleNumberOfLines={2}
           title={t('profile.withdraw.maxPendingWithdrawalsReachedNoteTitle')}
-          description={t('profile.withdraw.maxPendingWithdrawalsReachedNoteBody')}
+          description={t(
+            canCancelWithdrawals
+              ? 'profile.withdraw.maxPendingWithdrawalsReachedNoteBody'
+              : 'profile.withdraw.withdrawalStartedErrorReason.maxPendingWithdrawalsReachedNoCancellation',
+          )}
         />
       )}
       {withdrawalMethods.length > 0 && (

@@ -1,5 +1,6 @@
 import { getRefusalName } from '@/common/payments/getRefusalName'
 import { useGetPaymentMethodName } from '@/common/payments/useGetPaymentMethodName'
+import { useLicence } from '@/core/settings/useLicence'
 import { getRefusalText } from '@/i18n/getRefusalText'
 import { useTranslation } from '@/i18n/useTranslation'
 import { getReason } from '@/store/helpers/getReason'
@@ -26,8 +27,13 @@ export function useWithdrawalMethodNotAllowedErrorMessage(method: WithdrawalMeth
 /** How a start that was refused is put into words. */
 export function useStartRefusal(method?: WithdrawalMethod) {
   const values = useRefusalValues(method)
+  const { canCancelWithdrawals } = useLicence()
   return {
-    getReason: (error: unknown) => getRefusalName(getReason(error), method),
+    getReason(error: unknown) {
+      const name = getRefusalName(getReason(error), method)
+      // Where a withdrawal can't be taken back, nobody is told to cancel one.
+      return name === 'MaxPendingWithdrawalsReached' && !canCancelWithdrawals ? `${name}NoCancellation` : name
+    },
     refusal: { group: 'profile.withdraw.withdrawalStartedErrorReason', values } as const,
   }
 }

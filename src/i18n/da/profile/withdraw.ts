@@ -153,6 +153,8 @@ export const withdraw = {
     invalidPaymentCredential: 'Din udbetaling mislykkedes, fordi de valgte betalingsoplysninger ikke er gyldige.',
     maxPendingWithdrawalsReached:
       'Du har nået det maksimale antal afventende udbetalinger. Annuller en af dem, eller vent, til en er behandlet, før du anmoder om en ny.',
+    maxPendingWithdrawalsReachedNoCancellation:
+      'Du har nået det maksimale antal afventende udbetalinger. Du kan anmode om en ny, når en af dem er behandlet.',
   },
   completeWithdrawScreenTitle: 'Gennemfør udbetaling',
   completeWithdrawTitle: 'Vil du gennemføre udbetalingen?',

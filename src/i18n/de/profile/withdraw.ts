@@ -157,6 +157,8 @@ export const withdraw = {
     invalidPaymentCredential: 'Deine Auszahlung ist fehlgeschlagen, weil die gewählten Zahlungsdaten ungültig sind.',
     maxPendingWithdrawalsReached:
       'Du hast die Höchstzahl ausstehender Auszahlungen erreicht. Um eine neue zu beantragen, storniere eine ausstehende Auszahlung oder warte, bis eine bearbeitet wurde.',
+    maxPendingWithdrawalsReachedNoCancellation:
+      'Du hast die Höchstzahl ausstehender Auszahlungen erreicht. Sobald eine bearbeitet wurde, kannst du eine neue beantragen.',
   },
   completeWithdrawScreenTitle: 'Auszahlung abschließen',
   completeWithdrawTitle: 'Auszahlung abschließen?',

@@ -153,6 +153,8 @@ export const withdraw = {
     invalidPaymentCredential: 'Η ανάληψή σου απέτυχε, επειδή τα στοιχεία πληρωμής που διάλεξες δεν είναι έγκυρα.',
     maxPendingWithdrawalsReached:
       'Έφτασες το όριο των αιτημάτων ανάληψης σε εκκρεμότητα. Για να κάνεις νέο αίτημα, ακύρωσε ένα από αυτά ή περίμενε να ολοκληρωθεί κάποιο.',
+    maxPendingWithdrawalsReachedNoCancellation:
+      'Έφτασες το όριο των αιτημάτων ανάληψης σε εκκρεμότητα. Μπορείς να κάνεις νέο αίτημα μόλις ολοκληρωθεί κάποιο από αυτά.',
   },
   completeWithdrawScreenTitle: 'Ολοκλήρωση ανάληψης',
   completeWithdrawTitle: 'Ολοκλήρωση ανάληψης;',

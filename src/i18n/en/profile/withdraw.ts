@@ -142,6 +142,8 @@ export const withdraw = {
     invalidPaymentCredential: 'Your withdrawal failed because the payment details you chose are not valid.',
     maxPendingWithdrawalsReached:
       'You have reached the limit of pending withdrawal requests. To make a new request, cancel one of your pending requests or wait until one has been processed.',
+    maxPendingWithdrawalsReachedNoCancellation:
+      'You have reached the limit of pending withdrawal requests. You can make a new request once one of them has been processed.',
   },
   completeWithdrawScreenTitle: 'Complete withdrawal',
   completeWithdrawTitle: 'Complete withdrawal?',

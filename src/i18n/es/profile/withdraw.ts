@@ -151,6 +151,8 @@ export const withdraw = {
       'No se ha podido hacer la retirada porque los datos de pago que has elegido no son válidos.',
     maxPendingWithdrawalsReached:
       'Has alcanzado el límite de solicitudes de retirada pendientes. Para hacer otra, cancela una de las pendientes o espera a que se tramite alguna.',
+    maxPendingWithdrawalsReachedNoCancellation:
+      'Has alcanzado el límite de solicitudes de retirada pendientes. Podrás hacer otra cuando se tramite alguna.',
   },
   completeWithdrawScreenTitle: 'Completar la retirada',
   completeWithdrawTitle: '¿Completar la retirada?',

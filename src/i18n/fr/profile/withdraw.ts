@@ -156,6 +156,8 @@ export const withdraw = {
       'Votre retrait a échoué parce que les coordonnées de paiement choisies ne sont pas valides.',
     maxPendingWithdrawalsReached:
       "Vous avez atteint le nombre maximum de demandes de retrait en attente. Pour faire une nouvelle demande, annulez-en une ou attendez que l'une d'elles soit traitée.",
+    maxPendingWithdrawalsReachedNoCancellation:
+      "Vous avez atteint le nombre maximum de demandes de retrait en attente. Vous pourrez faire une nouvelle demande dès que l'une d'elles sera traitée.",
   },
   completeWithdrawScreenTitle: 'Finaliser le retrait',
   completeWithdrawTitle: 'Finaliser le retrait ?',

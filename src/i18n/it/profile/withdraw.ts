@@ -147,6 +147,8 @@ export const withdraw = {
     invalidPaymentCredential: 'Prelievo non riuscito: i dati di pagamento che hai scelto non sono validi.',
     maxPendingWithdrawalsReached:
       'Hai raggiunto il numero massimo di richieste di prelievo in sospeso. Per farne una nuova, annulla una delle richieste in sospeso o attendi che ne venga elaborata una.',
+    maxPendingWithdrawalsReachedNoCancellation:
+      'Hai raggiunto il numero massimo di richieste di prelievo in sospeso. Potrai farne una nuova quando ne sarà stata elaborata una.',
   },
   completeWithdrawScreenTitle: 'Completa il prelievo',
   completeWithdrawTitle: 'Completare il prelievo?',

@@ -147,6 +147,8 @@ export const withdraw = {
     invalidPaymentCredential: 'Je opname is mislukt omdat de gekozen betaalgegevens niet geldig zijn.',
     maxPendingWithdrawalsReached:
       'Je hebt het maximumaantal lopende opnames bereikt. Wil je een nieuwe opname aanvragen? Annuleer dan een lopende opname of wacht tot er een is verwerkt.',
+    maxPendingWithdrawalsReachedNoCancellation:
+      'Je hebt het maximumaantal lopende opnames bereikt. Zodra er een is verwerkt, kun je een nieuwe opname aanvragen.',
   },
   completeWithdrawScreenTitle: 'Opname voltooien',
   completeWithdrawTitle: 'Opname voltooien?',

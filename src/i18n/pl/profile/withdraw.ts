@@ -148,6 +148,8 @@ export const withdraw = {
     invalidPaymentCredential: 'Wypłata nie powiodła się, ponieważ wybrane dane płatnicze są nieprawidłowe.',
     maxPendingWithdrawalsReached:
       'Osiągnięto limit oczekujących wypłat. Aby zlecić nową, anuluj jedną z oczekujących lub poczekaj, aż któraś zostanie zrealizowana.',
+    maxPendingWithdrawalsReachedNoCancellation:
+      'Osiągnięto limit oczekujących wypłat. Nową możesz zlecić, gdy któraś z nich zostanie zrealizowana.',
   },
   completeWithdrawScreenTitle: 'Dokończ wypłatę',
   completeWithdrawTitle: 'Dokończyć wypłatę?',

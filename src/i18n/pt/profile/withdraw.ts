@@ -150,6 +150,8 @@ export const withdraw = {
     invalidPaymentCredential: 'O levantamento falhou porque os dados de pagamento que escolheu não são válidos.',
     maxPendingWithdrawalsReached:
       'Atingiu o limite de pedidos de levantamento pendentes. Para fazer um novo pedido, cancele um dos pendentes ou aguarde até que um seja processado.',
+    maxPendingWithdrawalsReachedNoCancellation:
+      'Atingiu o limite de pedidos de levantamento pendentes. Poderá fazer um novo pedido quando um deles for processado.',
   },
   completeWithdrawScreenTitle: 'Concluir levantamento',
   completeWithdrawTitle: 'Concluir levantamento?',

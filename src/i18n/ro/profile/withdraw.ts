@@ -149,6 +149,8 @@ export const withdraw = {
     invalidPaymentCredential: 'Retragerea nu a reușit pentru că datele de plată alese nu sunt valide.',
     maxPendingWithdrawalsReached:
       'Ai atins numărul maxim de retrageri în așteptare. Ca să faci o solicitare nouă, anulează una dintre ele sau așteaptă să fie procesată.',
+    maxPendingWithdrawalsReachedNoCancellation:
+      'Ai atins numărul maxim de retrageri în așteptare. Poți face o solicitare nouă după ce una dintre ele este procesată.',
   },
   completeWithdrawScreenTitle: 'Finalizează retragerea',
   completeWithdrawTitle: 'Finalizezi retragerea?',

@@ -145,6 +145,8 @@ export const withdraw = {
     invalidPaymentCredential: 'Tërheqja dështoi, sepse të dhënat e pagesës që zgjodhët nuk janë të vlefshme.',
     maxPendingWithdrawalsReached:
       'Keni arritur numrin maksimal të kërkesave për tërheqje në pritje. Për të bërë një kërkesë të re, anuloni një nga ato në pritje ose prisni derisa njëra të përpunohet.',
+    maxPendingWithdrawalsReachedNoCancellation:
+      'Keni arritur numrin maksimal të kërkesave për tërheqje në pritje. Mund të bëni një kërkesë të re sapo të përpunohet njëra prej tyre.',
   },
   completeWithdrawScreenTitle: 'Përfundo tërheqjen',
   completeWithdrawTitle: 'Të përfundohet tërheqja?',

@@ -131,6 +131,8 @@ export const withdraw = {
     invalidPaymentCredential: 'ถอนเงินไม่สำเร็จเพราะข้อมูลการชำระเงินที่คุณเลือกไม่ถูกต้อง',
     maxPendingWithdrawalsReached:
       'คุณมีคำขอถอนเงินที่รอดำเนินการครบจำนวนสูงสุดแล้ว หากต้องการส่งคำขอใหม่ โปรดยกเลิกคำขอที่รออยู่หรือรอจนกว่าคำขอหนึ่งจะดำเนินการเสร็จ',
+    maxPendingWithdrawalsReachedNoCancellation:
+      'คุณมีคำขอถอนเงินที่รอดำเนินการครบจำนวนสูงสุดแล้ว คุณจะส่งคำขอใหม่ได้เมื่อคำขอหนึ่งดำเนินการเสร็จ',
   },
   completeWithdrawScreenTitle: 'ยืนยันการถอน',
   completeWithdrawTitle: 'ยืนยันการถอนไหม?',

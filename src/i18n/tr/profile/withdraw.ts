@@ -143,6 +143,8 @@ export const withdraw = {
     invalidPaymentCredential: 'Para çekilemedi: seçtiğiniz ödeme bilgileri geçerli değil.',
     maxPendingWithdrawalsReached:
       'Bekleyen para çekme taleplerinde sınıra ulaştınız. Yeni bir talepte bulunmak için bekleyen taleplerinizden birini iptal edin veya birinin işlenmesini bekleyin.',
+    maxPendingWithdrawalsReachedNoCancellation:
+      'Bekleyen para çekme taleplerinde sınıra ulaştınız. Bunlardan biri işlendiğinde yeni bir talepte bulunabilirsiniz.',
   },
   completeWithdrawScreenTitle: 'Para çekmeyi tamamla',
   completeWithdrawTitle: 'Para çekme tamamlansın mı?',

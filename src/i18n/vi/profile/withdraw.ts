@@ -146,6 +146,8 @@ export const withdraw = {
     invalidPaymentCredential: 'Rút tiền không thành công vì thông tin thanh toán bạn chọn không hợp lệ.',
     maxPendingWithdrawalsReached:
       'Bạn đã đạt giới hạn số lệnh rút tiền đang chờ. Để tạo lệnh mới, vui lòng hủy một lệnh đang chờ hoặc đợi một lệnh được xử lý xong.',
+    maxPendingWithdrawalsReachedNoCancellation:
+      'Bạn đã đạt giới hạn số lệnh rút tiền đang chờ. Bạn có thể tạo lệnh mới khi một lệnh đã được xử lý xong.',
   },
   completeWithdrawScreenTitle: 'Hoàn tất rút tiền',
   completeWithdrawTitle: 'Bạn muốn hoàn tất rút tiền không?',

@@ -129,6 +129,7 @@ export const withdraw = {
     invalidPaymentCredential: '提款失败：您选择的支付信息无效。',
     maxPendingWithdrawalsReached:
       '您待处理的提款申请已达上限。如需提交新申请，请取消一个待处理的申请，或等待其中一个处理完成。',
+    maxPendingWithdrawalsReachedNoCancellation: '您待处理的提款申请已达上限。其中一个处理完成后，即可提交新申请。',
   },
   completeWithdrawScreenTitle: '完成提款',
   completeWithdrawTitle: '完成提款？',
