@@ -41,7 +41,8 @@ export function FilePicker({
         <Pressable
           role="button"
           accessibilityLabel={title}
-          accessibilityValue={{ text: value?.name }}
+          // Android goes on naming a removed file if nothing takes its place.
+          accessibilityValue={{ text: value?.name ?? '' }}
           {...rest}
           disabled={disabled}
           onPress={() => navigation.navigate('FilePickerFormSheet', { onPickedFile })}

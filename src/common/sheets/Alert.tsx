@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native-unistyles'
 import { ButtonColumn } from '@/common/layout/ButtonColumn'
 import { Button } from '@/design-system/atoms/Button'
 import { Typography } from '@/design-system/atoms/Typography'
+import { useAnnouncement } from '@/design-system/hooks/useAnnouncement'
 
 type AlertProps = {
   title: string
@@ -27,6 +28,7 @@ export function Alert({
   onPressCancel,
   isLoading = false,
 }: AlertProps) {
+  useAnnouncement(title, description)
   return (
     <View style={styles.alert}>
       <View style={styles.texts}>

@@ -6,6 +6,7 @@ import { ButtonColumn } from '@/common/layout/ButtonColumn'
 import { IconSvg } from '@/design-system/atoms/IconSvg'
 import { Image, type ImageSource } from '@/design-system/atoms/Image'
 import { Typography } from '@/design-system/atoms/Typography'
+import { useAnnouncement } from '@/design-system/hooks/useAnnouncement'
 import { IconSource } from '@/design-system/icons'
 import { KeyboardAwareScrollView } from '@/platform/KeyboardAwareScrollView'
 import { LottieView } from '@/platform/LottieView'
@@ -29,6 +30,7 @@ const MEDIA_SIZE = 320
 export function Modal({ title, body, image, icon, iconColor, lottie, dismiss, children }: ModalProps) {
   const { top, right, bottom, left } = useSafeAreaInsets()
   const brandColor = useUnistyles().theme.color.surface['brand-primary']
+  useAnnouncement(title, body)
   return (
     <ModalFrame dismiss={dismiss} closeVariant="simple">
       <KeyboardAwareScrollView

@@ -12,7 +12,7 @@ test.each<{ props: ButtonProps; presses: number }>([
 ])('$props lets $presses presses through', ({ props, presses }) => {
   const onPress = jest.fn()
   render(<Button {...props} title="Deposit" onPress={onPress} />)
-  fireEvent.press(screen.getByText('Deposit'))
+  fireEvent.press(screen.getByLabelText('Deposit'))
   expect(onPress).toHaveBeenCalledTimes(presses)
 })
 

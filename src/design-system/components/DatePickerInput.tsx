@@ -1,6 +1,7 @@
 import { Keyboard, Platform } from 'react-native'
 import { formatDate } from '@/core/base/format/formatDate'
 import { useLocale } from '@/core/base/format/useLocale'
+import { Pressable } from '@/design-system/atoms/Pressable'
 import { getDateFieldEvents, openDateDialog } from '@/platform/date-picker'
 import { IosDatePickerOverlay } from './IosDatePickerOverlay'
 import { TextInput, type TextInputProps } from './TextInput'
@@ -36,16 +37,34 @@ export function DatePickerInput({
   }
 
   const isIos = Platform.OS === 'ios'
-  return (
+  const isAndroid = Platform.OS === 'android'
+  const text = value ? formatDate(value, code) : ''
+  const field = (
     <TextInput
       {...rest}
       disabled={disabled}
-      value={value ? formatDate(value, code) : ''}
+      value={text}
       showSoftInputOnFocus={false}
       caretHidden
+      importantForAccessibility={isAndroid ? 'no' : undefined}
       {...(isIos ? { pointerEvents: 'none' } : getDateFieldEvents(pickDate))}
     >
       {isIos && <IosDatePickerOverlay {...range} value={value} disabled={disabled} onValueChange={onValueChange} />}
     </TextInput>
+  )
+  if (!isAndroid) return field
+
+  // Screen readers, switches and keyboards press without touching, and a press only puts the caret into a text field.
+  return (
+    <Pressable
+      role="button"
+      accessibilityLabel={rest.accessibilityLabel ?? rest.label}
+      accessibilityValue={{ text }}
+      accessibilityHint={rest.helperText}
+      disabled={disabled}
+      onPress={pickDate}
+    >
+      {field}
+    </Pressable>
   )
 }

@@ -1,6 +1,7 @@
 import { type ReactNode, type Ref, useId, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react'
 import {
   type ColorValue,
+  Platform,
   type StyleProp,
   TextInput as NativeTextInput,
   type TextInputChangeEvent,
@@ -67,6 +68,7 @@ export function TextInput({
   const shownValue = mask && value ? applyMask(value, mask) : value
   const hasRoomAtEnd = !!postfix || loading !== undefined
   const helperId = useId()
+  const labelId = useId()
 
   const field = useRef<NativeTextInput>(null)
   useImperativeHandle(ref, () => field.current!)
@@ -86,7 +88,7 @@ export function TextInput({
 
   return (
     <View style={[styles.container, containerStyle]}>
-      {!!label && <InputLabel label={label} required={required} />}
+      {!!label && <InputLabel id={labelId} label={label} required={required} />}
       <View style={styles.field}>
         {prefix && (
           <View style={styles.prefix}>
@@ -103,6 +105,8 @@ export function TextInput({
           allowFontScaling={false}
           underlineColorAndroid="transparent"
           accessibilityLabel={label}
+          // Of a field with text in it, Android's screen reader says only that text and this label.
+          accessibilityLabelledBy={label && Platform.OS === 'android' ? labelId : undefined}
           // Screen readers speak this value aloud, also that of a hidden password.
           accessibilityValue={rest.secureTextEntry ? undefined : { text: shownValue }}
           aria-disabled={disabled}

@@ -55,8 +55,10 @@ test('a password is hidden at first and never spoken', () => {
 
 test('a date field reports the picked day; a dismissed dialog or a disabled field reports nothing', async () => {
   const onValueChange = jest.fn()
-  const props = { label: 'From', confirmText: 'Confirm', cancelText: 'Cancel', onValueChange }
-  const touch = () => act(async () => void fireEvent(screen.getByLabelText('From'), 'touchStart'))
+  const props = { label: 'From', placeholder: 'Day', confirmText: 'Confirm', cancelText: 'Cancel', onValueChange }
+  const touch = () => act(async () => void fireEvent(screen.getByPlaceholderText('Day'), 'touchStart'))
+  // A screen reader, a switch or a keyboard.
+  const press = () => act(async () => void fireEvent.press(screen.getByRole('button', { name: 'From' })))
   const day = new Date(2026, 1, 3)
 
   render(<DatePickerInput {...props} value={day} />)
@@ -67,8 +69,11 @@ test('a date field reports the picked day; a dismissed dialog or a disabled fiel
   jest.mocked(openDateDialog).mockResolvedValue(day)
   await touch()
   expect(onValueChange).toHaveBeenCalledWith(day)
+  await press()
+  expect(onValueChange).toHaveBeenCalledTimes(2)
 
   screen.rerender(<DatePickerInput {...props} disabled />)
   await touch()
-  expect(onValueChange).toHaveBeenCalledTimes(1)
+  await press()
+  expect(onValueChange).toHaveBeenCalledTimes(2)
 })

@@ -1,5 +1,5 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
-import { act, render, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import type { ComponentProps } from 'react'
 import { endLogin } from '@/core/session/login'
 import { useAuthStore } from '@/core/session/useAuthStore'
@@ -112,6 +112,14 @@ test.each(['bound', 'classic'])('a %s pack pressed before its token is there is 
   await press('viewPrizeClicked', 'ParentRedirectClick')
   await waitFor(() => expect(mockOpenLink.mock.calls).toEqual([['/promotions/free-spins']]))
   expect(server.mock.calls.map(([, request]) => request?.body)).toEqual(['{"boosterPackId":7}'])
+})
+
+test('a pack is opened without touching its animation, which screen readers cannot do', async () => {
+  const { setToken, show } = open('bound')
+  await setToken()
+  show()
+  await act(async () => void fireEvent(screen.getByRole('button', { name: 'Moon pack' }), 'click'))
+  await waitFor(() => expect(getShown()).toMatchObject({ isStarted: true, result: 1 }))
 })
 
 test.each([

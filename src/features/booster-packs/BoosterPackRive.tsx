@@ -11,6 +11,7 @@ import { useAuthStore } from '@/core/session/useAuthStore'
 import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
 import { Button } from '@/design-system/atoms/Button'
 import { useTranslation } from '@/i18n/useTranslation'
+import { assistedPress } from '@/platform/assistedPress'
 import { RiveView } from '@/platform/RiveView'
 import type { RiveHandle } from '@/platform/RiveView.types'
 import type { ELanguage } from '@/store/enums'
@@ -130,8 +131,13 @@ export function BoosterPackRive({
       </ErrorState>
     )
   }
+
+  function press() {
+    if (redirectUrl) void openLink(redirectUrl)
+    else if (allowedToPlay && !result) open()
+  }
   return (
-    <View style={styles.fill}>
+    <View {...assistedPress(boosterPackName, press)} style={styles.fill}>
       <RiveView
         key={showing}
         source={source}

@@ -20,6 +20,9 @@ function watchTouch() {
   return false
 }
 
+/** Screen readers, switches and keyboards press without a touch. The event is missing from React Native's types. */
+const watchPresses = { onClickCapture: reportActivity }
+
 const warn = () =>
   askForTurn('inactivity', () => navigationRef.navigate('InactivityFormSheet', { onResetTimer: reportActivity }))
 
@@ -62,6 +65,7 @@ export function IdleUserHandler({ children }: { children: ReactNode }) {
       style={styles.fill}
       onStartShouldSetResponderCapture={watchTouch}
       onMoveShouldSetResponderCapture={watchTouch}
+      {...watchPresses}
     >
       {children}
     </View>

@@ -10,6 +10,7 @@ import { useAuthStore } from '@/core/session/useAuthStore'
 import { Button } from '@/design-system/atoms/Button'
 import { Typography } from '@/design-system/atoms/Typography'
 import { FormSheetScrollView } from '@/design-system/components/FormSheetScrollView'
+import { useAnnouncement } from '@/design-system/hooks/useAnnouncement'
 import { useTranslation } from '@/i18n/useTranslation'
 
 /** Tells a player who comes back why nobody is logged in any more. */
@@ -19,6 +20,7 @@ export function AutoLogoutFormSheet() {
   const { authorize, authorizing } = useAuth0Authorize()
   const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
   const { close } = useOwnScreen()
+  useAnnouncement(t('actionSheets.autoLogout.title'), t('actionSheets.autoLogout.description'))
 
   // Closes the sheet after any new login, because its message about the logout is then out of date.
   const leave = useEffectEvent(close)

@@ -13,6 +13,7 @@ import { Button } from '@/design-system/atoms/Button'
 import { Typography } from '@/design-system/atoms/Typography'
 import { Card } from '@/design-system/components/Card'
 import { FormSheetScrollView } from '@/design-system/components/FormSheetScrollView'
+import { useAnnouncement } from '@/design-system/hooks/useAnnouncement'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
 import { FigureRow } from './FigureRow'
@@ -26,6 +27,7 @@ export function GamingSessionSummariesForLoginSessionFormSheet() {
   const now = useNow()
   const startedAtSeconds = useAuthenticatedStartup()?.startCurrentSession
   const summaries = useLoginSessionSummaries()
+  useAnnouncement(t('actionSheets.gamingSessionSummariesForLoginSession.loginSessionRecapTitle'))
 
   const getTotal = (amount: 'totalWinAmount' | 'totalBetAmount') =>
     summaries.data

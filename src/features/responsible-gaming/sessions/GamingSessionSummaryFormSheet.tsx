@@ -11,6 +11,7 @@ import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
 import { Button } from '@/design-system/atoms/Button'
 import { Typography } from '@/design-system/atoms/Typography'
 import { FormSheetScrollView } from '@/design-system/components/FormSheetScrollView'
+import { useAnnouncement } from '@/design-system/hooks/useAnnouncement'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useCloseWhen } from '../useCloseWhen'
 import { GamingSessionDetails } from './GamingSessionDetails'
@@ -20,6 +21,10 @@ import { useGetPreviousGamingSession } from './useGetPreviousGamingSession'
 export function GamingSessionSummaryFormSheet() {
   const { t } = useTranslation()
   const { replace } = useOwnScreen()
+  useAnnouncement(
+    t('actionSheets.gamingSessionSummary.summaryTitle'),
+    t('actionSheets.gamingSessionSummary.summaryDescription'),
+  )
   const session = useGamingSession()
   const { previousGamingSession, isRestrictedByPreviousSession } = useGetPreviousGamingSession()
   useCloseWhen(!useAuthStore(state => state.auth.isLoggedIn))

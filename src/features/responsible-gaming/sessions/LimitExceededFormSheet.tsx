@@ -6,6 +6,7 @@ import { Button } from '@/design-system/atoms/Button'
 import { IconSvg } from '@/design-system/atoms/IconSvg'
 import { Typography } from '@/design-system/atoms/Typography'
 import { FormSheetScrollView } from '@/design-system/components/FormSheetScrollView'
+import { useAnnouncement } from '@/design-system/hooks/useAnnouncement'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
 
@@ -15,6 +16,8 @@ export function LimitExceededFormSheet() {
   const navigation = useNavigation()
   const { limit } = useParams('LimitExceededFormSheet')
   const { icon } = useUnistyles().theme.color
+  const text = t(`actionSheets.exceedingLimits.${limit === 'full' ? 'maxLimitReached' : 'halfLimitReached'}`)
+  useAnnouncement(t('actionSheets.exceedingLimits.header'), text)
 
   return (
     <FormSheetScrollView background="main-primary" androidMinHeight="none" contentContainerStyle={styles.content}>
@@ -24,9 +27,7 @@ export function LimitExceededFormSheet() {
           {t('actionSheets.exceedingLimits.header')}
         </Typography.Display5>
       </View>
-      <Typography.Display6>
-        {t(`actionSheets.exceedingLimits.${limit === 'full' ? 'maxLimitReached' : 'halfLimitReached'}`)}
-      </Typography.Display6>
+      <Typography.Display6>{text}</Typography.Display6>
       <Button
         title={t('actionSheets.exceedingLimits.responsibleGamingButton')}
         // Back to the overview if it is open below, else in place of this sheet.

@@ -23,19 +23,24 @@ export function CredentialOptions({ id, credentialType: type, isMain }: PaymentC
   const canArchive = allowed.includes('ArchivePaymentCredential')
   const credentialType = getCredentialTypeName(type)
   if (!canSetMain && !canArchive) return null
+  const setMainTitle = t('profile.verifications.paymentCredentials.setMainPaymentCredential.setDefaultButton', {
+    credentialType,
+  })
 
   return (
     <Card enableGutters contentContainerStyle={styles.card}>
       <Card.Title>{t('profile.verifications.paymentCredentials.optionsTitle')}</Card.Title>
       <List>
         {canSetMain && (
-          <ListItem role="button" aria-busy={isPending} disabled={isPending} onPress={() => setAsDefault()}>
+          <ListItem
+            role="button"
+            accessibilityLabel={setMainTitle}
+            aria-busy={isPending}
+            disabled={isPending}
+            onPress={() => setAsDefault()}
+          >
             <ListItem.IconSvg source={IconSource.Star} />
-            <ListItem.Content
-              title={t('profile.verifications.paymentCredentials.setMainPaymentCredential.setDefaultButton', {
-                credentialType,
-              })}
-            />
+            <ListItem.Content title={setMainTitle} />
             {isPending && (
               <View>
                 <ActivityIndicator size="small" />
