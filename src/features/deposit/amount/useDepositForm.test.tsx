@@ -1,11 +1,12 @@
 import { focusManager, QueryClient, QueryClientProvider } from '@tanstack/react-query'
-import { act, renderHook } from '@testing-library/react-native'
+import { act, render, renderHook, screen } from '@testing-library/react-native'
 import type { PropsWithChildren } from 'react'
 import { useOneClickDepositStore } from '@/core/preferences/useOneClickDepositStore'
 import { endLogin } from '@/core/session/login'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { getGetUserLimitOverviewQueryKey } from '@/store/api/account'
 import { getGetDepositMoneyQueryKey } from '@/store/api/deposits'
+import { DepositAmountSelection } from './DepositAmountSelection'
 import { useDepositForm } from './useDepositForm'
 
 const mockRequest = jest.fn()
@@ -80,4 +81,12 @@ test('a limit that has freed up while the player was away stops no deposit', asy
     focusManager.setFocused(true)
   })
   expect(result.current.isDepositLimitReached).toBe(false)
+})
+
+test.each([true, false])('the account for a transfer shows only if the player may use it: %s', allowed => {
+  const transfer = { id: 'transfer', method: 'BankAccount', isManualDepositMethod: true, targetDestination: 'ES91' }
+  const refusal = { allowed, notAllowedReasons: allowed ? [] : ['MainAccountNotVerified'] }
+  client.setQueryData(getGetDepositMoneyQueryKey(), { paymentMethods: [{ ...transfer, ...refusal }] })
+  render(<DepositAmountSelection depositMethodId="transfer" />, { wrapper })
+  expect(screen.queryAllByText('ES91')).toHaveLength(allowed ? 1 : 0)
 })

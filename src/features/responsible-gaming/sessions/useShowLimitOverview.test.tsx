@@ -1,14 +1,17 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, render } from '@testing-library/react-native'
 import { useEffect } from 'react'
 import { closeFormSheets } from '@/core/links/closeFormSheets'
 import { navigationRef } from '@/core/links/navigationRef'
 import { useAuthStore } from '@/core/session/useAuthStore'
+import { PlayLobbyScreenWithAuthentication } from '@/features/play/PlayLobbyScreen'
 import { closeDialogs } from '@/platform/closeDialogs'
 import { isLimitOverviewDue, useShowLimitOverview } from './useShowLimitOverview'
 
 jest.mock('@/platform/closeDialogs', () => ({ closeDialogs: jest.fn() }))
+jest.mock('@/store/useCustomInstance', () => ({ useCustomInstance: () => () => new Promise(() => {}) }))
 const Stack = createNativeStackNavigator()
 const Page = () => null
 const limits = { areThere: false }
@@ -55,6 +58,30 @@ test('the limits are shown once after a login, and not lost when it leads on to 
   expect(getTopLater()).toBe('Root')
   // Questions that are open by then stay.
   expect(closeDialogs).not.toHaveBeenCalled()
+  jest.useRealTimers()
+})
+
+test('who logs in at live tables that a link has opened sees the limits there, and leaves if they stay unread', () => {
+  jest.useFakeTimers()
+  limits.areThere = false
+  render(
+    <QueryClientProvider client={new QueryClient()}>
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator>
+          <Stack.Screen name="Root" component={Lobby} />
+          <Stack.Screen name="LimitOverviewFormSheet" component={Limits} />
+          <Stack.Screen name="PlayLobby" component={PlayLobbyScreenWithAuthentication} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </QueryClientProvider>,
+  )
+  act(() => useAuthStore.getState().setIsLoggedIn(false))
+  act(() => navigationRef.navigate('PlayLobby', { gameStudioUrlName: 'studio', gameLobbyUrlName: 'tables' }))
+  expect(getTopLater()).toBe('PlayLobby')
+  act(() => useAuthStore.getState().setIsLoggedIn(true))
+  expect(getTopLater()).toBe('LimitOverviewFormSheet')
+  act(() => navigationRef.goBack())
+  expect(getTopLater()).toBe('Root')
   jest.useRealTimers()
 })
 

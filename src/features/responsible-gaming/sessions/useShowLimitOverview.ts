@@ -26,8 +26,9 @@ const useUnreadStore = create(() => ({ isUnread: false }))
 const setIsUnread = (isUnread: boolean) => useUnreadStore.setState({ isUnread })
 
 const subscribe = (onChange: () => void) => navigationRef.addListener('state', onChange)
-/** A link may open the sportsbook also among the tabs of the casino. */
-const isInSportsbook = () => navigationRef.isReady() && navigationRef.getCurrentRoute()?.name === 'Altenar'
+/** The sportsbook, which a link may open also among the tabs of the casino, and the live tables. */
+const placesToPlay: (string | undefined)[] = ['Altenar', 'PlayLobby']
+const isWhereToPlay = () => navigationRef.isReady() && placesToPlay.includes(navigationRef.getCurrentRoute()?.name)
 
 export function useShowLimitOverview(context: NavigationContextKind) {
   const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
@@ -35,7 +36,7 @@ export function useShowLimitOverview(context: NavigationContextKind) {
   const navigation = useNavigation()
   const isUnread = useUnreadStore(state => state.isUnread)
   const hasOpened = useRef(false)
-  const isToPlay = useSyncExternalStore(subscribe, isInSportsbook) || context === 'sport'
+  const isToPlay = useSyncExternalStore(subscribe, isWhereToPlay) || context === 'sport'
   useEffect(() => {
     if (!isLoggedIn) setIsUnread(false)
   }, [isLoggedIn])
@@ -60,9 +61,9 @@ export function useShowLimitOverview(context: NavigationContextKind) {
     if (isWanted && !isDue) skip()
   }, [isWanted, isDue, context])
 
-  // The sportsbook is a place to play, so a player who has not seen the limits leaves it, as with a game.
+  // As with a game, a player who has not seen the limits leaves a place to play.
   const comeBack = useEffectEvent(() => {
-    if (hasOpened.current && isUnread && isInSportsbook()) resetTo({ name: 'Root', params: { context: 'casino' } })
+    if (hasOpened.current && isUnread && isWhereToPlay()) resetTo({ name: 'Root', params: { context: 'casino' } })
   })
   useEffect(() => {
     if (isFocused) comeBack()
