@@ -1,4 +1,4 @@
-import { TurboModuleRegistry } from 'react-native'
+import { AppState, type AppStateStatus, TurboModuleRegistry } from 'react-native'
 
 const mockNative = {
   hasValidAuth0InstanceWithConfiguration: async () => false,
@@ -29,6 +29,29 @@ test.each([
     () => 'kept',
   )
   expect(outcome).toBe(login)
+})
+
+test('a provider that never answers holds up no request for good', async () => {
+  jest.useFakeTimers()
+  jest.spyOn(global, 'fetch').mockReturnValue(new Promise(() => {}))
+  mockNative.getCredentials.mockRejectedValueOnce(createFailure('API_ERROR'))
+  const failure = identityProvider.getCredentials({}).catch(error => error.type)
+  await jest.advanceTimersByTimeAsync(10_000)
+  await expect(failure).resolves.toBe('API_ERROR')
+  jest.useRealTimers()
+})
+
+test("a login ends when the player leaves the browser's page by the app's icon", async () => {
+  jest.useFakeTimers()
+  const listen = jest.spyOn(AppState, 'addEventListener').mockReturnValue({ remove() {} })
+  mockNative.webAuth.mockReturnValueOnce(new Promise(() => {}))
+  const login = identityProvider.authorize!({ scope: 'openid', audience: '', parameters: {} })
+  const tell = listen.mock.lastCall![1] as (state: AppStateStatus) => void
+  tell('background')
+  tell('active')
+  await jest.advanceTimersByTimeAsync(20_000)
+  await expect(login).resolves.toBeUndefined()
+  jest.useRealTimers()
 })
 
 test('no request renews the login because other scopes were granted than asked for', async () => {

@@ -1,7 +1,10 @@
 import { applicationId } from 'expo-application'
 import Auth0, { type Credentials, CredentialsManagerError } from 'react-native-auth0'
+import { wait } from '@/core/base/time/wait'
+import { waitAtMost } from '@/core/base/time/waitAtMost'
 import { config } from './config'
 import type { IdentityProvider } from './identityProvider.types'
+import { waitForReturn } from './waitForReturn'
 
 const domain = config.AUTH0_DOMAIN || 'localhost'
 const clientId = config.AUTH0_CLIENT_ID_ANDROID || 'app'
@@ -15,6 +18,9 @@ const passing = ['NO_NETWORK', 'UNKNOWN_ERROR', 'CREDENTIAL_MANAGER_ERROR']
 
 /** A token must be valid for at least this many seconds. If it expired on its way, the back end would end the login. */
 const MIN_TTL = 30
+
+/** The longest wait for an answer of the provider. On a dead connection it would never come. */
+const LONGEST_WAIT_MS = 10_000
 
 /**
  * Whether the provider works. This asks for a renewal without a token, which the provider refuses if it works. During
@@ -32,7 +38,7 @@ async function isProviderAtWork() {
 /** Whether a failure means that there is no login. A blocked player's refusal looks like an outage. */
 async function endsLogin(error: unknown) {
   if (!(error instanceof CredentialsManagerError) || passing.includes(error.type)) return false
-  return error.type !== 'API_ERROR' || isProviderAtWork().catch(() => false)
+  return error.type !== 'API_ERROR' || waitAtMost(LONGEST_WAIT_MS, isProviderAtWork()).catch(() => false)
 }
 
 export const identityProvider: IdentityProvider = {
@@ -48,8 +54,11 @@ export const identityProvider: IdentityProvider = {
     }
   },
   async authorize({ parameters, ...request }) {
+    // A player who comes back by the app's icon closes the browser's page, and then there is never an answer. One who has
+    // logged in comes back too, and a slow line needs some time for the rest.
+    const abandoned = waitForReturn().then(() => wait(2 * LONGEST_WAIT_MS))
     try {
-      return await auth0.webAuth.authorize({ ...request, additionalParameters: parameters })
+      return await Promise.race([auth0.webAuth.authorize({ ...request, additionalParameters: parameters }), abandoned])
     } catch (error) {
       // The library puts words of its own and a "CAUSE: " before those of the provider.
       if (error instanceof Error) error.message = error.message.replace(/^.*?\. CAUSE: /s, '')

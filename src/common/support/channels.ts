@@ -1,5 +1,7 @@
 import { supportChat } from '@/platform/supportChat'
 
+const RETRY_MS = 5000
+
 /** How many screens hold each channel. */
 const holders = new Map<string, number>()
 let currentKey: string | undefined
@@ -12,12 +14,29 @@ function enqueue(step: () => Promise<void>) {
   return result
 }
 
-export function initialize(channelKey: string) {
-  holders.set(channelKey, (holders.get(channelKey) ?? 0) + 1)
-  return enqueue(() => {
+const open = (channelKey: string) =>
+  enqueue(() => {
     currentKey = channelKey
     return supportChat.initialize(channelKey)
   })
+
+export function initialize(channelKey: string) {
+  holders.set(channelKey, (holders.get(channelKey) ?? 0) + 1)
+  return open(channelKey)
+}
+
+/** The same for a screen: it fails without a connection, and is then repeated until the returned function is called. */
+export function keepInitializing(channelKey: string, onReady: () => void, onFailure: (error: unknown) => void) {
+  let isWanted = true
+  const finish = () => isWanted && onReady()
+  function repeat(error: unknown) {
+    onFailure(error)
+    setTimeout(() => isWanted && open(channelKey).then(finish, repeat), RETRY_MS)
+  }
+  initialize(channelKey).then(finish, repeat)
+  return () => {
+    isWanted = false
+  }
 }
 
 /**

@@ -96,6 +96,16 @@ test.each([
   expect(chat.openMessagingView).not.toHaveBeenCalled()
 })
 
+test('a chat that could not be prepared without a connection is ready once there is one', async () => {
+  await leave()
+  chat.initialize.mockRejectedValueOnce(new Error('offline'))
+  await act(async () => navigation.goBack())
+  await wait(4999)
+  expect(getMessaging().isInitializing).toBe(true)
+  await wait(1)
+  expect(getMessaging().isInitializing).toBe(false)
+})
+
 test('a refused token shows one toast and signs nobody in', async () => {
   mockRequest.mockRejectedValue({})
   await openChat()

@@ -9,7 +9,7 @@ import { config } from '@/platform/config'
 import { supportChat } from '@/platform/supportChat'
 import { useGetZendeskAuthTokenHook } from '@/store/api/zendesk'
 import type { ZendeskAuthTokenRequest } from '@/store/operations/zendesk'
-import { initialize, reset } from './channels'
+import { keepInitializing, reset } from './channels'
 import { signIn, signOut } from './playerLogin'
 
 const logger = createLogger('💬 Zendesk (limits)', MUTE_ZENDESK_LOGGER)
@@ -29,13 +29,13 @@ export function useZendeskLimitsMessaging() {
   useFocusEffect(
     useCallback(() => {
       if (!channelKey) return
-      let isFocused = true
-      initialize(channelKey).then(
-        () => isFocused && setState(current => ({ ...current, isInitializing: false })),
+      const stop = keepInitializing(
+        channelKey,
+        () => setState(current => ({ ...current, isInitializing: false })),
         error => logger.error('Initialization failed', error),
       )
       return () => {
-        isFocused = false
+        stop()
         reset(channelKey, signOut()).catch(() => {})
         setState(initialState)
       }

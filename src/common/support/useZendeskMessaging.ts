@@ -10,7 +10,7 @@ import { translate } from '@/i18n/useTranslation'
 import { config } from '@/platform/config'
 import { supportChat } from '@/platform/supportChat'
 import type { AuthenticatedStartup } from '@/store/operations/authentication'
-import { initialize, reset } from './channels'
+import { keepInitializing, reset } from './channels'
 import { claimConversation } from './playerLogin'
 
 const logger = createLogger('💬 Zendesk', MUTE_ZENDESK_LOGGER)
@@ -35,13 +35,13 @@ export function useZendeskMessaging() {
   useFocusEffect(
     useCallback(() => {
       if (!channelKey) return
-      let isFocused = true
-      initialize(channelKey).then(
-        () => isFocused && setIsInitialized(true),
+      const stop = keepInitializing(
+        channelKey,
+        () => setIsInitialized(true),
         error => logger.error('Initialization failed', error),
       )
       return () => {
-        isFocused = false
+        stop()
         supportChat.clearConversationFields().catch(ignore)
         reset(channelKey).catch(ignore)
         setIsInitialized(false)

@@ -19,7 +19,8 @@ export function CredentialVerificationRequiredNote({
   // Without a credential the method's own name has to do.
   const { title } = useWithdrawalMethodTexts(method)
   const values = { paymentCredentialType: typeKey ? t(typeKey) : title }
-  if (!method.credentialVerificationRequired) return null
+  // Without a credential the form can't be sent, and has no field that says so.
+  if (paymentCredential && !method.credentialVerificationRequired) return null
 
   if (method.requiresMethodSpecificCredential && !paymentCredential?.hasMethodSpecificCredential) {
     return (

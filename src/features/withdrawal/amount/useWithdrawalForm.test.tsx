@@ -1,8 +1,10 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native'
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
-import { renderHook } from '@testing-library/react-native'
+import { render, renderHook, screen } from '@testing-library/react-native'
 import type { PropsWithChildren } from 'react'
+import { updateAppLanguage } from '@/core/base/language/useAppLanguageStore'
 import type { PaymentCredentialItem } from '@/store/operations/payment-credentials'
+import { PaymentCredentialsWithdrawalForm } from './PaymentCredentialsWithdrawalForm'
 import { useWithdrawalForm } from './useWithdrawalForm'
 import type { Destinations } from './withdrawalRules'
 
@@ -36,3 +38,13 @@ test.each([
     expect(result.current.formState.values.paymentCredentialId).toBe(chosen)
   },
 )
+
+test('a player without payment details is led to them, as nothing can be sent', async () => {
+  await updateAppLanguage('EN')
+  function Form() {
+    const { formState } = useWithdrawalForm({}, { credentials: [], accounts: null, casinos: null })
+    return <PaymentCredentialsWithdrawalForm method={{}} credentials={[]} formState={formState} />
+  }
+  render(<Form />, { wrapper })
+  expect(screen.getByText('Add payment details')).toBeOnTheScreen()
+})
