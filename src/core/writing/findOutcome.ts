@@ -1,12 +1,14 @@
 import { onlineManager } from '@tanstack/react-query'
 import { wait } from '@/core/base/time/wait'
 import { waitAtMost } from '@/core/base/time/waitAtMost'
-import { mayHaveArrived } from '@/store/outage'
+import { mayHaveArrived, NotSentError } from '@/store/outage'
 
 /** How to find out whether a change was made although its answer got lost. */
 export type LookUp<Input, Result, Before> = {
   /** For which inputs a lost answer may have changed anything; for all unless given. */
   isFor?: (input: Input) => boolean
+  /** For payments and the like: what a sleeping phone has held up is not sent hours later. */
+  expires?: boolean
   /** Read just before sending, so that an older change isn't taken for this one. */
   before?: (input: Input) => Promise<Before>
   /** Runs right before sending, if the read before it came in time. */
@@ -59,7 +61,10 @@ export async function sendOrFind<Input, Result, Before>(
   isWanted: () => boolean,
 ): Promise<Result> {
   const canLookUp = onlineManager.isOnline() && lookUp && (lookUp.isFor?.(input) ?? true)
+  const askedAt = Date.now()
   const before = canLookUp && (await waitAtMost(LONGEST_READ_MS, readBefore(lookUp, input)))
+  // Timers stand still in a hidden app, so the wait may have been much longer.
+  if (lookUp?.expires && Date.now() - askedAt > 2 * LONGEST_READ_MS) throw new NotSentError('It comes too late')
   if (before) lookUp!.begin?.(input, before.state)
   try {
     return await send()

@@ -131,6 +131,20 @@ test.each([
   expect(getToasts()).toEqual([['Claimed', 'success']])
 })
 
+test.each([
+  { expires: true, sent: 0, toast: [refused, 'error'] },
+  { expires: false, sent: 1, toast: ['Claimed', 'success'] },
+])('a change that a sleeping phone has held up is sent $sent times if it expires: $expires', async step => {
+  const run = jest.fn()
+  const before = () => new Promise(() => {})
+  const { result } = renderWrite({ run, lookUp: { expires: step.expires, before, find: async () => false } })
+  await act(async () => void result.current.run())
+  jest.setSystemTime(Date.now() + 3_600_000)
+  await settle()
+  expect(run).toHaveBeenCalledTimes(step.sent)
+  expect(getToasts()).toEqual([step.toast])
+})
+
 test('nothing else changes the same until it has been read anew, from whatever screen', async () => {
   const request = createRequest()
   let answerReads = () => {}

@@ -50,6 +50,7 @@ export function usePurchaseLoyaltyReward(shopItem: LoyaltyShopItem, onPurchased:
     guard: () => isFree() && canAfford(),
     run: () => purchase({ itemId: Number.parseInt(shopItemId, 10) }),
     lookUp: {
+      expires: true,
       before: readCoins,
       find: async (_, coins) => (await readCoins()) < coins,
     },

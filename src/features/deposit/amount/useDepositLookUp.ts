@@ -36,6 +36,7 @@ export function useDepositLookUp(): LookUp<StartMoneyDepositRequest, StartMoneyD
 
   return {
     isFor: ({ oneClick, code }) => !!(oneClick || code),
+    expires: true,
     before: readKnown,
     begin: ({ amount }, known) => sentDeposit.begin({ amount, known }),
     find: async ({ amount }, known) => (await isMade(amount, known)) && {},

@@ -22,7 +22,7 @@ export function IdinVerificationInfo({ domicile, status }: DomicileVerification)
   const { t } = useTranslation()
   const navigation = useNavigation()
   const { isIdinReturn } = useParams('AddressVerification') ?? {}
-  const { verifyAddress, isBusy, isMismatch } = useIdinAddressVerification()
+  const { verifyAddress, isRunning, isBusy, isMismatch } = useIdinAddressVerification()
 
   /** The back end asks the bank for the outcome once more, without a press. */
   const complete = useEffectEvent((isReturn: string) => {
@@ -30,8 +30,9 @@ export function IdinVerificationInfo({ domicile, status }: DomicileVerification)
     if (endOutsideCheck('idin') && status !== 'Verified') void verifyAddress(isReturn)
   })
   useEffect(() => {
-    if (isIdinReturn) complete(isIdinReturn)
-  }, [isIdinReturn])
+    // The reads after the way to the bank may have waited for the player's return, and until then nothing can be sent.
+    if (isIdinReturn && !isRunning) complete(isIdinReturn)
+  }, [isIdinReturn, isRunning])
 
   return (
     <Card enableGutters contentContainerStyle={styles.card}>

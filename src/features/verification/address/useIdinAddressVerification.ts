@@ -48,5 +48,5 @@ export function useIdinAddressVerification() {
     },
     refresh: refreshVerifications,
   })
-  return { verifyAddress, isBusy: isRunning || isAtBank, isMismatch }
+  return { verifyAddress, isRunning, isBusy: isRunning || isAtBank, isMismatch }
 }

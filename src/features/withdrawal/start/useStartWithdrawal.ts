@@ -40,6 +40,7 @@ export function useStartWithdrawal(method?: WithdrawalMethod) {
       return send(request)
     },
     lookUp: {
+      expires: true,
       before: readPending,
       async find({ amount }, known) {
         const isMade = [...(await readPending())].some(([key, other]) => other.amount === amount && !known.has(key))
