@@ -8,11 +8,11 @@ export default defineConfig({
   fullyParallel: true,
   // Each has a browser, which keeps two processors busy.
   workers: Math.min(4, Math.ceil(availableParallelism() / 2)),
-  timeout: 45_000,
-  expect: { timeout: 10_000 },
-  // A failed journey runs once more, only to be recorded. It stays failed, whatever comes of that.
+  // A failed test runs a second time to be recorded, since recording takes time. It counts as failed in any case.
   retries: 1,
   failOnFlakyTests: true,
+  timeout: 45_000,
+  expect: { timeout: 10_000 },
   reporter: process.env.REPORT ? [['json', { outputFile: process.env.REPORT }]] : [['list']],
   use: {
     ...devices['Pixel 7'],

@@ -1,4 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query'
+import { useMemo } from 'react'
 import { formatDate } from '@/core/base/format/formatDate'
 import { useNow } from '@/core/base/time/useNow'
 import { refreshLimits } from '@/core/reading/refreshes'
@@ -10,8 +11,9 @@ const HOUR_MS = 3_600_000
 /** When the day of a time zone began. It is enough to look at full hours: in those of all licences a day begins on one. */
 function getMidnight(now: number, timeZone: string) {
   const getDay = (moment: number) => formatDate(moment, 'nl', { timeZone })
+  const today = getDay(now)
   let hour = Math.floor(now / HOUR_MS) * HOUR_MS
-  while (getDay(hour - 1) === getDay(now)) hour -= HOUR_MS
+  while (getDay(hour - 1) === today) hour -= HOUR_MS
   return hour
 }
 
@@ -19,6 +21,8 @@ function getMidnight(now: number, timeZone: string) {
 export function useRefreshLimitsDaily() {
   const client = useQueryClient()
   const { timeZone } = useLicence()
+  const now = useNow(HOUR_MS)
+  const midnight = useMemo(() => getMidnight(now, timeZone), [now, timeZone])
   // At midnight itself the back end may still answer for the day before.
-  useRefreshAtEnd([getMidnight(useNow(HOUR_MS), timeZone)], () => refreshLimits(client))
+  useRefreshAtEnd([midnight], () => refreshLimits(client))
 }

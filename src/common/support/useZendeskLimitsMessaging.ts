@@ -3,14 +3,13 @@ import { useCallback, useState } from 'react'
 import { MUTE_ZENDESK_LOGGER } from '@/core/base/constants'
 import { createLogger } from '@/core/base/createLogger'
 import { useAction } from '@/core/base/useAction'
-import { useToasts } from '@/design-system/toasts/useToasts'
-import { useTranslation } from '@/i18n/useTranslation'
 import { config } from '@/platform/config'
 import { supportChat } from '@/platform/supportChat'
 import { useGetZendeskAuthTokenHook } from '@/store/api/zendesk'
 import type { ZendeskAuthTokenRequest } from '@/store/operations/zendesk'
 import { keepInitializing, reset } from './channels'
 import { signIn, signOut } from './playerLogin'
+import { showChatError } from './showChatError'
 
 const logger = createLogger('💬 Zendesk (limits)', MUTE_ZENDESK_LOGGER)
 const initialState = { isInitializing: true, hasLoginError: false, hasBeenOpened: false }
@@ -21,7 +20,6 @@ const addToLocalPart = (email: string, id: string) => email.replace('@', () => `
 /** The support chat about a limit change that waits for a talk, ready while the calling screen is in front. */
 export function useZendeskLimitsMessaging() {
   const channelKey = config.ZENDESK_LIMIT_REGISTRATION_CHANNEL_KEY_ANDROID
-  const { t } = useTranslation()
   const navigation = useNavigation()
   const getToken = useGetZendeskAuthTokenHook()
   const [state, setState] = useState(initialState)
@@ -67,13 +65,7 @@ export function useZendeskLimitsMessaging() {
       const { token } = await getToken({ email: addToLocalPart(email, externalId), name, externalId })
       if (navigation.isFocused()) await signInAndOpen(token)
     },
-    onError: () =>
-      useToasts
-        .getState()
-        .show(
-          { description: t('common.somethingWentWrongErrorMessage') },
-          { type: 'error', id: 'OpenZendeskErrorToast' },
-        ),
+    onError: showChatError,
   })
 
   return {

@@ -5,13 +5,12 @@ import { MUTE_ZENDESK_LOGGER } from '@/core/base/constants'
 import { createLogger } from '@/core/base/createLogger'
 import { useAction } from '@/core/base/useAction'
 import { useAuthStore } from '@/core/session/useAuthStore'
-import { useToasts } from '@/design-system/toasts/useToasts'
-import { translate } from '@/i18n/useTranslation'
 import { config } from '@/platform/config'
 import { supportChat } from '@/platform/supportChat'
 import type { AuthenticatedStartup } from '@/store/operations/authentication'
 import { keepInitializing, reset } from './channels'
 import { claimConversation } from './playerLogin'
+import { showChatError } from './showChatError'
 
 const logger = createLogger('💬 Zendesk', MUTE_ZENDESK_LOGGER)
 const ignore = () => {}
@@ -63,13 +62,7 @@ export function useZendeskMessaging() {
       await claimConversation()
       await supportChat.openMessagingView().catch(ignore)
     },
-    onError: () =>
-      useToasts
-        .getState()
-        .show(
-          { description: translate('common.somethingWentWrongErrorMessage') },
-          { type: 'error', id: 'OpenZendeskErrorToast' },
-        ),
+    onError: showChatError,
   })
 
   return {

@@ -1,4 +1,4 @@
-import { type ToastItem, useToasts } from '@/design-system/toasts/useToasts'
+import { hideToasts, type ToastItem, useToasts } from '@/design-system/toasts/useToasts'
 import { onLoginEnd } from './login'
 
 const shownIds = new Set<string>()
@@ -10,7 +10,6 @@ export function showPlayerToast(toast: ToastItem & { id: string }) {
 }
 
 onLoginEnd(() => {
-  const { toasts, _hide } = useToasts.getState()
-  toasts.filter(({ id }) => id && shownIds.has(id)).forEach(_hide)
+  hideToasts(({ id }) => !!id && shownIds.has(id))
   shownIds.clear()
 })

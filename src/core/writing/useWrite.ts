@@ -9,7 +9,7 @@ import { authorize } from '@/core/session/login-page/useAuth0Authorize'
 import { showPlayerToast } from '@/core/session/showPlayerToast'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import type { StatusVariant } from '@/design-system/StatusVariant'
-import { useToasts } from '@/design-system/toasts/useToasts'
+import { hideToasts } from '@/design-system/toasts/useToasts'
 import { getRefusalText, type Refusal } from '@/i18n/getRefusalText'
 import { translate } from '@/i18n/useTranslation'
 import { getReason } from '@/store/helpers/getReason'
@@ -65,16 +65,12 @@ const LONGEST_HOLD_MS = 2000
 
 /** Takes away the toast about the connection, as the outcome would have to wait behind it. */
 function showToast(id: string, message: Message) {
-  const { toasts, _hide } = useToasts.getState()
-  toasts.filter(toast => toast.id === NO_CONNECTION_TOAST_ID).forEach(_hide)
+  hideToasts(toast => toast.id === NO_CONNECTION_TOAST_ID)
   showPlayerToast({ ...message, id })
 }
 
 /** A success without a message must also remove the toast of an earlier refusal, which would be wrong now. */
-function clearRefusal(toastId?: string) {
-  const { toasts, _hide } = useToasts.getState()
-  toasts.filter(({ id, type }) => id === toastId && type !== 'success').forEach(_hide)
-}
+const clearRefusal = (toastId?: string) => hideToasts(({ id, type }) => id === toastId && type !== 'success')
 
 function tellOutcome<Input, Result>(
   { toastId, success, showRefusal }: Write<Input, Result>,

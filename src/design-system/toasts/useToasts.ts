@@ -41,6 +41,10 @@ export const useToasts = create<Toasts>()(set => ({
   _markShown: toast => void shownToasts.add(toast),
 }))
 
+/** Takes away toasts, shown or waiting, that are no longer true. */
+export const hideToasts = (isOver: (toast: ToastItem) => boolean) =>
+  useToasts.setState(({ toasts }) => ({ toasts: toasts.filter(toast => !isOver(toast)) }))
+
 function enqueue(toasts: readonly ToastItem[], toast: ToastItem) {
   const queued = toast.id ? toasts.find(({ id }) => id === toast.id) : undefined
   const item = { ...queued, ...toast }
