@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import { Refusal, refuse } from '../standin/rest/call'
 import { getEntries } from '../standin/tournamentEntries'
 import type { World } from '../standin/world'
-import { button, game, getSent, heading, hold, logInAs, passTime, sheet, toast } from './hands'
+import { button, game, getQueries, getSent, heading, hold, logInAs, menuButton, passTime, sheet, toast } from './hands'
 import { expect, test } from './test'
 
 /** Opens a lobby with a row of these tournaments alone. */
@@ -25,6 +25,10 @@ test('a visitor logs in at a tournament, registers, and ends it after a question
   await openRow(page, world, 'Friday Lights')
   await page.getByTestId('LogInButton').click()
   await logInAs(page, 'Lotte')
+  // Until the login is through, the button is still that of a visitor.
+  await expect(menuButton(page)).toBeVisible()
+  await expect.poll(() => getQueries(world, 'GetMultiplierTournamentUserStatusesV2')).not.toHaveLength(0)
+  await expect(page.getByTestId('press-shield')).toHaveCount(0)
   world.delays.RegisterForMultiplierTournament = 300
   await button(page, 'Register').click()
   await expect(button(sheet(page), 'Play now')).toBeVisible()
