@@ -20,6 +20,18 @@ export const test = base.extend<{ tenant?: TenantName; world: World; loggedIn: v
   baseURL: ({ standIn }, provide) => provide(standIn.url),
   tenant: [undefined, { option: true }],
   world: [({ standIn, tenant }, provide) => provide(standIn.reset({ tenant })), { auto: true }],
+  /**
+   * Playwright sees what covers a web page within the app only if nothing around that page has a transform. The drawer's
+   * content has one that moves it nowhere.
+   */
+  page: async ({ page }, provide) => {
+    await page.addInitScript(() => {
+      const sheet = new CSSStyleSheet()
+      sheet.replaceSync('[style*="transform: translateX(0px)"]:has(iframe) { transform: none !important }')
+      document.adoptedStyleSheets = [sheet]
+    })
+    await provide(page)
+  },
   /** Starts the app with the stored login of the world's player. */
   loggedIn: async ({ page, world }, provide) => {
     world.sessions.set('token', world.player)

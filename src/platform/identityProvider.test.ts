@@ -10,6 +10,8 @@ const mockNative = {
 jest.spyOn(TurboModuleRegistry, 'getEnforcing').mockReturnValueOnce(mockNative as never)
 const { identityProvider } = jest.requireActual<typeof import('./identityProvider')>('./identityProvider')
 
+beforeEach(() => void (AppState.currentState = 'active'))
+
 /** A failure as the library's Android part rejects with it. */
 const createFailure = (code: string, message = '') => Object.assign(new Error(message), { code })
 
@@ -41,16 +43,25 @@ test('a provider that never answers holds up no request for good', async () => {
   jest.useRealTimers()
 })
 
-test("a login ends when the player leaves the browser's page by the app's icon", async () => {
+test.each<{ state: AppStateStatus }>([
+  { state: 'active' },
+  // A pressed link begins the login, and brings the app to the front.
+  { state: 'background' },
+])("a login of an app that is $state ends when the player leaves the browser by the app's icon", async ({ state }) => {
   jest.useFakeTimers()
   const listen = jest.spyOn(AppState, 'addEventListener').mockReturnValue({ remove() {} })
+  const tell = (next: AppStateStatus) => (listen.mock.lastCall![1] as (state: AppStateStatus) => void)(next)
   mockNative.webAuth.mockReturnValueOnce(new Promise(() => {}))
-  const login = identityProvider.authorize!({ scope: 'openid', audience: '', parameters: {} })
-  const tell = listen.mock.lastCall![1] as (state: AppStateStatus) => void
+  AppState.currentState = state
+  const end = jest.fn()
+  void identityProvider.authorize!({ scope: 'openid', audience: '', parameters: {} }).then(end)
+  if (state !== 'active') tell('active')
+  await jest.advanceTimersByTimeAsync(60_000)
+  expect(end).not.toHaveBeenCalled()
   tell('background')
   tell('active')
   await jest.advanceTimersByTimeAsync(20_000)
-  await expect(login).resolves.toBeUndefined()
+  expect(end).toHaveBeenCalledWith(undefined)
   jest.useRealTimers()
 })
 

@@ -1,4 +1,5 @@
 import { applicationId } from 'expo-application'
+import { AppState } from 'react-native'
 import Auth0, { type Credentials, CredentialsManagerError } from 'react-native-auth0'
 import { wait } from '@/core/base/time/wait'
 import { waitAtMost } from '@/core/base/time/waitAtMost'
@@ -54,6 +55,8 @@ export const identityProvider: IdentityProvider = {
     }
   },
   async authorize({ parameters, ...request }) {
+    // A link that the player has pressed elsewhere arrives just before the app is in front.
+    if (AppState.currentState !== 'active') await waitForReturn()
     // A player who comes back by the app's icon closes the browser's page, and then there is never an answer. One who has
     // logged in comes back too, and a slow line needs some time for the rest.
     const abandoned = waitForReturn().then(() => wait(2 * LONGEST_WAIT_MS))
