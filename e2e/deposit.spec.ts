@@ -61,7 +61,7 @@ test('a start tells once of a deposit that was paid while the app was closed, an
   world,
   loggedIn: _,
 }) => {
-  // Six starts, one after the other.
+  // Nine starts, one after the other.
   test.slow()
   const { payments } = world.player
   payments.credentials = [{ iban: 'BE71096123456769', verificationStatus: 'Verified' }]
@@ -82,6 +82,16 @@ test('a start tells once of a deposit that was paid while the app was closed, an
   await pay(page, 'Pay, and only say that it went well')
   await expect(text(page, 'Deposit successful')).toBeVisible()
   await expect.poll(() => payments.deposits[0]!.status).toBe('Done')
+  await page.goto('/')
+  await expect(text(page, '€215.50')).toBeVisible()
+
+  // Android has ended the app meanwhile, and such an address starts it anew.
+  await page.goto('/en/money/deposits/card')
+  await deposit(page, '€20')
+  await expect(payment(page).getByRole('heading')).toHaveText('Pay € 20')
+  payments.deposits[0]!.status = 'Done'
+  await page.goto('/en/transactions/deposits?depositSuccess=true')
+  await expect(text(page, 'Deposit successful')).toBeVisible()
   await page.goto('/')
   await expect(text(page, '€215.50')).toBeVisible()
   expect(getSent(world, 'GetDepositStatusV2')).toEqual([])

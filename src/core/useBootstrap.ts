@@ -7,6 +7,7 @@ import { findLaunchAddress } from './links/launchAddress'
 import { restoreCopy } from './queryClient'
 import { checkStoredLogin } from './session/checkStoredLogin'
 import { forgetReads } from './session/forgetPlayer'
+import { resumeLogin } from './session/login-page/useAuth0Authorize'
 import { useAuthStore } from './session/useAuthStore'
 
 /** A connection that hangs must not keep the app from starting; the login follows when the answer comes. */
@@ -35,6 +36,7 @@ export function useBootstrap(readAhead: Promise<unknown>) {
       // The stored copy may be of a player whose login has ended since.
       if (!useAuthStore.getState().auth.isLoggedIn) forgetReads()
       drawNow(() => setHasStarted(true))
+      void resumeLogin()
     })
   }, [readAhead])
 

@@ -6,6 +6,7 @@ const mockNative = {
   getBundleIdentifier: async () => 'com.example.casino',
   getCredentials: jest.fn(),
   webAuth: jest.fn(),
+  resumeWebAuthSession: jest.fn(),
 }
 jest.spyOn(TurboModuleRegistry, 'getEnforcing').mockReturnValueOnce(mockNative as never)
 const { identityProvider } = jest.requireActual<typeof import('./identityProvider')>('./identityProvider')
@@ -77,9 +78,11 @@ test.each([
   ['An error occurred when trying to authenticate with the server. CAUSE: CLASH_DETECTED:abc', 'CLASH_DETECTED:abc'],
   ['User cancelled the Auth', 'User cancelled the Auth'],
 ])('%j leaves the words of the provider', async (message, words) => {
-  mockNative.webAuth.mockRejectedValueOnce(createFailure('access_denied', message))
+  for (const page of [mockNative.webAuth, mockNative.resumeWebAuthSession])
+    page.mockRejectedValueOnce(createFailure('access_denied', message))
   const login = identityProvider.authorize!({ scope: 'openid', audience: '', parameters: {} })
   await expect(login).rejects.toThrow(new Error(words))
+  await expect(identityProvider.resume!()).rejects.toThrow(new Error(words))
 })
 
 test('tokens are not bound to the device, since requests carry them as they are', () => {

@@ -42,6 +42,12 @@ async function endsLogin(error: unknown) {
   return error.type !== 'API_ERROR' || waitAtMost(LONGEST_WAIT_MS, isProviderAtWork()).catch(() => false)
 }
 
+/** The library puts words of its own and a "CAUSE: " before those of the provider. */
+function throwInProvidersWords(error: unknown): never {
+  if (error instanceof Error) error.message = error.message.replace(/^.*?\. CAUSE: /s, '')
+  throw error
+}
+
 export const identityProvider: IdentityProvider = {
   redirectUri,
   async getCredentials({ scope, parameters, forceRefresh }) {
@@ -60,14 +66,10 @@ export const identityProvider: IdentityProvider = {
     // A player who comes back by the app's icon closes the browser's page, and then there is never an answer. One who has
     // logged in comes back too, and a slow line needs some time for the rest.
     const abandoned = waitForReturn().then(() => wait(2 * LONGEST_WAIT_MS))
-    try {
-      return await Promise.race([auth0.webAuth.authorize({ ...request, additionalParameters: parameters }), abandoned])
-    } catch (error) {
-      // The library puts words of its own and a "CAUSE: " before those of the provider.
-      if (error instanceof Error) error.message = error.message.replace(/^.*?\. CAUSE: /s, '')
-      throw error
-    }
+    const login = auth0.webAuth.authorize({ ...request, additionalParameters: parameters })
+    return Promise.race([login, abandoned]).catch(throwInProvidersWords)
   },
+  resume: async () => (await auth0.webAuth.resumeSession().catch(throwInProvidersWords)) ?? undefined,
   exchange: answer => auth0.auth.exchange({ ...answer, redirectUri }),
   // They came from this client, so they are complete.
   saveCredentials: credentials => auth0.credentialsManager.saveCredentials(credentials as Credentials),

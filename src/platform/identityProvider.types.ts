@@ -15,6 +15,8 @@ export type IdentityProvider = {
   }) => Promise<Credentials | undefined>
   /** Shows the provider's page in the system browser; missing where no such browser can come back to the app. */
   authorize?: (request: AuthorizeRequest) => Promise<Credentials | undefined>
+  /** What that page has led to if Android has ended the app meanwhile; nothing if there is no answer. */
+  resume?: () => Promise<Credentials | undefined>
   /** Where the provider's page leads when it is done. */
   redirectUri: string
   /** Turns the code of a finished page into credentials. */

@@ -26,6 +26,13 @@ export const useIdentityStore = create<{ user?: IdentityUser; error?: Error }>()
 /** Set from a logout to the next login, in case the provider's client could not forget the credentials or was just renewing them. */
 const SIGNED_OUT = 'signed-out'
 
+/** Set while a player leaves. Android may end the app before the back end has answered. */
+const LEAVING = 'leaving'
+if (deviceStore.contains(LEAVING)) {
+  deviceStore.set(SIGNED_OUT, 'true')
+  deviceStore.remove(LEAVING)
+}
+
 type CredentialsRequest = { forceRefresh?: boolean }
 
 /** Counts logins and logouts: what began before the last one belongs to somebody else. */
@@ -97,10 +104,13 @@ export const identity = {
     }
     keep(credentials)
   },
+  /** The login goes on until the credentials are cleared, but not beyond the end of the app. */
+  startLeaving: () => deviceStore.set(LEAVING, 'true'),
   async clearCredentials() {
     session++
     newcomer = undefined
     deviceStore.set(SIGNED_OUT, 'true')
+    deviceStore.remove(LEAVING)
     useIdentityStore.setState({ user: undefined, error: undefined })
     await identityProvider.clearCredentials()
   },

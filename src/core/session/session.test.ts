@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { deviceStore } from '@/core/base/storage/AppStorage'
+import { wait } from '@/core/base/time/wait'
 import { useBonusStore } from '@/core/preferences/useBonusStore'
 import { useLimitOverviewStore } from '@/core/preferences/useLimitOverviewStore'
 import { client } from '@/core/queryClient'
@@ -13,6 +14,7 @@ import {
   readStoredAffiliateParams,
   storeAffiliateParams,
 } from './login-page/affiliate'
+import { authorize, resumeLogin } from './login-page/useAuth0Authorize'
 import { getIdleTimeouts } from './presence/getIdleTimeouts'
 import { useAuthStore } from './useAuthStore'
 import { logout, useLogout } from './useLogout'
@@ -30,6 +32,7 @@ beforeEach(() => {
   deviceStore.clearAll()
   getCredentials.mockReset().mockResolvedValue(credentials)
   clearCredentials.mockReset().mockResolvedValue()
+  mockRequest.mockReset()
   setIsLoggedIn(true)
 })
 
@@ -47,6 +50,39 @@ test('a logout holds, also at the next start, when the credentials cannot be cle
   expect(await identity.getToken()).toBeUndefined()
   expect(await identity.getCredentials()).toBeUndefined()
   expect(clearCredentials).toHaveBeenCalledTimes(2)
+})
+
+test('a logout holds although Android ends the app before the back end has answered', async () => {
+  jest.useFakeTimers()
+  mockRequest.mockReturnValueOnce(new Promise(() => {}))
+  const left = renderHook(() => useLogout()).result.current.fullLogout('UserAction')
+  const stored = deviceStore.getAllKeys().map(key => [key, deviceStore.getString(key)!] as const)
+  await jest.isolateModulesAsync(async () => {
+    const storage: typeof import('@/core/base/storage/AppStorage') = require('@/core/base/storage/AppStorage')
+    for (const [key, text] of stored) storage.deviceStore.set(key, text)
+    const next: typeof import('@/platform/identityProvider') = require('@/platform/identityProvider')
+    jest.mocked(next.identityProvider.getCredentials).mockResolvedValue(credentials)
+    const { identity }: typeof import('./identity') = require('./identity')
+    expect(await identity.getCredentials()).toBeUndefined()
+    await identity.logIn(credentials)
+    expect(await identity.getCredentials()).toBe(credentials)
+  })
+  await act(() => jest.advanceTimersByTimeAsync(3000))
+  await left
+  jest.useRealTimers()
+})
+
+test('a login in the browser goes on at the next start if Android has ended the app meanwhile', async () => {
+  setIsLoggedIn(false)
+  identityProvider.resume = jest.fn(async () => credentials)
+  await resumeLogin()
+  expect(identityProvider.resume).not.toHaveBeenCalled()
+
+  identityProvider.authorize = () => new Promise(() => {})
+  void authorize({ screenHint: 'link', connectionName: 'google-oauth2' })
+  await wait(0)
+  await resumeLogin()
+  expect(useAuthStore.getState().auth.isLoggedIn).toBe(true)
 })
 
 test('a login discards the renewal that still runs for the player before, and what that stores', async () => {

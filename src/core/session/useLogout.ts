@@ -33,6 +33,7 @@ export function useLogout() {
   const sendLogout = useLogoutHook()
 
   async function leave(logoutMethod: ELogoutMethod) {
+    identity.startLeaving()
     const answer = sendLogout({ logoutMethod, clientId: CLIENT_ID }).catch(() => {})
     await waitAtMost(PATIENCE_MS, answer)
     await logout()

@@ -1,8 +1,10 @@
 import { createLogger } from '@/core/base/createLogger'
 import { useAppLanguageStore } from '@/core/base/language/useAppLanguageStore'
+import { deviceStore, readStored } from '@/core/base/storage/AppStorage'
 import { client } from '@/core/queryClient'
 import { config } from '@/platform/config'
 import { identityProvider } from '@/platform/identityProvider'
+import type { Credentials } from '@/platform/identityProvider.types'
 import { getGetRecentWinsQueryKey, getGetTopWinsQueryKey } from '@/store/api/general'
 import { forgetPlayer } from '../forgetPlayer'
 import { identity, useIdentityStore } from '../identity'
@@ -19,16 +21,37 @@ type LoginOptions = { onSuccess?: () => void }
 
 const logger = createLogger('Auth0')
 
+/** Under this key the device keeps the attempt that runs in the system browser, during which Android may end the app. */
+const BROWSER_LOGIN = 'browser-login'
+
 const canBeEmbedded = (screenHint: Auth0ScreenHint) =>
   !identityProvider.authorize || screenHint === Auth0ScreenHint.Login || screenHint === Auth0ScreenHint.Signup
 
+async function logIn(credentials: Credentials) {
+  const previous = useIdentityStore.getState().user?.sub
+  await identity.logIn(credentials)
+  // This may be another player, although nobody has logged out: players can open the sign-up page too.
+  if (useIdentityStore.getState().user?.sub !== previous) forgetPlayer()
+  useAuthStore.getState().setIsLoggedIn(true)
+}
+
+function tellFailure(caught: unknown, { screenHint, connectionName }: LoginAttempt, isEmbedded: boolean) {
+  const error = caught instanceof Error ? caught : new Error(String(caught))
+  // The message of a clash carries a token with personal data.
+  logger.warn(`${screenHint} failed:`, ERROR_CAUSE_REGEX.exec(error.message)?.[1] ?? error.name)
+  if (isEmbedded) useAuthStore.getState().setEmbeddedLoginError(error)
+  else useIdentityStore.setState({ error })
+  showAuth0Error(error, connectionName)
+}
+
 /** Runs one visit to the identity provider's pages. Never rejects: the player has been told of a failure. */
 async function runAttempt(
-  { screenHint, connectionName }: LoginAttempt,
+  attempt: LoginAttempt,
   more: Record<string, string | undefined>,
-  isEmbedded = canBeEmbedded(screenHint),
+  isEmbedded = canBeEmbedded(attempt.screenHint),
 ): Promise<boolean> {
-  const { auth, setEmbeddedLoginError, setIsLoggedIn } = useAuthStore.getState()
+  const { screenHint, connectionName } = attempt
+  const { auth } = useAuthStore.getState()
   try {
     const audience = config.AUTH0_AUDIENCE
     const parameters = {
@@ -37,26 +60,35 @@ async function runAttempt(
       ...(more as Record<string, string>),
     }
     const language = useAppLanguageStore.getState().appLanguage.toLowerCase()
+    if (!isEmbedded) deviceStore.set(BROWSER_LOGIN, JSON.stringify(attempt))
     const credentials = isEmbedded
       ? await authorizeOnEmbeddedPage(screenHint, language, { ...parameters, audience }, identityProvider.exchange)
       : await identityProvider.authorize!({ scope: config.AUTH0_SCOPE, audience, parameters })
     // Without an answer the player has closed the page, or an earlier login was found again.
     if (!credentials) return !auth.isLoggedIn && useAuthStore.getState().auth.isLoggedIn
     if ('connectionName' in credentials) return await runAttempt({ screenHint, ...credentials }, more, false)
-    const previous = useIdentityStore.getState().user?.sub
-    await identity.logIn(credentials)
-    // This may be another player, although nobody has logged out: players can open the sign-up page too.
-    if (useIdentityStore.getState().user?.sub !== previous) forgetPlayer()
-    setIsLoggedIn(true)
+    await logIn(credentials)
     return true
-  } catch (caught) {
-    const error = caught instanceof Error ? caught : new Error(String(caught))
-    // The message of a clash carries a token with personal data.
-    logger.warn(`${screenHint} failed:`, ERROR_CAUSE_REGEX.exec(error.message)?.[1] ?? error.name)
-    if (isEmbedded) setEmbeddedLoginError(error)
-    else useIdentityStore.setState({ error })
-    showAuth0Error(error, connectionName)
+  } catch (error) {
+    tellFailure(error, attempt, isEmbedded)
     return false
+  } finally {
+    if (!isEmbedded) deviceStore.remove(BROWSER_LOGIN)
+  }
+}
+
+/** Goes on with a login in the system browser during which Android has ended the app, or closed its window. */
+export async function resumeLogin() {
+  const attempt = readStored<LoginAttempt>(BROWSER_LOGIN)
+  if (!attempt) return
+  deviceStore.remove(BROWSER_LOGIN)
+  try {
+    const credentials = await identityProvider.resume?.()
+    if (!credentials) return
+    await logIn(credentials)
+    await removeStoredAffiliateParams()
+  } catch (error) {
+    tellFailure(error, attempt, false)
   }
 }
 

@@ -30,7 +30,8 @@ export function DepositStatusModal() {
   useDepositAnalytics(outcome.depositId, deposit)
 
   useEffect(() => {
-    if (state !== 'pending') pendingPayment.end(outcome.depositId)
+    // An address without an id tells how the last payment has ended.
+    if (state !== 'pending') pendingPayment.end(outcome.depositId ?? pendingPayment.find())
   }, [state, outcome.depositId])
   useEffect(() => {
     if (state !== 'success') return

@@ -23,9 +23,14 @@ test.each([
   const navigate = jest.spyOn(navigationRef, 'navigate').mockReset()
   const getRoute = jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue(undefined)
   useAuthStore.getState().setIsLoggedIn(true)
-  renderHook(() => useGamingSessionSummariesForLoginSession(true))
+  const start = () => renderHook(() => useGamingSessionSummariesForLoginSession(true))
+  const { unmount } = start()
 
-  act(() => jest.advanceTimersByTime(minutes * MINUTE - 1))
+  act(() => jest.advanceTimersByTime(minutes * MINUTE - 2))
+  // Android ends the app now and then.
+  unmount()
+  start()
+  act(() => jest.advanceTimersByTime(1))
   expect(navigate).not.toHaveBeenCalled()
   act(() => jest.advanceTimersByTime(1))
   expect(navigate.mock.calls).toEqual([['GamingSessionSummariesForLoginSessionFormSheet']])

@@ -1,6 +1,8 @@
 import { useEffect } from 'react'
+import { deviceStore, readStored } from '@/core/base/storage/AppStorage'
 import { navigationRef } from '@/core/links/navigationRef'
 import { askForTurn } from '@/core/prompts/usePrompt'
+import { onLoginEnd } from '@/core/session/login'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
 
@@ -13,6 +15,10 @@ function showRecap() {
   askForTurn('sessionRecap', () => navigationRef.navigate('GamingSessionSummariesForLoginSessionFormSheet'))
 }
 
+/** Under this key the device keeps when the last recap came, or the login began: Android may end the app before the next. */
+const LAST_RECAP = 'last-session-recap'
+onLoginEnd(() => deviceStore.remove(LAST_RECAP))
+
 /** Shows a player at regular intervals what was bet and won since the login. */
 export function useGamingSessionSummariesForLoginSession(enabled: boolean) {
   const isActive = useAuthStore(state => state.auth.isLoggedIn) && enabled
@@ -21,7 +27,19 @@ export function useGamingSessionSummariesForLoginSession(enabled: boolean) {
 
   useEffect(() => {
     if (!isActive) return
-    const timer = setInterval(showRecap, intervalMs)
-    return () => clearInterval(timer)
+    let timer: ReturnType<typeof setTimeout>
+    function schedule(lastAt: number) {
+      deviceStore.set(LAST_RECAP, String(lastAt))
+      timer = setTimeout(
+        () => {
+          showRecap()
+          schedule(Date.now())
+        },
+        lastAt + intervalMs - Date.now(),
+      )
+    }
+    // The phone's clock may have been set back since.
+    schedule(Math.min(readStored<number>(LAST_RECAP) ?? Infinity, Date.now()))
+    return () => clearTimeout(timer)
   }, [isActive, intervalMs])
 }
