@@ -236,11 +236,18 @@ test('nobody plays before the limits have been seen: the seconds wait for them, 
   await expect(logInButton(page)).toBeVisible()
 })
 
-test('who leaves the limits unread leaves the sportsbook too, whatever led there', async ({ page, world }) => {
+test('who leaves the limits unread leaves the sportsbook and live tables too, whatever led there', async ({
+  page,
+  world,
+}) => {
   world.rest.GetUserLimitOverview = refuse(400)
   await page.goto('/en/sport')
-  for (const open of [() => tab(page, 'Sport').click(), () => openPushMessage(page, world, '/en/sport')]) {
-    await button(page, 'Go back').click()
+  for (const open of [
+    () => tab(page, 'Sport').click(),
+    () => openPushMessage(page, world, '/en/royal-tables'),
+    () => openPushMessage(page, world, '/en/sport'),
+  ]) {
+    await button(sheet(page), 'Go back').click()
     await expect(button(page, 'Search games')).toBeVisible()
     await open()
   }

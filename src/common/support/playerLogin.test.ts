@@ -1,6 +1,6 @@
 import { useIdentityStore } from '@/core/session/identity'
 import { supportChat } from '@/platform/supportChat'
-import { claimConversation } from './playerLogin'
+import { claimConversation, signIn } from './playerLogin'
 
 const openAs = (sub?: string) => {
   useIdentityStore.setState({ user: sub ? { sub } : undefined })
@@ -27,4 +27,10 @@ test('a conversation is deleted before anybody but its player can see it', async
   await openAs()
   await openAs('ann')
   expect(logout).toHaveBeenCalledTimes(2)
+
+  // The app may end before a player who has signed in to the chat is signed out.
+  await signIn('token')
+  expect(logout).toHaveBeenCalledTimes(3)
+  await openAs('bob')
+  expect(logout).toHaveBeenCalledTimes(4)
 })

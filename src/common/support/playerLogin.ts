@@ -26,6 +26,9 @@ export function signOut() {
 
 async function login(token: string, self: symbol) {
   await lastLogout
+  // The service adds what was written on this device before to the player's conversation, and keeps the login if the
+  // app ends before the logout. Neither may show one player what another has written.
+  await claimConversation(`login-${getPlayerId()}`)
   if (currentLogin !== self) return
   await supportChat.login(token)
   // The player has signed out meanwhile. The next player on this device must not write under this player's name.
@@ -51,8 +54,7 @@ export async function signIn(token: string) {
  * Makes the chat ready for a player or visitor who doesn't sign in to it. The service keeps their conversation on the device,
  * and would show it to the next player too. A visitor who logs in goes on with the same one.
  */
-export async function claimConversation() {
-  const playerId = getPlayerId()
+export async function claimConversation(playerId = getPlayerId()) {
   const owner = readStored<string>(SUPPORT_CHAT_PLAYER)
   // The logout deletes the conversation. If the service refuses that, the chat opens all the same: nobody may be cut off
   // from help for good.

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native-unistyles'
 import { WebView } from '@/common/web-pages/WebView'
 import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { useSystemBarsStyle } from '@/design-system/hooks/useSystemBarsStyle'
+import { useMarkTables } from '@/features/responsible-gaming/sessions/useShowLimitOverview'
 import { SafeAreaView } from '@/platform/SafeAreaView'
 import { getLaunchGameLobbyQueryKey, useLaunchGameLobbyHook } from '@/store/api/game-lobby-launch'
 import { CloseWebViewIconButton } from './CloseWebViewIconButton'
@@ -20,6 +21,7 @@ export function PlayLobbyWebview({ gameStudioUrlName, gameLobbyUrlName, goBack }
   const launchLobby = useLaunchGameLobbyHook()
   const request = { language: appLanguage }
   useRefreshAfterPlay()
+  useMarkTables()
   useSystemBarsStyle({ hidden: true })
 
   const {

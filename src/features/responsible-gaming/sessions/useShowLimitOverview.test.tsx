@@ -8,6 +8,7 @@ import { navigationRef } from '@/core/links/navigationRef'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { PlayLobbyScreenWithAuthentication } from '@/features/play/PlayLobbyScreen'
 import { closeDialogs } from '@/platform/closeDialogs'
+import { getGetConfigurationSettingsQueryKey } from '@/store/api/configuration'
 import { isLimitOverviewDue, useShowLimitOverview } from './useShowLimitOverview'
 
 jest.mock('@/platform/closeDialogs', () => ({ closeDialogs: jest.fn() }))
@@ -21,8 +22,9 @@ function Limits({ route }: { route: { params?: { onSeen?: () => void } } }) {
   })
   return null
 }
+let context: 'casino' | 'sport' = 'casino'
 function Lobby() {
-  useShowLimitOverview('casino')
+  useShowLimitOverview(context)
   return null
 }
 const getTopLater = (ms = 5000) => {
@@ -30,8 +32,11 @@ const getTopLater = (ms = 5000) => {
   return navigationRef.getCurrentRoute()?.name
 }
 
-test('the limits are shown once after a login, and not lost when it leads on to another place or they are closed unread', () => {
+// The tabs of the sportsbook lead to promotions and help too.
+test.each(['casino', 'sport'] as const)('limits unseen after a login to %s come back, and lock nobody out', half => {
   jest.useFakeTimers()
+  context = half
+  limits.areThere = false
   render(
     <NavigationContainer ref={navigationRef}>
       <Stack.Navigator>
@@ -58,14 +63,18 @@ test('the limits are shown once after a login, and not lost when it leads on to 
   expect(getTopLater()).toBe('Root')
   // Questions that are open by then stay.
   expect(closeDialogs).not.toHaveBeenCalled()
+  act(() => useAuthStore.getState().setIsLoggedIn(false))
   jest.useRealTimers()
 })
 
 test('who logs in at live tables that a link has opened sees the limits there, and leaves if they stay unread', () => {
   jest.useFakeTimers()
+  context = 'casino'
   limits.areThere = false
+  const client = new QueryClient()
+  client.setQueryData(getGetConfigurationSettingsQueryKey(), { regulatorSettings: { regulator: 'KSA' } })
   render(
-    <QueryClientProvider client={new QueryClient()}>
+    <QueryClientProvider client={client}>
       <NavigationContainer ref={navigationRef}>
         <Stack.Navigator>
           <Stack.Screen name="Root" component={Lobby} />
@@ -75,7 +84,6 @@ test('who logs in at live tables that a link has opened sees the limits there, a
       </NavigationContainer>
     </QueryClientProvider>,
   )
-  act(() => useAuthStore.getState().setIsLoggedIn(false))
   act(() => navigationRef.navigate('PlayLobby', { gameStudioUrlName: 'studio', gameLobbyUrlName: 'tables' }))
   expect(getTopLater()).toBe('PlayLobby')
   act(() => useAuthStore.getState().setIsLoggedIn(true))

@@ -22,21 +22,28 @@ const DELAY_MS = 2 * FORM_SHEETS_ANIMATION_TIMEOUT
  */
 const REPEAT_MS = 60_000
 /** Kept outside of the screen, because the lobby gets a new one after a visit to the sportsbook. */
-const useUnreadStore = create(() => ({ isUnread: false }))
+const useUnreadStore = create(() => ({ isUnread: false, areTablesOpen: false }))
 const setIsUnread = (isUnread: boolean) => useUnreadStore.setState({ isUnread })
 
 const subscribe = (onChange: () => void) => navigationRef.addListener('state', onChange)
-/** The sportsbook, which a link may open also among the tabs of the casino, and the live tables. */
-const placesToPlay: (string | undefined)[] = ['Altenar', 'PlayLobby']
-const isWhereToPlay = () => navigationRef.isReady() && placesToPlay.includes(navigationRef.getCurrentRoute()?.name)
+/** A link may open the sportsbook also among the tabs of the casino. */
+const isInSportsbook = () => navigationRef.isReady() && navigationRef.getCurrentRoute()?.name === 'Altenar'
+
+/** For live tables, which are a place to play too. A link may open them as a page, whose route doesn't tell. */
+export function useMarkTables() {
+  useEffect(() => {
+    useUnreadStore.setState({ areTablesOpen: true })
+    return () => useUnreadStore.setState({ areTablesOpen: false })
+  }, [])
+}
 
 export function useShowLimitOverview(context: NavigationContextKind) {
   const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
   const isFocused = useIsFocused()
   const navigation = useNavigation()
-  const isUnread = useUnreadStore(state => state.isUnread)
+  const { isUnread, areTablesOpen } = useUnreadStore()
   const hasOpened = useRef(false)
-  const isToPlay = useSyncExternalStore(subscribe, isWhereToPlay) || context === 'sport'
+  const isToPlay = useSyncExternalStore(subscribe, isInSportsbook) || areTablesOpen
   useEffect(() => {
     if (!isLoggedIn) setIsUnread(false)
   }, [isLoggedIn])
@@ -63,7 +70,8 @@ export function useShowLimitOverview(context: NavigationContextKind) {
 
   // As with a game, a player who has not seen the limits leaves a place to play.
   const comeBack = useEffectEvent(() => {
-    if (hasOpened.current && isUnread && isWhereToPlay()) resetTo({ name: 'Root', params: { context: 'casino' } })
+    if (hasOpened.current && isUnread && (isInSportsbook() || areTablesOpen))
+      resetTo({ name: 'Root', params: { context: 'casino' } })
   })
   useEffect(() => {
     if (isFocused) comeBack()
