@@ -46,6 +46,10 @@ test.each([
     'Root',
     { urlIdentifier: 'sport', eventId: 12, champids: [3, 4, 5], constructor: '1' },
   ],
+  // A stranger's link neither breaks a page nor speaks in the app's name.
+  ['/casino?screen=RecentGamesGrid', 'Root', { urlIdentifier: 'casino' }],
+  ['/providers?title=Call+0900-1234&isLive=true', 'ProvidersGrid', { isLive: true }],
+  ['/blogs/news-1?title=Call+0900-1234', 'BlogDetails', { blob: 'news-1' }],
 ])('%s opens %s', (path, name, params) => {
   expect(resolveDeepLink(path)).toEqual({ name, params })
 })

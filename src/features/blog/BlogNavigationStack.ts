@@ -1,3 +1,4 @@
+import { ownOnly } from '@/core/links/deepLinks'
 import { createScreens } from '@/core/screens/createScreens'
 import { LARGE_TITLE_OPTIONS } from '@/core/screens/screenOptions'
 import { BlogDetailsScreen } from './BlogDetailsScreen'
@@ -19,5 +20,6 @@ export const BlogNavigationStack = createScreens<BlogRoutes>({
     screen: () => BlogDetailsScreen,
     options: ({ route }) => ({ title: route.params?.title ?? '' }),
     path: 'blogs/:blob',
+    parse: { title: ownOnly },
   },
 })

@@ -1,4 +1,4 @@
-import { flag } from '@/core/links/deepLinks'
+import { flag, ownOnly } from '@/core/links/deepLinks'
 import { createScreens } from '@/core/screens/createScreens'
 import { translate } from '@/i18n/useTranslation'
 import { CategoriesGridScreen } from './CategoriesGridScreen'
@@ -28,19 +28,19 @@ export const GameGridsNavigationStack = createScreens<GameGridsRoutes>({
     screen: () => ProvidersGridScreen,
     options: ({ route }) => ({ title: route.params?.title ?? translate('games.providers.header') }),
     path: 'providers',
-    parse: { isLive: flag },
+    parse: { title: ownOnly, isLive: flag },
   },
   CategoriesGrid: {
     screen: () => CategoriesGridScreen,
     options: ({ route }) => ({ title: route.params?.title ?? translate('games.categories.header') }),
     path: 'categories',
-    parse: { isLive: flag },
+    parse: { title: ownOnly, isLive: flag },
   },
   ThemesGrid: {
     screen: () => ThemesGridScreen,
     options: ({ route }) => ({ title: route.params?.title ?? translate('games.themes.header') }),
     path: 'themes',
-    parse: { isLive: flag },
+    parse: { title: ownOnly, isLive: flag },
   },
   RecentGamesGrid: { screen: () => RecentGamesGridScreen, options: ({ route }) => ({ title: route.params.title }) },
 })
