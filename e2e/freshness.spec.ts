@@ -1,7 +1,7 @@
 import type { Page, Request } from '@playwright/test'
 import { refuse } from '../standin/rest/call'
 import type { World } from '../standin/world'
-import { button, gameCard, getSent, heading, passTime, sheet, show } from './hands'
+import { button, gameCard, getSent, heading, passTime, sheet, show, text } from './hands'
 import { expect, test } from './test'
 
 test.use({ tenant: 'VelmoraBE' })
@@ -76,6 +76,36 @@ test('a hidden page asks for no balance, and for the new one afterwards', async 
   expect(getReads()).toBe(before)
   await show(page, 'visible')
   await expect.poll(getReads).toBe(before + 1)
+})
+
+test('a player reads no longer than a minute that he may not play once that is over', async ({
+  page,
+  world,
+  loggedIn: _,
+}) => {
+  const { startup } = world.player
+  startup.allowedGames = { isAllowedToPlay: false, reasonsNotAllowedToPlay: ['IdentityNotVerified'] }
+  await page.clock.install()
+  await page.goto('/')
+  const refusal = text(page, /^You are not allowed to play/)
+  await expect(refusal).toBeVisible()
+  startup.allowedGames = { isAllowedToPlay: true }
+  await passTime(page, world, 60_000)
+  await expect(refusal).toHaveCount(0)
+})
+
+test('an open deposit form knows when the limit makes room again', async ({ page, world, loggedIn: _ }) => {
+  world.player.limits.currentWeeklyDepositLimit = { limitValue: 200, currentValue: 200 }
+  world.rest.GetDepositReleases = () => ({
+    firstNextDepositRelease: { amount: 50, dateTime: Math.floor(Date.now() / 1000) + 60 },
+  })
+  await page.clock.install()
+  await page.goto('/en/money/deposits')
+  const note = text(page, /^You have reached your deposit limit. You can deposit €50.00 from/)
+  await expect(note).toBeVisible()
+  world.player.limits.currentWeeklyDepositLimit.currentValue = 150
+  await passTime(page, world, 65_000)
+  await expect(note).toHaveCount(0)
 })
 
 test.describe('under Dutch rules', () => {

@@ -27,6 +27,8 @@ import { useGetAuthenticatedStartup } from '@/store/api/authentication'
 import { useFirebaseAnalyticsEffect } from './useFirebaseAnalyticsEffect'
 
 const STARTUP_REFRESH_MS = 1_000_000
+/** Whoever may not play waits for the end of a break, or for a verification. */
+const REFUSED_REFRESH_MS = 60_000
 
 /**
  * What the whole app does by itself, whatever screen is open, in the order of the first run. It draws nothing, so that
@@ -52,7 +54,11 @@ export function AppEffects() {
   useLinkClashingUserEffect(authError)
   useUpdateAlert()
   const { data: startup, isSuccess } = useGetAuthenticatedStartup({
-    query: { enabled: isLoggedIn, refetchInterval: STARTUP_REFRESH_MS },
+    query: {
+      enabled: isLoggedIn,
+      refetchInterval: ({ state }) =>
+        state.data?.allowedGames?.isAllowedToPlay === false ? REFUSED_REFRESH_MS : STARTUP_REFRESH_MS,
+    },
   })
   const { isAllowedToPlay } = useReasonsNotAllowedToPlay()
   useShowPostRegistrationOnboarding({

@@ -1,6 +1,7 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import type { PropsWithChildren } from 'react'
+import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { useToasts } from '@/design-system/toasts/useToasts'
 import { showAlert } from '@/platform/alert'
@@ -36,10 +37,12 @@ beforeEach(() => {
   })
 })
 
-test('a refused player reads all reasons, in one toast however often the game is pressed', () => {
+test('a refused player reads all reasons, in one toast however often the game is pressed, until they are gone', async () => {
   useAuthStore.getState().setIsLoggedIn(true)
   client.setQueryData(getGetAuthenticatedStartupQueryKey(), refused)
-  const { result } = renderHook(() => usePlayGame(), { wrapper })
+  const useLobby = () => ({ startup: useAuthenticatedStartup(), ...usePlayGame() })
+  const { result } = renderHook(useLobby, { wrapper })
+  mockRequest.mockResolvedValue({ allowedGames: { isAllowedToPlay: true } })
   result.current.playGame(play)
   result.current.playDemo(play)
 
@@ -47,6 +50,9 @@ test('a refused player reads all reasons, in one toast however often the game is
   expect(useToasts.getState().toasts.map(({ description }) => description)).toEqual([
     'You are not allowed to play real money games because your e-mail address has not been verified and your identity has not been verified.',
   ])
+  await waitFor(() => expect(result.current.startup?.allowedGames?.isAllowedToPlay).toBe(true))
+  result.current.playGame(play)
+  expect(play).toHaveBeenCalled()
 })
 
 test('a visitor who cancels the sign-in stays where he was', async () => {

@@ -61,6 +61,8 @@ export function usePlayGame({ requiresLoginForDemo }: { requiresLoginForDemo?: b
     else if (gate === 'refused') {
       const description = t('games.notAllowedToPlayErrorMessage', { reason: getReasonsLabel(reasonsNotAllowedToPlay) })
       show({ description }, { type: 'error', id: 'NotAllowedToPlayErrorToast' })
+      // Read again, because the reason may be gone when the player tries again.
+      void client.invalidateQueries({ queryKey })
     } else if ((await askToSignIn(mode)) === 'signIn') {
       const goOn = async () => pass(mode, play, await readPermission())
       void authorize({ screenHint: Auth0ScreenHint.Login }, { onSuccess: () => void goOn() })

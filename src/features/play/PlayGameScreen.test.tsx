@@ -51,13 +51,25 @@ async function openGame(
 
 beforeEach(() => useAuthStore.getState().setIsLoggedIn(true))
 
-test('a running game stays when a later launch fails', async () => {
-  await openGame('BGC', { '/v2/games/launch/cash': () => Promise.resolve({ gameLaunchType: 'url', url: launchUrl }) })
+test('a running game stays when a later launch gets lost, and ends when the player may no longer play', async () => {
+  const launched = { gameLaunchType: 'url', url: launchUrl }
+  await openGame('BGC', { '/v2/games/launch/cash': () => Promise.resolve(launched) })
   expect(screen.getByTestId('game').props.source.uri).toBe(launchUrl)
 
   mockRequest.mockRejectedValue(new TypeError('Network request failed'))
   await act(() => client.refetchQueries({ queryKey: ['POST'] }))
   expect(launches()).toHaveLength(2)
+  expect(screen.getByTestId('game')).toBeOnTheScreen()
+
+  mockRequest.mockRejectedValue({ canUseBalancesForGame: true, reasonsNotAllowedToPlay: ['SelfExcluded'] })
+  await act(() => client.refetchQueries({ queryKey: ['POST'] }))
+  expect(screen.getByText(/^You are not allowed to play because you have excluded yourself/)).toBeOnTheScreen()
+  mockRequest.mockRejectedValue(new TypeError('Network request failed'))
+  await act(() => client.refetchQueries({ queryKey: ['POST'] }))
+  expect(screen.queryByTestId('game')).not.toBeOnTheScreen()
+
+  mockRequest.mockResolvedValue(launched)
+  await act(() => client.refetchQueries({ queryKey: ['POST'] }))
   expect(screen.getByTestId('game')).toBeOnTheScreen()
 })
 

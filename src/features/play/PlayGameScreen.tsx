@@ -18,7 +18,7 @@ import { GamingSessionOverlayDGOJ } from './session/GamingSessionOverlayDGOJ'
 import { GamingSessionOverlayNL } from './session/GamingSessionOverlayNL'
 import { useGamingSessionGate } from './session/useGamingSessionGate'
 import { useBalanceLimitExceededPrompt } from './useBalanceLimitExceededPrompt'
-import { refreshGains, useRefreshAfterPlay } from './useRefreshAfterPlay'
+import { useRefreshAfterPlay } from './useRefreshAfterPlay'
 import type { PlayGameParams } from './WebViewsNavigationStack'
 
 /** Plays one game. No game starts before it is known under which licence. */
@@ -48,7 +48,7 @@ function LicensedGame() {
   const { isOpen, refusal, askAgain, handleGamingSessionTerminationByUser } = useGamingSessionGate()
   useLimitOverviewBeforePlay(params)
   useBalanceLimitExceededPrompt()
-  useRefreshAfterPlay(refreshGains)
+  useRefreshAfterPlay()
 
   if (!isOpen && refusal) return <PlayGameErrorState error={refusal} refetch={askAgain} goBack={close} />
   if (!isOpen) return <LaunchWait goBack={close} />

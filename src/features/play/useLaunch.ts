@@ -2,6 +2,7 @@ import { type QueryKey, useQuery, type UseQueryOptions } from '@tanstack/react-q
 import { useState } from 'react'
 import { waitAtMost } from '@/core/base/time/waitAtMost'
 import { LAUNCH_OPTIONS } from '@/store/helpers/launchOptions'
+import { isGameLaunchError } from './isGameLaunchError'
 
 /** A launch that takes longer counts as failed; its late answer is ignored. */
 const PATIENCE_MS = 30_000
@@ -13,16 +14,11 @@ type Launch<Page> = Pick<UseQueryOptions<Page>, 'enabled' | 'refetchOnWindowFocu
 }
 
 /**
- * Starts an outside page. A running page stays, even if a later launch fails. An error stays on screen while the player
- * tries again. While there is neither a page nor an error, the page is still loading.
+ * Starts an outside page. A running page stays if a later launch fails, but not if the player may no longer play. An error
+ * stays on screen while the player tries again. While there is neither a page nor an error, the page is still loading.
  */
 export function useLaunch<Page>({ queryKey, launch, ...options }: Launch<Page>) {
-  const {
-    data: page,
-    error,
-    isError,
-    refetch,
-  } = useQuery<Page>({
+  const { data, dataUpdatedAt, error, isError, refetch } = useQuery<Page>({
     ...LAUNCH_OPTIONS,
     ...options,
     // Without a connection it fails at once: the player would wait for a game that nobody has started.
@@ -34,8 +30,13 @@ export function useLaunch<Page>({ queryKey, launch, ...options }: Launch<Page>) 
       return launched
     },
   })
-  const [failure, setFailure] = useState<{ error: unknown }>()
-  if (isError && failure?.error !== error) setFailure({ error })
+  /** `endedAt` names the answer whose page has ended, also while a new launch gets lost. */
+  const [failure, setFailure] = useState<{ error: unknown; endedAt?: number }>()
+  if (isError && failure?.error !== error) {
+    const mayNotPlay = isGameLaunchError(error) && !!error.reasonsNotAllowedToPlay?.length
+    setFailure({ error, endedAt: mayNotPlay ? dataUpdatedAt : failure?.endedAt })
+  }
+  const page = dataUpdatedAt === failure?.endedAt ? undefined : data
 
   return { page, failure: page ? undefined : failure, refetch }
 }

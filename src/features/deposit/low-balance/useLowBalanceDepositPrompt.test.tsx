@@ -19,11 +19,11 @@ test.each([
   expect(getLowBalanceStep({ hasBeenAbove: true, hasSeen: false, isOnBreak: false, ...situation })).toBe(step)
 })
 
-const mockWorld = { userId: 1, balance: 0, reasons: [] as string[] }
+const mockWorld = { userId: 1, balance: 0, reasons: [] as string[], isFetching: false }
 jest.mock('@/core/account/useAuthenticatedStartup', () => ({
-  useAuthenticatedStartup: () => ({
-    userId: mockWorld.userId,
-    allowedGames: { reasonsNotAllowedToPlay: mockWorld.reasons },
+  useAuthenticatedStartupRead: () => ({
+    data: { userId: mockWorld.userId, allowedGames: { reasonsNotAllowedToPlay: mockWorld.reasons } },
+    isFetching: mockWorld.isFetching,
   }),
 }))
 jest.mock('@/core/settings/useConfigurationSettings', () => ({
@@ -56,7 +56,8 @@ test('the prompt opens once for each fall, for each player, and never during a b
   expect(countPrompts({ balance: 9 })).toBe(2)
   expect(countPrompts({ userId: 2 })).toBe(2)
   expect(countPrompts({ userId: 1, balance: 20 })).toBe(2)
-  expect(countPrompts({ balance: 0, reasons: ['PlayingBreak'] })).toBe(2)
+  expect(countPrompts({ balance: 0, isFetching: true })).toBe(2)
+  expect(countPrompts({ reasons: ['PlayingBreak'], isFetching: false })).toBe(2)
   expect(countPrompts({ reasons: [] })).toBe(3)
 
   act(() => useLowBalancePromptStore.getState().clearAllSeen())

@@ -1,5 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
+import { useQueryClient } from '@tanstack/react-query'
 import { PaymentMethodListItem } from '@/common/payments/PaymentMethodListItem'
+import { refreshMoney } from '@/core/reading/refreshes'
 import { useToasts } from '@/design-system/toasts/useToasts'
 import type { WithdrawalMethodInfo } from '@/store/operations/withdrawals'
 import { useWithdrawalMethodTexts } from './useWithdrawalMethodTexts'
@@ -8,13 +10,16 @@ import { useWithdrawalMethodNotAllowedErrorMessage } from './withdrawalRefusals'
 /** A way out to choose; one that the player may not use now says why instead. */
 export function WithdrawalMethodListItem({ withdrawalMethod }: { withdrawalMethod: WithdrawalMethodInfo }) {
   const navigation = useNavigation()
+  const client = useQueryClient()
   const { title } = useWithdrawalMethodTexts(withdrawalMethod)
   const refusal = useWithdrawalMethodNotAllowedErrorMessage(withdrawalMethod)
   const { paymentMethodId = '', allowed, testUserOnly } = withdrawalMethod
 
   function choose() {
-    if (allowed) navigation.navigate('WithdrawalAmountSelection', { paymentMethodId })
-    else useToasts.getState().show({ description: refusal }, { type: 'error', id: 'WithdrawalMethodNotAllowedToast' })
+    if (allowed) return navigation.navigate('WithdrawalAmountSelection', { paymentMethodId })
+    useToasts.getState().show({ description: refusal }, { type: 'error', id: 'WithdrawalMethodNotAllowedToast' })
+    // Read again, because the reason may be gone when the player tries again.
+    void refreshMoney(client)
   }
 
   return <PaymentMethodListItem method={withdrawalMethod} name={title} isForTestUsers={testUserOnly} onPress={choose} />
