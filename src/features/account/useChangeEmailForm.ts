@@ -4,7 +4,7 @@ import { refreshVerifications } from '@/core/reading/refreshes'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useChangeEmailHook, useGetUserProfileHook } from '@/store/api/account'
 
-/** The form with which a player changes the e-mail address. */
+/** The form with which a player changes the e-mail address; keyboards add blanks, which don't count. */
 export function useChangeEmailForm(email: string) {
   const { t } = useTranslation()
   const change = useChangeEmailHook()
@@ -14,14 +14,18 @@ export function useChangeEmailForm(email: string) {
     changes: ['email'],
     initialValues: { email },
     validate(values) {
-      if (!values.email) return { email: t('common.validation.email.required') }
-      return validationRules.emailValid.test(values.email) ? {} : { email: t('common.validation.email.valid') }
+      const email = values.email.trim()
+      if (!email) return { email: t('common.validation.email.required') }
+      return validationRules.emailValid.test(email) ? {} : { email: t('common.validation.email.valid') }
     },
-    send: async values => (await change(values)) || values,
+    async send(values) {
+      const typed = { email: values.email.trim() }
+      return (await change(typed)) || typed
+    },
     lookUp: {
       async find({ values }) {
         const { email } = await readProfile()
-        return email === values.email && { email }
+        return email === values.email.trim() && { email }
       },
     },
     toastId: 'ChangeEmailToast',

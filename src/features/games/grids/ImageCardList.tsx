@@ -61,6 +61,7 @@ export function ImageCardList<Item>({
       <View style={styles.search}>
         <SearchBar
           value={searchTerm}
+          autoCorrect={false}
           placeholder={searchPlaceholder || t(`games.${kind}.searchBarPlaceholder`)}
           onChangeText={search}
         />

@@ -40,7 +40,7 @@ export function FormSheetSearchHeader({
       <View style={styles.row}>
         <IconButton source={IconSource.ArrowLeft} accessibilityLabel={t('common.goBackButton')} onPress={close} />
         <View style={styles.search}>
-          <SearchBar {...searchBar} />
+          <SearchBar autoCorrect={false} {...searchBar} />
         </View>
       </View>
       {(totalGames > 0 || onPressSorting) && (
