@@ -1,5 +1,5 @@
 import { getMailbox, sendLiveMessage } from '../standin/crm'
-import { button, gameCard, getSent, logIn, menuButton, openPushMessage, text, toast } from './hands'
+import { button, gameCard, getSent, logIn, menuButton, openPushMessage, passTime, text, toast } from './hands'
 import { expect, test } from './test'
 
 test.beforeEach(({ loggedIn }) => loggedIn)
@@ -40,6 +40,16 @@ test('shout-outs fill the screen one after the other, and the last one leads whe
   await page.goBack()
   await expect(menuButton(page)).toBeVisible()
   await expect(page.getByText('Winter fair')).toHaveCount(0)
+})
+
+test('they come although their channel could not be opened at first', async ({ page, world }) => {
+  await page.clock.install()
+  await page.route('**/external/pusher/**', route => route.fulfill({ status: 502 }), { times: 1 })
+  const refusal = page.waitForResponse(/external\/pusher/)
+  await page.goto('/')
+  await refusal
+  await passTime(page, world, 60_000)
+  await expect.poll(() => getMailbox(world.player).listeners.size).toBe(1)
 })
 
 test('one that cannot be marked as read does not hold the player', async ({ page, world: { player } }) => {

@@ -1,8 +1,18 @@
-import { dehydrate, hydrate, MutationObserver, onlineManager, QueryClient } from '@tanstack/react-query'
+import {
+  dehydrate,
+  focusManager,
+  hydrate,
+  MutationObserver,
+  onlineManager,
+  QueryClient,
+  QueryObserver,
+} from '@tanstack/react-query'
 import { getGetUserBalanceQueryKey } from '@/store/api/account'
 import { getGetConfigurationSettingsQueryKey } from '@/store/api/configuration'
 import { getGetGamesV2InfiniteQueryKey } from '@/store/api/games'
-import { client, persistOptions } from './queryClient'
+import { AppStorage } from './base/storage/AppStorage'
+import { wait } from './base/time/wait'
+import { client, persistOptions, restoreCopy } from './queryClient'
 
 afterEach(() => client.clear())
 
@@ -15,6 +25,25 @@ test('a write without a connection fails at once and is not sent later', async (
   onlineManager.setOnline(true)
   await client.resumePausedMutations()
   expect(send).toHaveBeenCalledTimes(1)
+})
+
+test.each([
+  { pages: 3, event: 'the player', manager: focusManager, times: 1 },
+  { pages: 4, event: 'the player', manager: focusManager, times: 0 },
+  { pages: 3, event: 'the connection', manager: onlineManager, times: 1 },
+  { pages: 4, event: 'the connection', manager: onlineManager, times: 0 },
+])('a list of $pages pages is read anew $times times when $event comes back', async ({ pages, manager, times }) => {
+  client.mount()
+  const queryFn = jest.fn(async () => ({ pages: [] }))
+  client.setQueryData(['list'], { pages: Array(pages) })
+  const stop = new QueryObserver(client, { queryKey: ['list'], queryFn, refetchOnMount: false }).subscribe(() => {})
+  for (const isThere of [false, true])
+    if (manager === focusManager) focusManager.setFocused(isThere)
+    else onlineManager.setOnline(isThere)
+  await wait(0)
+  expect(queryFn).toHaveBeenCalledTimes(times)
+  stop()
+  client.unmount()
 })
 
 /** What the next start finds on the device. */
@@ -83,4 +112,17 @@ test('a start reads the balance again, however lately it was read', async () => 
   expect(nextStart.getQueryData(queryKey)).toEqual({ grandTotal: 80 })
   expect(nextStart.getQueryCache().find({ queryKey })!.isStaleByTime(Infinity)).toBe(true)
   nextStart.clear()
+})
+
+test('the copy on the device is written only when something in it has changed', async () => {
+  await restoreCopy()
+  const write = jest.spyOn(AppStorage, 'setItem')
+  const read = (queryKey: string[]) => client.fetchQuery({ queryKey, queryFn: async () => 'answer' })
+  await read(['/gaming-sessions/active/state'])
+  await wait(1100)
+  expect(write).not.toHaveBeenCalled()
+
+  await read(['Navigations'])
+  await wait(1100)
+  expect(write).toHaveBeenCalledTimes(1)
 })

@@ -1,10 +1,15 @@
 import { createAsyncStoragePersister } from '@tanstack/query-async-storage-persister'
-import { type InfiniteData, type Query, QueryClient, type QueryKey } from '@tanstack/react-query'
+import {
+  type InfiniteData,
+  type Query,
+  type QueryCacheNotifyEvent,
+  QueryClient,
+  type QueryKey,
+} from '@tanstack/react-query'
 import {
   type PersistedClient,
   persistQueryClientRestore,
   persistQueryClientSave,
-  persistQueryClientSubscribe,
 } from '@tanstack/react-query-persist-client'
 import type { ResultOf } from 'gql.tada'
 import { AppStorage } from '@/core/base/storage/AppStorage'
@@ -56,6 +61,10 @@ function isRowOfGames({ queryKey, state }: Pick<Query, 'queryKey' | 'state'>) {
   return pages.length === 1 && (pages[0]!.results?.length ?? 0) <= LONGEST_ROW
 }
 
+/** Whether a row of games comes after those that are kept. */
+const isLaterRow = <Read extends Pick<Query, 'queryKey' | 'state'>>(read: Read, reads: readonly Read[]) =>
+  isRowOfGames(read) && reads.filter(isRowOfGames).indexOf(read) >= KEPT_ROWS
+
 /** Whether a page was missing. This answer is not stored, as the page may exist by the next start. */
 const isMissingPage = ({ queryKey, state }: Query) =>
   queryKey[0] === 'Page' && !(state.data as ResultOf<typeof PageDocument>).pageCollection?.items.length
@@ -69,9 +78,8 @@ const isAnswer = ([first, second]: QueryKey) => String(first === infinite ? seco
 
 /** Stores every read as successful: its data is still good, even if a later refresh has failed. */
 function serialize({ clientState: { queries, ...rest }, ...copy }: PersistedClient) {
-  const later = new Set(queries.filter(isRowOfGames).slice(KEPT_ROWS))
   const kept = queries
-    .filter(query => !later.has(query))
+    .filter(query => !isLaterRow(query, queries))
     .map(({ state, ...query }) => {
       const isInvalidated = state.isInvalidated || purses.includes(query.queryKey[0])
       const data = isAnswer(query.queryKey) ? toNulls(state.data) : state.data
@@ -98,6 +106,8 @@ export const client = new QueryClient({
       retry: (failures, error) => failures < 2 && isOutage(error) && !(error instanceof Outage),
       // What the player comes back to may have changed. A long list would read all its pages anew.
       refetchOnWindowFocus: ({ state }) => !isLongList(state.data),
+      // Reads that fail at once without a connection don't come back with it either.
+      refetchOnReconnect: ({ state, options }) => options.networkMode !== 'always' && !isLongList(state.data),
     },
     // Without a connection a write fails at once. Kept until there is one, it would come when nobody wants it any more.
     mutations: { networkMode: 'always' },
@@ -116,11 +126,24 @@ export const persistOptions = {
   dehydrateOptions: { shouldDehydrateQuery: isPersisted },
 }
 
+export const saveCopy = () => persistQueryClientSave(persistOptions)
+
+/**
+ * Whether an event changes what the copy holds. Writing the copy holds up a cheap phone for several frames, and some
+ * reads that are not in it run every second.
+ */
+function changesCopy(event: QueryCacheNotifyEvent) {
+  const { type, query } = event
+  if (type !== 'removed' && !(type === 'updated' && ['success', 'invalidate'].includes(event.action.type))) return false
+  if (isRowOfGames(query)) return !isLaterRow(query, client.getQueryCache().getAll())
+  return persistedRoots.includes(query.queryKey[0])
+}
+
 /** Brings back what was read before; from then on the copy follows what is read. */
 export async function restoreCopy() {
   // A damaged copy is thrown away.
   await persistQueryClientRestore(persistOptions).catch(() => undefined)
-  persistQueryClientSubscribe(persistOptions)
+  client.getQueryCache().subscribe(event => {
+    if (changesCopy(event)) void saveCopy()
+  })
 }
-
-export const saveCopy = () => persistQueryClientSave(persistOptions)

@@ -1,6 +1,7 @@
 import { useVideoPlayer, type VideoPlayer } from 'expo-video'
 import { useEffect } from 'react'
 import { FilmView } from '@/common/media/FilmView'
+import { setUpFilm } from '@/common/media/setUpFilm'
 import { config } from '@/platform/config'
 import { viaOrigin } from '@/platform/outside'
 
@@ -9,7 +10,7 @@ type BannerVideoProps = { playbackId: string; isPlaying: boolean; repeat: boolea
 /** A silent film without controls, from its beginning each time it comes on. */
 export function BannerVideo({ playbackId, isPlaying, repeat }: BannerVideoProps) {
   const address = `https://${config.CONTENTFUL_VIDEOS_HOST}/${encodeURIComponent(playbackId)}.m3u8`
-  const player = useVideoPlayer({ uri: viaOrigin(address), contentType: 'hls' }, silence)
+  const player = useVideoPlayer({ uri: viaOrigin(address), contentType: 'hls' }, setUpFilm)
 
   useEffect(() => setRepeat(player, repeat), [player, repeat])
   useEffect(() => {
@@ -19,12 +20,6 @@ export function BannerVideo({ playbackId, isPlaying, repeat }: BannerVideoProps)
   }, [player, isPlaying])
 
   return <FilmView player={player} contentFit="contain" />
-}
-
-function silence(player: VideoPlayer) {
-  player.muted = true
-  // Music of another app plays on.
-  player.audioMixingMode = 'mixWithOthers'
 }
 
 function rewind(player: VideoPlayer) {

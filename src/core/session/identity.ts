@@ -48,9 +48,15 @@ let reading: Promise<Credentials | undefined> | undefined
  */
 let newcomer: Credentials | undefined
 
+/** The claims that were read last. */
+let claims: { idToken: string; user?: IdentityUser } | undefined
+
 function keep(credentials: Credentials) {
+  const { idToken } = credentials
   deviceStore.remove(SIGNED_OUT)
-  useIdentityStore.setState({ user: readTokenClaims<IdentityUser>(credentials.idToken), error: undefined })
+  // Each request comes here. A new record of the same claims would draw anew all that can open a login.
+  if (claims?.idToken !== idToken) claims = { idToken, user: readTokenClaims<IdentityUser>(idToken) }
+  useIdentityStore.setState({ user: claims.user, error: undefined })
   return credentials
 }
 

@@ -7,7 +7,7 @@ import { client } from '@/core/queryClient'
 import { identityProvider } from '@/platform/identityProvider'
 import { endSession } from '@/store/endSession'
 import { checkStoredLogin } from './checkStoredLogin'
-import { identity } from './identity'
+import { identity, useIdentityStore } from './identity'
 import {
   getAffiliateParams,
   getAffiliateParamsFromUrl,
@@ -40,6 +40,20 @@ test('requests at the same moment share one renewal', async () => {
   const tokens = await Promise.all(Array.from({ length: 10 }, () => identity.getToken()))
   expect(new Set(tokens)).toEqual(new Set(['token']))
   expect(getCredentials).toHaveBeenCalledTimes(1)
+})
+
+test('a request leaves the record of the player as it is, and a renewed token replaces it', async () => {
+  const getUser = () => useIdentityStore.getState().user
+  const withName = (name: string) => ({ ...credentials, idToken: `.${btoa(JSON.stringify({ sub: '1', name }))}.` })
+  getCredentials.mockResolvedValue(withName('Emma'))
+  await identity.getToken()
+  const user = getUser()
+  await identity.getToken()
+  expect(getUser()).toBe(user)
+
+  getCredentials.mockResolvedValue(withName('Emma B.'))
+  await identity.getToken()
+  expect(getUser()).toEqual({ sub: '1', name: 'Emma B.' })
 })
 
 test('a logout holds, also at the next start, when the credentials cannot be cleared', async () => {

@@ -18,7 +18,8 @@ export function useGetAmountOfUnreadNotifications() {
   useEffect(() => {
     const hasChanged = previousAmount.current !== amountOfUnreadNotifications
     if (hasChanged && previousAmount.current !== undefined && amountOfUnreadNotifications !== undefined)
-      void client.refetchQueries({ queryKey: [...NOTIFICATIONS_KEY, 'infinite'] })
+      // Once the player has marked some as read, the lists are being read already, and long ones would begin anew.
+      void client.invalidateQueries({ queryKey: [...NOTIFICATIONS_KEY, 'infinite'] }, { cancelRefetch: false })
     previousAmount.current = amountOfUnreadNotifications
   }, [client, amountOfUnreadNotifications])
 

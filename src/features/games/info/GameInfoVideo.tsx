@@ -1,6 +1,7 @@
 import { useVideoPlayer, type VideoPlayer } from 'expo-video'
 import { useEffect } from 'react'
 import { FilmView } from '@/common/media/FilmView'
+import { setUpFilm } from '@/common/media/setUpFilm'
 import { viaOrigin } from '@/platform/outside'
 
 /** A silent film that begins again at its end. */
@@ -13,8 +14,6 @@ export function GameInfoVideo({ address }: { address: string }) {
 }
 
 function setUp(player: VideoPlayer) {
-  player.muted = true
+  setUpFilm(player)
   player.loop = true
-  // Music of another app plays on.
-  player.audioMixingMode = 'mixWithOthers'
 }

@@ -1,8 +1,10 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useVideoPlayer, type VideoPlayer } from 'expo-video'
 import { useEffect, useEffectEvent, useState } from 'react'
+import { Platform } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { FilmView } from '@/common/media/FilmView'
+import { setUpFilm } from '@/common/media/setUpFilm'
 import { useAppState } from '@/core/session/presence/useAppState'
 import { IconButton } from '@/design-system/atoms/IconButton'
 import { IconSource } from '@/design-system/icons'
@@ -12,7 +14,8 @@ import { viaOrigin } from '@/platform/outside'
 /** A film that repeats while its screen is in front; silent until the player asks for the sound. */
 export function GameHighlightVideo({ address, onError }: { address: string; onError: () => void }) {
   const { t } = useTranslation()
-  const player = useVideoPlayer(viaOrigin(address), setUp)
+  // Android would load the film anew for each repetition; on iOS the copy cannot hold every kind of film.
+  const player = useVideoPlayer({ uri: viaOrigin(address), useCaching: Platform.OS === 'android' }, setUp)
   const [hasBegun, setHasBegun] = useState(false)
   const [isMuted, setIsMuted] = useState(true)
   const isFocused = useIsFocused()
@@ -53,10 +56,8 @@ export function GameHighlightVideo({ address, onError }: { address: string; onEr
 }
 
 function setUp(player: VideoPlayer) {
-  player.muted = true
+  setUpFilm(player)
   player.loop = true
-  // Music of another app plays on.
-  player.audioMixingMode = 'mixWithOthers'
 }
 
 function mute(player: VideoPlayer, isMuted: boolean) {
