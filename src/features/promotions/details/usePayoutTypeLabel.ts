@@ -1,12 +1,12 @@
 import { usePromotionNames } from '@/common/promotions/usePromotionNames'
-import { uncapitalize } from '@/core/base/format/uncapitalize'
-import { useTranslation } from '@/i18n/useTranslation'
+import { findTextKey, useTranslation } from '@/i18n/useTranslation'
 import type { ECashbackPayoutType } from '@/store/enums'
 
-/** In what a cashback is paid. */
+/** In what a cashback is paid; nothing for a kind that the app doesn't know. */
 export function usePayoutTypeLabel(payoutType?: ECashbackPayoutType | null) {
   const { t } = useTranslation()
   const [loyaltyCurrency] = usePromotionNames(['LoyaltySpendablePoints'])
-  if (!payoutType) return undefined
-  return payoutType === 'LoyaltySpendablePoints' ? loyaltyCurrency : t(`common.payoutType.${uncapitalize(payoutType)}`)
+  if (payoutType === 'LoyaltySpendablePoints') return loyaltyCurrency
+  const key = findTextKey('common.payoutType', payoutType)
+  return key && t(key)
 }

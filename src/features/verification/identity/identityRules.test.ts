@@ -6,6 +6,7 @@ test.each([
   ['DGOJ', 'veridas', true],
   ['KSA', 'checkin', false],
   ['KSA', undefined, true],
+  ['KSA', 'a later one' as 'checkin', true],
   ['MGA', 'microblink', false],
   [undefined, 'veridas', false],
 ] as const)('under %s with the provider %s, photos are taken: %s', (regulator, provider, expected) => {

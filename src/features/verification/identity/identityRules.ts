@@ -1,5 +1,5 @@
 import type { LicenceRules } from '@/core/settings/licenceRules'
-import type { EIdVerificationProvider, ERegulator } from '@/store/enums'
+import { EIdVerificationProvider, isMember, type ERegulator } from '@/store/enums'
 import type { UserIdentityByRegulator } from '@/store/operations/verifications'
 import type { UnixSeconds } from '@/store/records/common'
 
@@ -16,8 +16,11 @@ export function getIdentityDocument(regulator?: ERegulator, identity?: UserIdent
   return (regulator && documents[regulator]) ?? {}
 }
 
-/** Whether players may send photos of their identity document. Without a provider there is no other way. */
+/**
+ * Whether players may send photos of their identity document. Without a provider, or with one that this version doesn't
+ * know, there is no other way.
+ */
 export const shouldShowManualUploadOption = (
   { hasIdentityUpload }: Pick<LicenceRules, 'hasIdentityUpload'>,
   provider?: EIdVerificationProvider | null,
-) => hasIdentityUpload || !provider
+) => hasIdentityUpload || !isMember(EIdVerificationProvider, provider)
