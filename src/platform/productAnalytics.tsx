@@ -26,14 +26,22 @@ const client = token && host ? harmlessly(() => createClient(token)) : undefined
 const registerInstallation = () => client?.register({ install_source: device.installSource })
 void harmlessly(registerInstallation)
 
+/** Visitors stay the same ones. */
+function forget() {
+  if (!client || client.getDistinctId() === client.getAnonymousId()) return
+  client.reset()
+  void harmlessly(registerInstallation)
+}
+
 export const productAnalytics: ProductAnalytics | undefined = client && {
   screen: name => void harmlessly(() => client.screen(name)),
   capture: (event, properties) => void harmlessly(() => client.capture(event, properties)),
   identify: id => void harmlessly(() => client.identify(id)),
   reset: () =>
     void harmlessly(() => {
-      client.reset()
-      return registerInstallation()
+      forget()
+      // At the start it may still have to read on the device whom it knows.
+      return client.ready().then(forget)
     }),
 }
 

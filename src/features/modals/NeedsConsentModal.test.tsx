@@ -49,6 +49,18 @@ test.each([['POST /account/consentsandapprovals'], ['POST /service-contracts/sig
   },
 )
 
+test('after a refusal the screen shows what is still missing by then', async () => {
+  await open('POST /account/consentsandapprovals')
+  const answer = mockRequest.getMockImplementation()!
+  const name = [{ language: 'EN', content: 'House rules' }]
+  const contracts = [{ id: 7, name, contractType: 'TermsAndConditions', required: true }]
+  mockRequest.mockImplementation(async (path: string, options) =>
+    `${options.method} ${path}` === 'GET /service-contracts/sign' ? { contracts } : answer(path, options),
+  )
+  await press('Confirm')
+  expect(screen.getByRole('checkbox', { name: 'House rules' })).not.toBeChecked()
+})
+
 test('both writes together let the player go on', async () => {
   await open()
   await press('Confirm')

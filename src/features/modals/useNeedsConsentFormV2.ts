@@ -53,6 +53,8 @@ export function useNeedsConsentFormV2() {
       await Promise.allSettled(writes)
       return (await Promise.all(writes))[0]
     },
+    // One of the two may have gone through: the next attempt sends only what is still missing.
+    onFailure: () => void reads.refetch(),
     onSuccess({ preferences }) {
       close()
       // Reads everything again except for successful POST requests: one may have launched the game that runs below.

@@ -58,6 +58,7 @@ test('the prompt opens once for each fall, for each player, and never during a b
   expect(countPrompts({ userId: 1, balance: 20 })).toBe(2)
   expect(countPrompts({ balance: 0, isFetching: true })).toBe(2)
   expect(countPrompts({ reasons: ['PlayingBreak'], isFetching: false })).toBe(2)
+  expect(countPrompts({ reasons: ['InRegulatorBlockedList'] })).toBe(2)
   expect(countPrompts({ reasons: [] })).toBe(3)
 
   act(() => useLowBalancePromptStore.getState().clearAllSeen())

@@ -8,8 +8,12 @@ import { useLowBalancePromptStore } from '@/core/preferences/useLowBalancePrompt
 import { usePrompt } from '@/core/prompts/usePrompt'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
+import type { EReasonNotAllowedToPlay } from '@/store/enums'
 import { OPEN_TIMEOUT } from '../onboarding/getOnboardingFlow'
 import { getLowBalanceStep } from './getLowBalanceStep'
+
+/** Breaks from play: the player's own, and those in the regulator's exclusion list. */
+const breaks: readonly EReasonNotAllowedToPlay[] = ['PlayingBreak', 'SelfExcluded', 'InRegulatorBlockedList']
 
 /** Offers a deposit once when the player's money runs low. */
 export function useLowBalanceDepositPrompt() {
@@ -17,9 +21,7 @@ export function useLowBalanceDepositPrompt() {
   const threshold = useConfigurationSettings()?.lowBalanceNotificationThreshold
   const { data: startup, isFetching, isError } = useAuthenticatedStartupRead({ enabled })
   const id = startup?.userId?.toString() ?? ''
-  const isOnBreak = !!startup?.allowedGames?.reasonsNotAllowedToPlay?.some(
-    reason => reason === 'PlayingBreak' || reason === 'SelfExcluded',
-  )
+  const isOnBreak = !!startup?.allowedGames?.reasonsNotAllowedToPlay?.some(reason => breaks.includes(reason))
   const { data } = useBalance()
   const step = getLowBalanceStep({
     threshold,

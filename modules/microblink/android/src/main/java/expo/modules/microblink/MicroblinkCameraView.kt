@@ -61,6 +61,8 @@ class MicroblinkCameraView(context: Context, appContext: AppContext) : ExpoView(
   override val shouldUseAndroidLayout = true
 
   init {
+    // Session replay would record the document on phones whose camera picture is drawn like other views.
+    tag = "ph-no-capture"
     addView(
       ComposeView(context).apply {
         layoutParams = LayoutParams(LayoutParams.MATCH_PARENT, LayoutParams.MATCH_PARENT)
