@@ -1,5 +1,6 @@
+import { getJackpots } from '../standin/jackpots'
 import { getWins } from '../standin/wins'
-import { text } from './hands'
+import { button, text } from './hands'
 import { expect, test } from './test'
 
 test.use({ viewport: { width: 320, height: 2600 }, locale: 'de-DE' })
@@ -36,6 +37,22 @@ test('a long region leaves winners their names', async ({ page, world }) => {
   await page.goto('/en/winnings/top')
   await expect(text(page, 'El Zorro•••')).toBeVisible()
   expect(await page.evaluate(findCutTexts)).toEqual(['Santa Cruz de Tenerife'])
+})
+
+test('a high jackpot keeps its cents', async ({ page, world, loggedIn: _ }) => {
+  for (const jackpot of getJackpots(world)) Object.assign(jackpot, { value: 104_350.75, targetV2: undefined })
+  await page.goto('/en/casino')
+  await expect(text(page, /^104\.35\d,\d\d\s€$/).first()).toBeVisible()
+  expect((await page.evaluate(findCutTexts)).filter(words => words?.startsWith('104'))).toEqual([])
+})
+
+test('a place far down a leaderboard keeps its digits', async ({ page, world, loggedIn: _ }) => {
+  const { username } = world.player.profile
+  world.rest.GetFenrookTournamentRanking = () => ({ data: [{ id: 1, position: 249_999, username }] })
+  await page.goto('/en/tournaments')
+  await button(page, 'Raketrace').first().click()
+  await expect(text(page, '249999')).toBeVisible()
+  expect(await page.evaluate(findCutTexts)).not.toContain('249999')
 })
 
 test.describe('in Russian', () => {

@@ -96,5 +96,5 @@ const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
   titleLine: { flexDirection: 'row' },
   title: { flexShrink: 1, overflow: 'hidden' },
   fullTitle: { flexGrow: 1 },
-  badge: { alignSelf: 'center', marginLeft: gridSize() },
+  badge: { alignSelf: 'center', width: 'auto', minWidth: gridSize(2), marginLeft: gridSize(), paddingHorizontal: 2 },
 }))

@@ -29,7 +29,8 @@ const styles = StyleSheet.create(({ color, radius, spacing: { gridSize } }) => (
     alignItems: 'center',
     justifyContent: 'center',
     overflow: 'hidden',
-    paddingHorizontal: gridSize(),
+    // On a narrow phone an amount with its cents needs nearly all of the frame.
+    paddingHorizontal: gridSize(0.5),
     borderWidth: 1,
     borderColor: 'rgb(255, 168, 0)',
     borderRadius: radius.brand,

@@ -30,7 +30,8 @@ const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
     paddingVertical: gridSize(0.5),
   },
   game: { width: 36 },
-  position: { flexShrink: 0, alignItems: 'center', width: 44 },
+  // A place cut short would be another one.
+  position: { flexShrink: 0, alignItems: 'center', minWidth: 44 },
   participant: { flex: 1 },
   // A prize may be a thing and an amount.
   prize: { flex: 1.25, alignItems: 'flex-end' },
