@@ -123,6 +123,7 @@ export default {
     './native/useLegacyRive.cjs',
     './native/forgetFollowedLinks.cjs',
     './native/sleepThroughMessages.cjs',
+    './native/breakLinesAsMeasured.cjs',
     ...sourceMapUpload,
   ],
 } satisfies ExpoConfig

@@ -73,6 +73,7 @@ const expected = [
     /LAUNCHED_FROM_HISTORY[\s\S]+super\.onCreate[\s\S]+setIntent/,
   ],
   [`${resources}/values/strings.xml`, /<string name="app_name">Dravena</],
+  [`${resources}/values/styles.xml`, /"android:useBoundsForWidth">false</],
   [`${resources}/mipmap-anydpi-v26/ic_launcher.xml`, /ic_launcher_foreground/],
   ['../.generated/settings.ts', /"HOSTNAME": "www\.brand\.example"/],
 ]

@@ -14,9 +14,11 @@ export function CountryPickerInput(props: Omit<PickerInputProps, 'options' | 'se
   const countries = useCountries()?.filter(country => !country.isBlockedFromRegistration && !country.isGloballyBlocked)
 
   const getName = getRegionNames(locale)
+  // Made once: phones take seconds to sort with localeCompare(), which makes one for each comparison.
+  const { compare } = new Intl.Collator(locale)
   const options = countries
     ?.map(({ code, name }) => ({ label: getName(code) ?? name, value: code, emoji: getFlagEmoji(code) }))
-    .sort((one, other) => one.label.localeCompare(other.label, locale))
+    .sort((one, other) => compare(one.label, other.label))
 
   const currentCode = countries?.find(({ isCurrent }) => isCurrent)?.code
   const current = options?.findIndex(({ value }) => value === currentCode) ?? -1
