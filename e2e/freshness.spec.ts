@@ -108,6 +108,19 @@ test('an open deposit form knows when the limit makes room again', async ({ page
   await expect(note).toHaveCount(0)
 })
 
+test('on a slow line the balance follows too, although it is asked for again before each answer', async ({
+  page,
+  world,
+  loggedIn: _,
+}) => {
+  world.settings.pollingInterval.balance = 1000
+  await page.goto('/')
+  await expect(button(page, '€145.50 Deposit')).toBeVisible()
+  world.delays.GetUserBalance = 1500
+  world.player.balance.grandTotal = 150
+  await expect(button(page, '€150.00 Deposit')).toBeVisible()
+})
+
 test.describe('under Dutch rules', () => {
   test.use({ tenant: 'VelmoraNL' })
 

@@ -186,6 +186,19 @@ describe('the login', () => {
   })
 })
 
+test('a late answer does not bring back a condition that has ended', async () => {
+  let refuse = (_: Response) => {}
+  send.mockReturnValueOnce(new Promise(resolve => (refuse = resolve)))
+  const late = sendRequest('/account/balance', {})
+  await new Promise(resolve => setTimeout(resolve))
+  setPrecondition('NeedsConsent')
+  setPrecondition(undefined)
+
+  refuse(new Response(refusal('NeedsConsent'), { status: 412, headers: { 'content-type': 'application/json' } }))
+  await expect(late).rejects.toMatchObject({ message: 'NeedsConsent' })
+  expect(useAuthStore.getState().auth.precondition).toBeUndefined()
+})
+
 test('the headers of the caller win over the fixed ones', async () => {
   getToken.mockResolvedValue(undefined)
   answerWith({ status: 200 })

@@ -25,6 +25,15 @@ type Options = Parameters<RequestFunction>[1]
 /** The token that the newest request carried. */
 let currentToken: string | undefined
 
+/**
+ * How many conditions of the whole app have ended. An answer to an earlier request must not bring one back: the question for
+ * consent would open again with nothing to agree to.
+ */
+let endedConditions = 0
+useAuthStore.subscribe(({ auth }, before) => {
+  if (before.auth.precondition && !auth.precondition) endedConditions++
+})
+
 /** Resolves with the parsed answer, or rejects with it. Conditions that concern the whole app go to the login store. */
 export async function sendRequest(
   path: string,
@@ -33,6 +42,7 @@ export async function sendRequest(
 ): Promise<any> {
   refuseInMaintenance(method, path)
   const { isLoggedIn } = useAuthStore.getState().auth
+  const endedBefore = endedConditions
   // Without a connection this throws, and the login stays: only a refused renewal sends a request without a token.
   const token = await identity.getToken().catch(error => {
     throw new NotSentError(String(error))
@@ -60,7 +70,7 @@ export async function sendRequest(
   if (answer.isSuccess) return result
   // A visitor's refusal, or a late one of an older token, must not end the login that came after it.
   if (answer.status === STATUS_UNAUTHORIZED && (token || isLoggedIn) && token === currentToken) endSession()
-  reportCondition(answer.status, result)
+  if (endedConditions === endedBefore) reportCondition(answer.status, result)
   throw toRejection(answer, result)
 }
 

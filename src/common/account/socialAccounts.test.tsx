@@ -1,6 +1,7 @@
+import { NavigationContext } from '@react-navigation/native'
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, renderHook } from '@testing-library/react-native'
-import type { PropsWithChildren } from 'react'
+import type { ComponentProps, PropsWithChildren } from 'react'
 import { identity, useIdentityStore } from '@/core/session/identity'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { useToasts } from '@/design-system/toasts/useToasts'
@@ -48,6 +49,17 @@ test.each([
     primaryAccessToken: 'secret',
   })
   expect(getToasts()).toEqual([expect.stringMatching('success: Your profile is now linked')])
+})
+
+test('a player who has gone on meanwhile is not sent to the login page', async () => {
+  jest.spyOn(identity, 'getCredentials').mockResolvedValue(credentials)
+  const navigation = { isFocused: () => false } as ComponentProps<typeof NavigationContext>['value']
+  const { result } = renderHook(() => useAuth0LinkSocialAccount(), {
+    wrapper: props => <NavigationContext value={navigation}>{wrapper(props)}</NavigationContext>,
+  })
+  await act(() => result.current.linkSocialAccount('apple'))
+  expect(mockAuthorize).not.toHaveBeenCalled()
+  expect(getToasts()).toEqual([])
 })
 
 test.each([

@@ -1,4 +1,6 @@
+import { NavigationContext } from '@react-navigation/native'
 import { useQueryClient } from '@tanstack/react-query'
+import { use } from 'react'
 import { uncapitalize } from '@/core/base/format/uncapitalize'
 import { useAction } from '@/core/base/useAction'
 import { refreshVerifications } from '@/core/reading/refreshes'
@@ -23,12 +25,15 @@ function getScreenHint(connectionName: string) {
 /** Links another login, such as a social account, to the one that the player uses now. */
 export function useAuth0LinkSocialAccount() {
   const client = useQueryClient()
+  const navigation = use(NavigationContext)
   const { authorize, authorizing } = useAuth0Authorize()
 
   const { run: linkSocialAccount, isRunning } = useAction({
     async run(connectionName: string) {
       const credentials = await refreshIdentity()
       if (!credentials?.accessToken) throw new Error('No current credentials')
+      // On a slow line the player may have gone on by now, for example to a game.
+      if (navigation && !navigation.isFocused()) return
       const provider = translate(`common.identityProviderType.${uncapitalize(toIdentityProviderType(connectionName))}`)
       await authorize(
         { screenHint: getScreenHint(connectionName), connectionName, primaryAccessToken: credentials.accessToken },

@@ -1,8 +1,28 @@
-import type { InvalidateOptions, QueryClient } from '@tanstack/react-query'
+import type { InvalidateOptions, Query, QueryClient, QueryFilters } from '@tanstack/react-query'
 
-/** Marks all reads below these paths as stale and repeats those on screen; it ends when they have answered. */
+/** Whether a read waits for its first answer. A launch, which says so by `retry: false`, must not begin twice. */
+const isFirstRead = (query: Query) =>
+  query.state.data === undefined &&
+  query.state.fetchStatus === 'fetching' &&
+  query.options.retry !== false &&
+  !query.isDisabled()
+
+/**
+ * Marks reads as stale and repeats those on screen; it ends when they have answered. A first answer that is under way may
+ * be older than the change. The library would take it for new, so it is given up.
+ */
+export function renewReads(client: QueryClient, filters: QueryFilters, options?: InvalidateOptions) {
+  if (options?.cancelRefetch !== false) {
+    const reads = client.getQueryCache().findAll({ ...filters, type: 'active' })
+    for (const query of reads.filter(isFirstRead)) void query.cancel({ silent: true })
+  }
+  return client.invalidateQueries(filters, options)
+}
+
+/** Renews all reads below these paths. */
 const refresh = (paths: RegExp) => (client: QueryClient, options?: InvalidateOptions) =>
-  client.invalidateQueries(
+  renewReads(
+    client,
     {
       // The keys of paged reads begin with a word of their own.
       predicate: ({ queryKey: [first, second] }) => paths.test(String(first === 'infinite' ? second : first)),

@@ -15,7 +15,8 @@ export function useConfigurationSettingsEffect() {
     const refresh = () => {
       // While the app is hidden, the balance is only marked as old. It is read when the app is back in front.
       const refetchType = focusManager.isFocused() ? 'active' : 'none'
-      void client.invalidateQueries({ queryKey: getGetUserBalanceQueryKey(), refetchType })
+      // A read that is under way goes on. On a slow line none would ever end if each tick began a new one.
+      void client.invalidateQueries({ queryKey: getGetUserBalanceQueryKey(), refetchType }, { cancelRefetch: false })
     }
     const timer = setInterval(refresh, Math.max(interval, SHORTEST_INTERVAL))
     return () => clearInterval(timer)

@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { useProfile } from '@/core/account/useProfile'
 import { joinReads } from '@/core/reading/joinReads'
 import { mapRead } from '@/core/reading/mapRead'
+import { renewReads } from '@/core/reading/refreshes'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useWrite } from '@/core/writing/useWrite'
 import { useTranslation } from '@/i18n/useTranslation'
@@ -58,7 +59,7 @@ export function useNeedsConsentFormV2() {
     onSuccess({ preferences }) {
       close()
       // Reads everything again except for successful POST requests: one may have launched the game that runs below.
-      void client.invalidateQueries({
+      void renewReads(client, {
         predicate: ({ queryKey, state }) => queryKey[0] !== 'POST' || state.data === undefined,
       })
       const wantsSms = preferences?.some(({ preferenceName, accepted }) => preferenceName === 'AllSms' && accepted)

@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
 import { createLogger } from '@/core/base/createLogger'
 import { usePrompt } from '@/core/prompts/usePrompt'
+import { renewReads } from '@/core/reading/refreshes'
 import { holdLogin } from '@/core/session/login'
 import { showPlayerToast } from '@/core/session/showPlayerToast'
 import { useAuthStore } from '@/core/session/useAuthStore'
@@ -55,7 +56,7 @@ export function useFasttrack() {
 
   function queue(shoutout: FasttrackNotification) {
     // A read under way may have begun before this one existed.
-    if (client.isFetching({ queryKey })) return void client.invalidateQueries({ queryKey })
+    if (client.isFetching({ queryKey })) return void renewReads(client, { queryKey })
     client.setQueryData<FasttrackNotificationList>(queryKey, list => ({
       Data: [...(list?.Data ?? []).filter(({ MessageId }) => MessageId !== shoutout.MessageId), shoutout],
     }))
