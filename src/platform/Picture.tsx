@@ -15,6 +15,13 @@ export const Picture = ({ address, fit, thumbHash, accessibilityLabel, onError }
   />
 )
 
-export const prefetchPicture = (address: string) => void Image.prefetch(address)
+/**
+ * Only the file is kept, so the smallest copy will do. The library's own `prefetch` would end the app if a picture that
+ * failed without a connection arrived once it is back.
+ */
+export const prefetchPicture = (address: string) =>
+  void Image.loadAsync(address, { maxWidth: 1, maxHeight: 1 })
+    .then(picture => picture.release())
+    .catch(() => {})
 
 const fill = { width: '100%', height: '100%' } as const

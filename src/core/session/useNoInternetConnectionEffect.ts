@@ -1,4 +1,3 @@
-import { Image } from 'expo-image'
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { NO_CONNECTION_TOAST_ID } from '@/core/base/constants'
 import { useWebsiteAssets } from '@/core/contentful/useWebsiteAssets'
@@ -8,6 +7,7 @@ import { useIsRouteOpen } from '@/core/screens/useIsRouteOpen'
 import { useToasts } from '@/design-system/toasts/useToasts'
 import { translate } from '@/i18n/useTranslation'
 import { viaOrigin } from '@/platform/outside'
+import { prefetchPicture } from '@/platform/Picture'
 import { useAppState } from './presence/useAppState'
 import { useIsInternetReachable } from './useIsInternetReachable'
 import '@/platform/connectionEvents'
@@ -46,6 +46,6 @@ export function useNoInternetConnectionEffect() {
   usePrompt('noConnection', isWanted, () => navigationRef.navigate(id), GRACE_TIME)
 
   useEffect(() => {
-    if (pictureUrl) void Image.prefetch(viaOrigin(pictureUrl))
+    if (pictureUrl) prefetchPicture(viaOrigin(pictureUrl))
   }, [pictureUrl])
 }
