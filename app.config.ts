@@ -122,6 +122,7 @@ export default {
     'expo-video',
     './native/useLegacyRive.cjs',
     './native/forgetFollowedLinks.cjs',
+    './native/leaveSplashToAndroid.cjs',
     './native/sleepThroughMessages.cjs',
     './native/breakLinesAsMeasured.cjs',
     ...sourceMapUpload,

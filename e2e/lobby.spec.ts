@@ -87,6 +87,9 @@ test('while all games are out of reach the lobby says so, and brings them when a
   world.rest.GetGamesV2 = refuse(400)
   await page.goto('/')
   await expect(text(page, 'Failed to load the games')).toBeVisible()
+  // The rows that wait take no room.
+  const footer = page.locator('iframe[src*="footer"]')
+  await expect.poll(async () => (await footer.boundingBox())?.y).toBeLessThan(1600)
   world.rest.GetGamesV2 = answer
   await button(page, 'Reload').click()
   await expect(gameCard(page, 'Dragon Lantern')).toBeVisible()

@@ -127,14 +127,15 @@ test.describe('under the Spanish licence', () => {
 })
 
 test('a playing break, from its length to the request to end it', async ({ page, world, loggedIn: _ }) => {
-  world.rest.GetPlayingBreakConfigurations = () => ({ availableDurationsInSeconds: [604_800] })
-  world.delays.GetPlayingBreakConfigurations = 6000
   const { GetPlayingBreak } = world.rest
   world.rest.GetPlayingBreak = refuse(502)
+  world.rest.GetPlayingBreakConfigurations = refuse(400)
   await page.goto('/en/account/responsible-gaming/playing-break')
   await expect(button(page, 'Reload')).toBeVisible()
   await expect(page.getByTestId('ConfirmPlayingBreakButton')).toHaveCount(0)
   world.rest.GetPlayingBreak = GetPlayingBreak
+  world.rest.GetPlayingBreakConfigurations = () => ({ availableDurationsInSeconds: [604_800] })
+  world.delays.GetPlayingBreakConfigurations = 6000
   await button(page, 'Reload').click()
 
   await page.getByTestId('ConfirmPlayingBreakButton').click()

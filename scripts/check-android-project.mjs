@@ -70,7 +70,7 @@ const expected = [
   [`${resources}/drawable-mdpi/splashscreen_logo.png`, /PNG/],
   [
     'app/src/main/java/example/brand/casino/MainActivity.kt',
-    /LAUNCHED_FROM_HISTORY[\s\S]+super\.onCreate[\s\S]+setIntent/,
+    /LAUNCHED_FROM_HISTORY[\s\S]+registerOnActivity[\s\S]+super\.onCreate[\s\S]+clearOnExitAnimationListener[\s\S]+setIntent/,
   ],
   [`${resources}/values/strings.xml`, /<string name="app_name">Dravena</],
   [`${resources}/values/styles.xml`, /"android:useBoundsForWidth">false</],

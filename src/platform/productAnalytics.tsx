@@ -8,14 +8,17 @@ import type { ProductAnalytics } from './productAnalytics.types'
 
 const { POSTHOG_HOST: host, POSTHOG_PROJECT_TOKEN: token } = config
 
+/** One start in 500. The others never load the recorder, as it slows each touch even while it records nothing. */
+const isRecorded = Math.random() < 0.002
+
 const createClient = (projectToken: string) =>
   new PostHog(projectToken, {
     host,
     // These carry the link that opened the app, and with it the player's tokens.
     captureAppLifecycleEvents: false,
-    enableSessionReplay: true,
+    enableSessionReplay: isRecorded,
     // The phone's log names the addresses of game pages, and with them the player's tokens.
-    sessionReplayConfig: { sampleRate: 0.002, captureLog: false },
+    sessionReplayConfig: { sampleRate: 1, captureLog: false },
     customAppProperties: properties => ({
       ...properties,
       $app_version: version,

@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native-unistyles'
 import { usePromotionNames } from '@/common/promotions/usePromotionNames'
 import { EmptyState } from '@/common/reads/EmptyState'
 import { ReadContent } from '@/common/reads/ReadContent'
@@ -37,9 +38,12 @@ export function BoosterPacksOverview() {
       failure={{
         header: t('profile.promotions.boosterpacks.errorStateHeader', values),
         informationText: t('profile.promotions.boosterpacks.errorStateInformationText', values),
+        containerStyle: styles.failure,
       }}
     >
       {shown => <BoosterPackCarousel key={read.dataUpdatedAt} packs={shown} />}
     </ReadContent>
   )
 }
+
+const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({ failure: { paddingTop: gridSize(4) } }))

@@ -27,6 +27,7 @@ export function SlidersTab({ config, hasScrolled }: { config: SlidersLayoutFragm
   const [blankRows, setBlankRows] = useState<readonly number[]>([])
   const total = hasScrolled && !haveAllFailed ? entries.length : BEFORE_SCROLL + blankRows.length
   const count = useGradualCount(total, { first: FIRST, step: 1 })
+  const isLost = haveAllFailed && count >= total
 
   /** Notes which rows are empty, such as those for players only: more are then drawn, unless a request has failed. */
   function noteHeight(index: number, height: number) {
@@ -39,7 +40,7 @@ export function SlidersTab({ config, hasScrolled }: { config: SlidersLayoutFragm
   if (!entries.length) return <MissingPage />
   return (
     <View style={styles.column}>
-      {haveAllFailed && count >= total && (
+      {isLost && (
         <ErrorStateActions
           header={t('games.errorStateHeader')}
           informationText={t('games.errorStateInformationText')}
@@ -49,7 +50,9 @@ export function SlidersTab({ config, hasScrolled }: { config: SlidersLayoutFragm
       )}
       {entries.map((entry, index) => {
         const Slider = getSliderComponent(entry)
-        if (index >= count || !Slider) return <View key={`placeholder-${index}`} style={styles.placeholder} />
+        // Nothing comes in the place of rows that wait for a reload.
+        if (index >= count || !Slider)
+          return isLost ? null : <View key={`placeholder-${index}`} style={styles.placeholder} />
         const name = 'name' in entry ? entry.name : ''
         return (
           <View key={`${name}-${index}`} onLayout={({ nativeEvent }) => noteHeight(index, nativeEvent.layout.height)}>

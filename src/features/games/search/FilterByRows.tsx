@@ -6,11 +6,11 @@ import { useTranslation } from '@/i18n/useTranslation'
 import type { GameCategory } from '@/store/operations/games'
 import { useCategories } from '../grids/useCategories'
 import { useGameStudios } from '../grids/useGameStudios'
-import { useGameThemes } from '../grids/useGameThemes'
 import { FilterByRow } from './FilterByRow'
 import { getGroupTitle } from './getGroupTitle'
 import { getTagsWithRelevantThemeNames } from './getTagsWithRelevantThemeNames'
 import type { SearchGamesParams } from './searchGamesParams'
+import { useTaggedThemes } from './useTaggedThemes'
 
 const hasThemes = brand.hasGameThemes
 const options = { staleTime: 1_000_000 }
@@ -22,7 +22,7 @@ export function FilterByRows({ categories = [], studios = [], themes = [], theme
   const { appLanguage } = useAppLanguage()
   const { data: allCategories = [] } = useCategories({}, options)
   const { data: allStudios = [] } = useGameStudios({}, options)
-  const { data: allThemes = [] } = useGameThemes({ useTags: true }, { ...options, enabled: hasThemes })
+  const { data: allThemes = [] } = useTaggedThemes()
 
   const getTitles = (names: string[], groups: GameCategory[]) =>
     names.map(name => {

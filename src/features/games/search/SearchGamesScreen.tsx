@@ -9,6 +9,7 @@ import { DEFAULT_GAME_SORTING_TYPE_PARAMETER, hasSearchParams } from './searchGa
 import { useSearchGamesParams } from './useSearchGamesParams'
 import { TYPED, useSearchText } from './useSearchText'
 import { useSortingPicker } from './useSortingPicker'
+import { useTaggedThemes } from './useTaggedThemes'
 
 /** Finds games by text and filters; offers something to explore until there is anything to search by. */
 export function SearchGamesScreen() {
@@ -20,6 +21,8 @@ export function SearchGamesScreen() {
   const sortingType = params?.sorting || DEFAULT_GAME_SORTING_TYPE_PARAMETER
 
   const openSorting = useSortingPicker(sortingType, sorting => setParams({ sorting }))
+  // Read ahead: among the open filters their rows would push away the ones below.
+  useTaggedThemes()
 
   return (
     <View style={styles.screen}>

@@ -2,6 +2,7 @@ import { useQueryClient } from '@tanstack/react-query'
 import { useEffect, useEffectEvent } from 'react'
 import { UserAuthenticationWrapper } from '@/common/account/UserAuthenticationWrapper'
 import { ReadContent } from '@/common/reads/ReadContent'
+import { joinReads } from '@/core/reading/joinReads'
 import { useRefreshAtEnd } from '@/core/reading/useRefreshAtEnd'
 import { useTimelyAnswer } from '@/core/reading/useTimelyAnswer'
 import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
@@ -28,6 +29,8 @@ function PlayingBreakScreen() {
   const isBreakKnown = playingBreak.data !== undefined || playingBreak.isError
   const configuration = useGetPlayingBreakConfigurations()
   const { isAwaited } = useTimelyAnswer(configuration, isBreakKnown)
+  // What kept the break from being read has mostly kept back the lengths as well.
+  const { refetch } = joinReads({ playingBreak, configuration })
   // A break may have begun or ended elsewhere; the permission to play has to agree with what shows here.
   const refreshPermission = () => client.invalidateQueries({ queryKey: getGetAuthenticatedStartupQueryKey() })
   const refreshAtOnce = useEffectEvent(() => void refreshPermission())
@@ -40,7 +43,7 @@ function PlayingBreakScreen() {
     <QuestionPage header={t('profile.responsibleGaming.playingBreak.header')}>
       <Typography.Display6>{t('profile.responsibleGaming.playingBreak.informationText')}</Typography.Display6>
       <ReadContent
-        read={playingBreak}
+        read={{ ...playingBreak, refetch }}
         loader={<ActivityIndicator />}
         empty={
           isAwaited ? (
