@@ -7,9 +7,9 @@ const isSeeThrough = ({ presentation }: Options = {}) =>
   presentation === 'formSheet' || !!presentation?.toLowerCase().endsWith('transparentmodal')
 
 /**
- * Which screens may stop, on phones and in browsers alike: those under a full screen. All others go on, below however
- * many sheets, since the player sees them. With `freezeOnBlur: false` a screen goes on even when covered: so do sheets,
- * for their countdowns, and outside pages, which limits and gaming sessions must still be able to end.
+ * The screens under a full screen. Browsers stop them, except with `freezeOnBlur: false`: sheets go on for their countdowns,
+ * and outside pages because limits and gaming sessions must still be able to end them. Phones stop none. With `enableFreeze`
+ * the style library would lay out the whole app anew for each view of a screen that comes back, which takes seconds.
  */
 export function getCoveredRoutes(routes: readonly { key: string }[], getOptions: GetOptions) {
   const top = routes.findLastIndex(({ key }) => !isSeeThrough(getOptions(key)))
