@@ -2,10 +2,7 @@ import type { InvalidateOptions, Query, QueryClient, QueryFilters } from '@tanst
 
 /** Whether a read waits for its first answer. A launch, which says so by `retry: false`, must not begin twice. */
 const isFirstRead = (query: Query) =>
-  query.state.data === undefined &&
-  query.state.fetchStatus === 'fetching' &&
-  query.options.retry !== false &&
-  !query.isDisabled()
+  query.state.data === undefined && query.state.fetchStatus === 'fetching' && query.options.retry !== false
 
 /**
  * Marks reads as stale and repeats those on screen; it ends when they have answered. A first answer that is under way may
