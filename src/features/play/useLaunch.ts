@@ -30,7 +30,7 @@ export function useLaunch<Page>({ queryKey, launch, ...options }: Launch<Page>) 
       return launched
     },
   })
-  /** `endedAt` names the answer whose page has ended, also while a new launch gets lost. */
+  /** `endedAt` tells when the answer came whose page has ended. That page stays closed if the next launch gets lost. */
   const [failure, setFailure] = useState<{ error: unknown; endedAt?: number }>()
   if (isError && failure?.error !== error) {
     const mayNotPlay = isGameLaunchError(error) && !!error.reasonsNotAllowedToPlay?.length

@@ -1,5 +1,7 @@
+import { useQueryClient } from '@tanstack/react-query'
 import { useUnistyles } from 'react-native-unistyles'
 import { PaymentMethodListItem } from '@/common/payments/PaymentMethodListItem'
+import { refreshMoney } from '@/core/reading/refreshes'
 import { ListItem } from '@/design-system/components/ListItem'
 import { IconSource } from '@/design-system/icons'
 import { useToasts } from '@/design-system/toasts/useToasts'
@@ -12,13 +14,16 @@ type DepositMethodListItemProps = { depositMethod: DepositPaymentMethod; onPress
 
 /** A method to choose; one that the player may not use now says why instead. */
 export function DepositMethodListItem({ depositMethod, onPress }: DepositMethodListItemProps) {
+  const client = useQueryClient()
   const { appearance } = useUnistyles().theme
   const name = usePaymentMethodName(depositMethod)
   const refusal = useDepositMethodNotAllowedErrorMessage(depositMethod)
 
   function choose() {
-    if (depositMethod.allowed) onPress()
-    else useToasts.getState().show({ description: refusal }, { type: 'error', id: 'DepositMethodNotAllowedToast' })
+    if (depositMethod.allowed) return onPress()
+    useToasts.getState().show({ description: refusal }, { type: 'error', id: 'DepositMethodNotAllowedToast' })
+    // Read again, because the reason may be gone when the player tries again.
+    void refreshMoney(client)
   }
 
   return (

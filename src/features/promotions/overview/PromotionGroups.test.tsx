@@ -4,7 +4,7 @@ import { PromotionGroups } from './PromotionGroups'
 
 const refetch = jest.fn(async () => {})
 const toRead = (data?: string[], isError = false) => ({ data, isError, refetch })
-const getWords = () => screen.queryAllByText(/./).map(({ children }) => children.join(''))
+const getWords = () => screen.getAllByText(/./).map(({ children }) => children.join(''))
 
 function open(running: ReturnType<typeof toRead>, waiting: ReturnType<typeof toRead>) {
   render(
@@ -28,18 +28,6 @@ test.each([
     words: ['Running', 'Moon', 'Waiting', 'Sun'],
   },
   { case: 'one is empty', running: toRead([]), waiting: toRead(['Sun']), words: ['Waiting', 'Sun'] },
-  {
-    case: 'the last one is still being read',
-    running: toRead(['Moon']),
-    waiting: toRead(),
-    words: ['Running', 'Moon'],
-  },
-  {
-    case: 'one would be pushed down by what is still being read',
-    running: toRead(),
-    waiting: toRead(['Sun']),
-    words: [],
-  },
   { case: 'both are empty', running: toRead([]), waiting: toRead([]), words: ['None'] },
   {
     case: 'one failed',

@@ -22,7 +22,7 @@ type PromotionGroupsProps<Item> = {
   header?: ReactNode
 }
 
-/** What a player has of one kind of promotion. A group that failed says so in its place. */
+/** What a player has of one kind of promotion. Groups show as soon as they are read; one that failed says so in its place. */
 export function PromotionGroups<Item>({ groups, renderCard, empty, failure, header }: PromotionGroupsProps<Item>) {
   const all = groups.flatMap(({ reads }) => reads)
   const unanswered = all.filter(({ data }) => !data)
@@ -35,14 +35,10 @@ export function PromotionGroups<Item>({ groups, renderCard, empty, failure, head
       </ReadContent>
     )
 
-  // What came later would push the groups below it away from under the thumb, so these wait for it.
-  const awaited = groups.findIndex(({ reads }) => reads.some(({ data, isError }) => !data && !isError))
-  const known = awaited < 0 ? groups : groups.slice(0, awaited)
-
   return (
     <View style={styles.groups}>
       {hasItems && !!header && <View style={styles.row}>{header}</View>}
-      {known.map(({ title, reads }) => {
+      {groups.map(({ title, reads }) => {
         const failed = reads.filter(({ data, isError }) => !data && isError)
         return (
           <Fragment key={title}>
@@ -56,7 +52,7 @@ export function PromotionGroups<Item>({ groups, renderCard, empty, failure, head
           </Fragment>
         )
       })}
-      {awaited >= 0 && (
+      {unanswered.some(({ isError }) => !isError) && (
         <View style={styles.row}>
           <ActivityIndicator />
         </View>

@@ -84,12 +84,22 @@ test('who logs in at live tables that a link has opened sees the limits there, a
       </NavigationContainer>
     </QueryClientProvider>,
   )
-  act(() => navigationRef.navigate('PlayLobby', { gameStudioUrlName: 'studio', gameLobbyUrlName: 'tables' }))
+  const openTables = () =>
+    act(() => navigationRef.navigate('PlayLobby', { gameStudioUrlName: 'studio', gameLobbyUrlName: 'tables' }))
+  openTables()
   expect(getTopLater()).toBe('PlayLobby')
   act(() => useAuthStore.getState().setIsLoggedIn(true))
   expect(getTopLater()).toBe('LimitOverviewFormSheet')
   act(() => navigationRef.goBack())
   expect(getTopLater()).toBe('Root')
+
+  // Who has left the tables before the limits came stays where he was.
+  expect(getTopLater(60_000)).toBe('LimitOverviewFormSheet')
+  act(() => navigationRef.goBack())
+  const lobby = navigationRef.getCurrentRoute()
+  openTables()
+  act(() => navigationRef.goBack())
+  expect(navigationRef.getCurrentRoute()).toBe(lobby)
   jest.useRealTimers()
 })
 

@@ -36,6 +36,7 @@ export function useMarkTables() {
     return () => useUnreadStore.setState({ areTablesOpen: false })
   }, [])
 }
+const isWhereToPlay = () => isInSportsbook() || useUnreadStore.getState().areTablesOpen
 
 export function useShowLimitOverview(context: NavigationContextKind) {
   const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
@@ -70,8 +71,7 @@ export function useShowLimitOverview(context: NavigationContextKind) {
 
   // As with a game, a player who has not seen the limits leaves a place to play.
   const comeBack = useEffectEvent(() => {
-    if (hasOpened.current && isUnread && (isInSportsbook() || areTablesOpen))
-      resetTo({ name: 'Root', params: { context: 'casino' } })
+    if (hasOpened.current && isUnread && isWhereToPlay()) resetTo({ name: 'Root', params: { context: 'casino' } })
   })
   useEffect(() => {
     if (isFocused) comeBack()
