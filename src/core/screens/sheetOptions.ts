@@ -13,6 +13,8 @@ export const FORM_SHEET_SCREEN_OPTIONS: Options = {
   presentation: 'formSheet',
   sheetAllowedDetents: 'fitToContents',
   sheetGrabberVisible: true,
+  // If the height changed again during this animation, the sheet would stay below its place, with its last buttons.
+  sheetResizeAnimationEnabled: false,
   gestureEnabled: true,
   // The countdowns of a sheet must go on while another sheet lies above it.
   freezeOnBlur: false,
