@@ -81,7 +81,7 @@ test('a start tells once of a deposit that was paid while the app was closed, an
   await text(payment(page), 'Other endings').click()
   await pay(page, 'Pay, and only say that it went well')
   await expect(text(page, 'Deposit successful')).toBeVisible()
-  await expect.poll(() => payments.deposits[0]!.status).toBe('Done')
+  await expect.poll(() => payments.deposits[0]?.status).toBe('Done')
   await page.goto('/')
   await expect(text(page, '€215.50')).toBeVisible()
 

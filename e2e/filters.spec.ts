@@ -84,5 +84,5 @@ test('names are picked in sheets and marks in the overview, and each counts at o
   await button(sheet(page), 'Clear (3)').click()
   await goBack(page)
   await expect(page.getByTestId('SearchGamesFilterButton')).toHaveText('')
-  await expect.poll(() => Object.keys(getQueries(world, 'GetGamesV2').at(-1)!)).not.toContain('filterNew')
+  await expect.poll(() => Object.keys(getQueries(world, 'GetGamesV2').at(-1) ?? {})).not.toContain('filterNew')
 })

@@ -19,7 +19,7 @@ test('a visitor moves the menu out of the way, and goes from the demo to real mo
   await page.mouse.down()
   await page.mouse.move(x - 80, y + 220, { steps: 20 })
   await page.mouse.up()
-  await expect.poll(async () => (await menu.boundingBox())!.y).toBeGreaterThan(y + 100)
+  await expect.poll(async () => (await menu.boundingBox())?.y).toBeGreaterThan(y + 100)
   await expect(text(page, 'Explore')).toHaveCount(0)
 
   await menu.click()

@@ -36,7 +36,7 @@ test.describe('rankings', () => {
     expect(lower.y).toBeGreaterThan(upper.y + upper.height)
 
     await page.setViewportSize({ width: 768, height: 900 })
-    await expect.poll(async () => (await hot.boundingBox())!.width).toBeCloseTo(307.2, 0)
+    await expect.poll(async () => (await hot.boundingBox())?.width).toBeCloseTo(307.2, 0)
     const [left, right] = await getPlaces()
     expect(right.x).toBeGreaterThan(left.x + left.width)
     expect(right.y).toBe(left.y)
