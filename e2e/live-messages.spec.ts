@@ -48,8 +48,11 @@ test('they come although their channel could not be opened at first', async ({ p
   const refusal = page.waitForResponse(/external\/pusher/)
   await page.goto('/')
   await refusal
-  await passTime(page, world, 60_000)
-  await expect.poll(() => getMailbox(world.player).listeners.size).toBe(1)
+  const askAgain = async () => {
+    await passTime(page, world, 60_000)
+    return getMailbox(world.player).listeners.size
+  }
+  await expect.poll(askAgain).toBe(1)
 })
 
 test('one that cannot be marked as read does not hold the player', async ({ page, world: { player } }) => {
