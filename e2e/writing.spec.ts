@@ -124,7 +124,9 @@ test('the result of a payment waits for the player who made it', async ({ page, 
   await expect(text(page, '€80.00').first()).toBeVisible()
   await endLogin(page, world)
   expect(getSent(world, 'GetDepositStatusV2')).toEqual([])
-  await logIn(page, 'Lotte')
+  // The message may cover the menu at once, so nothing waits for that.
+  await logInButton(page).click()
+  await logInAs(page, 'Lotte')
   await expect(text(page, 'Deposit successful')).toBeVisible()
 })
 
@@ -398,7 +400,9 @@ test('a deposit paid at once that outlives its login is told to the player who m
   await answered
   await endLogin(page, world)
   expect(getSent(world, 'GetDepositStatusV2')).toEqual([])
-  await logIn(page, 'Lotte')
+  // The message may cover the menu at once, so nothing waits for that.
+  await logInButton(page).click()
+  await logInAs(page, 'Lotte')
   await expect(text(page, 'Deposit successful')).toBeVisible()
 })
 
