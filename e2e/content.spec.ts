@@ -39,6 +39,18 @@ test('after a login the header shows the money, and the logo leads home from any
   await expect(link(page, /Sport Corner/)).toBeVisible()
 })
 
+test('one step leads back although the login page has closed before it had loaded', async ({ page }) => {
+  await page.addInitScript(() => {
+    if (self === top) document.addEventListener('load', event => event.stopImmediatePropagation(), true)
+  })
+  await page.goto('/')
+  await logIn(page, 'Lotte')
+  await button(page, /€145.50/).click()
+  await expect(tab(page, 'Casino')).toBeHidden()
+  await page.goBack()
+  await expect(tab(page, 'Casino')).toBeVisible()
+})
+
 test('screens from the menu never pile up, and a theme shows at once', async ({ page, world, loggedIn: _ }) => {
   const countReads = () => getSent(world, 'GetPromotionCounts').length
   await page.goto('/')

@@ -16,8 +16,10 @@ addEventListener('popstate', () => {
   else history.back()
 })
 
-// Pages in frames, such as the login, add entries of their own, which "back" would have to use up first.
-document.addEventListener('load', () => armedLength && history.length > armedLength && arm(), true)
+// Pages in frames, such as the login, add entries of their own, which "back" would have to use up first. Some of these pages
+// are closed before they have loaded, so the next press looks for their entries too.
+for (const event of ['load', 'click'])
+  document.addEventListener(event, () => armedLength && history.length > armedLength && arm(), true)
 
 /** The browser's back button acts like a phone's. */
 export const backButton: BackButton = {
