@@ -26,7 +26,7 @@ for (const { path, words } of [
   test(`no amount, date or account is cut at ${path}`, async ({ page, loggedIn: _ }) => {
     await page.goto(path)
     await expect(text(page, words).first()).toBeVisible()
-    expect(await page.evaluate(findCutTexts)).toEqual([])
+    await expect.poll(() => page.evaluate(findCutTexts)).toEqual([])
   })
 }
 
@@ -36,7 +36,7 @@ test('a long region leaves winners their names', async ({ page, world }) => {
   world.rest.GetTopWins = () => [{ ...win!, username: 'El Zorro•••', userInfo }]
   await page.goto('/en/winnings/top')
   await expect(text(page, 'El Zorro•••')).toBeVisible()
-  expect(await page.evaluate(findCutTexts)).toEqual(['Santa Cruz de Tenerife'])
+  await expect.poll(() => page.evaluate(findCutTexts)).toEqual(['Santa Cruz de Tenerife'])
 })
 
 test('a high jackpot keeps its cents', async ({ page, world, loggedIn: _ }) => {
@@ -61,6 +61,6 @@ test.describe('in Russian', () => {
   test('no price or time is cut in the shop', async ({ page, loggedIn: _ }) => {
     await page.goto('/en/club')
     await expect(text(page, /^Истекает через 2д/)).toBeVisible()
-    expect(await page.evaluate(findCutTexts)).toEqual([])
+    await expect.poll(() => page.evaluate(findCutTexts)).toEqual([])
   })
 })

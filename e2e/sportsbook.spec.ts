@@ -18,6 +18,7 @@ test('a visitor sees the offer above the footer, and signs in from the bet slip'
   await slip(page).getByRole('button', { name: 'Sign in to bet' }).click()
   await logInAs(page, world.player.firstName)
   // The page is a new one, and the bet is still there.
+  await expect(slip(page).getByRole('button', { name: 'Sign in to bet' })).toHaveCount(0)
   await openSlip(page)
   await expect(slip(page).getByRole('button', { name: 'Place bet €5.00' })).toBeVisible()
 })

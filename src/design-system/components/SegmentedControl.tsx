@@ -32,7 +32,8 @@ export function SegmentedControl({ options, selectedIndex, onChange, dots, style
   const scroller = useRef<ScrollView>(null)
   const [width, setWidth] = useState(0)
   const optionWidth = getOptionWidth(width, options.length)
-  useEffect(() => scroller.current?.scrollTo({ x: (selectedIndex - 1) * optionWidth }), [selectedIndex, optionWidth])
+  const place = Math.max(selectedIndex - 1, 0) * optionWidth
+  useEffect(() => scroller.current?.scrollTo({ x: place }), [selectedIndex, place])
   const slide = useAnimatedStyle(() => ({ left: withTiming(`${share * selectedIndex}%`, TIMING) }))
 
   return (
