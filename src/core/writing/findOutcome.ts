@@ -2,23 +2,37 @@ import { onlineManager } from '@tanstack/react-query'
 import { wait } from '@/core/base/time/wait'
 import { waitAtMost } from '@/core/base/time/waitAtMost'
 import { mayHaveArrived, NotSentError } from '@/store/outage'
+import type { Sent, SentWrites } from './sentWrites'
 
 /** How to find out whether a change was made although its answer got lost. */
 export type LookUp<Input, Result, Before> = {
-  /** For which inputs a lost answer may have changed anything; for all unless given. */
-  isFor?: (input: Input) => boolean
-  /** For payments and the like: what a sleeping phone has held up is not sent hours later. */
-  expires?: boolean
+  /**
+   * For money: what a sleeping phone has held up is not sent hours later, and nothing is sent before it is known what
+   * became of the payments remembered here.
+   */
+  payments?: SentWrites<Input, Before>
   /** Read just before sending, so that an older change isn't taken for this one. */
   before?: (input: Input) => Promise<Before>
-  /** Runs right before sending, if the read before it came in time. */
-  begin?: (input: Input, before: Before) => void
-  /** What the write would have answered, or true where that is nothing; false while the back end knows of no such change. */
+  /**
+   * What the write would have answered, or true where that is nothing; false while the back end knows of no such change.
+   * Only what nothing else can cause proves it: what is gone may have expired, been used or been paid out.
+   */
   find: (input: Input, before: Before) => Promise<Result | boolean>
 }
 
-export type Outcome<Result> =
-  | { kind: 'done'; result: Result }
+type Change<Input, Result, Before> = {
+  input: Input
+  send: () => Promise<Result>
+  lookUp?: LookUp<Input, Result, Before>
+  /** Where the change is remembered if nobody knows what became of it. */
+  sentWrites: SentWrites<Input, Before>
+  /** Whether the login of the change goes on. */
+  isWanted: () => boolean
+}
+
+export type Outcome<Input, Result> =
+  /** What was sent: of payments it may be an earlier one, of which the player hears instead. */
+  | { kind: 'done'; input: Input; result: Result }
   | { kind: 'refused'; error: unknown }
   /** Nobody knows yet whether the change was made. */
   | { kind: 'unknown' }
@@ -28,50 +42,82 @@ const LONGEST_READ_MS = 5000
 /** A bank or the back end's copies may take a moment until they know of a change. */
 const PAUSES_MS = [0, 1500, 3000]
 
-async function readBefore<Input, Result, Before>({ before }: LookUp<Input, Result, Before>, input: Input) {
-  try {
-    return { state: (await before?.(input)) as Before }
-  } catch {
-    return undefined
-  }
+/** What a look-up reads; nothing if that fails or takes too long, though each read anew has a limit of its own. */
+const ask = <Answer>(read: () => Promise<Answer>) =>
+  waitAtMost(
+    LONGEST_READ_MS,
+    read().then(
+      answer => ({ answer }),
+      () => undefined,
+    ),
+  )
+
+type Found<Result> = { result: Result } | 'nothing' | 'noAnswer'
+
+async function look<Input, Result, Before>(
+  { find }: LookUp<Input, Result, Before>,
+  { input, before }: Sent<Input, Before>,
+): Promise<Found<Result>> {
+  const said = await ask(() => find(input, before))
+  if (!said) return 'noAnswer'
+  return said.answer === false ? 'nothing' : { result: (said.answer === true ? undefined : said.answer) as Result }
 }
 
-async function look<Result>(find: () => Promise<Result | boolean>, isWanted: () => boolean) {
+/** What has become of an earlier change like this one, if nobody knew it then. Until it is known, no other payment may follow. */
+export async function findEarlier<Input, Result, Before>({
+  input,
+  lookUp,
+  sentWrites,
+}: Change<Input, Result, Before>): Promise<Exclude<Outcome<Input, Result>, { kind: 'refused' }> | undefined> {
+  if (!lookUp || !onlineManager.isOnline()) return undefined
+  for (const sent of sentWrites.find(input)) {
+    const found = await look(lookUp, sent)
+    if (found === 'noAnswer' && lookUp.payments) return { kind: 'unknown' }
+    if (typeof found !== 'object') continue
+    sentWrites.remove(sent)
+    return { kind: 'done', input: sent.input, result: found.result }
+  }
+  return undefined
+}
+
+/** Looks a few times for a change whose answer got lost. */
+async function findSent<Input, Result, Before>(
+  lookUp: LookUp<Input, Result, Before>,
+  sent: Sent<Input, Before>,
+  isWanted: () => boolean,
+) {
   for (const pause of PAUSES_MS) {
     await wait(pause)
     if (!isWanted()) return undefined
-    // Each try has a limit of its own: on a phone that slept, one for all would end before the next try.
-    const result = await waitAtMost(
-      LONGEST_READ_MS,
-      find().then(
-        found => found !== false && { answer: (found === true ? undefined : found) as Result },
-        () => undefined,
-      ),
-    )
-    if (result) return result
+    const found = await look(lookUp, sent)
+    if (typeof found === 'object') return found
   }
   return undefined
 }
 
 /** Sends a change. Where its answer gets lost the look-up may still find it; otherwise this fails as the change did. */
-export async function sendOrFind<Input, Result, Before>(
-  input: Input,
-  send: () => Promise<Result>,
-  lookUp: LookUp<Input, Result, Before> | undefined,
-  isWanted: () => boolean,
-): Promise<Result> {
-  const canLookUp = onlineManager.isOnline() && lookUp && (lookUp.isFor?.(input) ?? true)
+export async function sendOrFind<Input, Result, Before>(change: Change<Input, Result, Before>): Promise<Result> {
+  const { input, send, lookUp, sentWrites, isWanted } = change
+  if (!lookUp || !onlineManager.isOnline()) return send()
   const askedAt = Date.now()
-  const before = canLookUp && (await waitAtMost(LONGEST_READ_MS, readBefore(lookUp, input)))
+  const known = await ask(async () => (await lookUp.before?.(input)) as Before)
   // Timers stand still in a hidden app, so the wait may have been much longer.
-  if (lookUp?.expires && Date.now() - askedAt > 2 * LONGEST_READ_MS) throw new NotSentError('It comes too late')
-  if (before) lookUp!.begin?.(input, before.state)
+  if (lookUp.payments && Date.now() - askedAt > 2 * LONGEST_READ_MS) throw new NotSentError('It comes too late')
+  if (!known || !isWanted()) return send()
+
+  const sent = { input, before: known.answer }
+  const forget = () => isWanted() && sentWrites.remove(sent)
+  sentWrites.add(sent)
   try {
-    return await send()
+    const result = await send()
+    forget()
+    return result
   } catch (error) {
-    const found = before && mayHaveArrived(error) && (await look(() => lookUp!.find(input, before.state), isWanted))
+    const mayBeMade = mayHaveArrived(error)
+    const found = mayBeMade && (await findSent(lookUp, sent, isWanted))
+    if (found || !mayBeMade) forget()
     if (!found) throw error
-    return found.answer
+    return found.result
   }
 }
 
@@ -80,13 +126,12 @@ export async function sendOrFind<Input, Result, Before>(
  * find the change.
  */
 export async function findOutcome<Input, Result, Before>(
-  ...change: Parameters<typeof sendOrFind<Input, Result, Before>>
-): Promise<Outcome<Result>> {
-  const [input, , lookUp] = change
+  change: Change<Input, Result, Before>,
+): Promise<Outcome<Input, Result>> {
   // Without a connection nothing leaves the device.
-  const mayGetLost = onlineManager.isOnline() && (lookUp?.isFor?.(input) ?? true)
+  const mayGetLost = onlineManager.isOnline()
   try {
-    return { kind: 'done', result: await sendOrFind(...change) }
+    return { kind: 'done', input: change.input, result: await sendOrFind(change) }
   } catch (error) {
     return mayGetLost && mayHaveArrived(error) ? { kind: 'unknown' } : { kind: 'refused', error }
   }

@@ -6,6 +6,7 @@ import { endLogin } from '@/core/session/login'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { useToasts } from '@/design-system/toasts/useToasts'
 import { NotSentError, Outage } from '@/store/outage'
+import { rememberPayment } from './sentWrites'
 import { useWrite, type Write } from './useWrite'
 
 const mockAuthorize = jest.fn()
@@ -24,6 +25,7 @@ beforeEach(() => {
   refresh.mockReset()
   useToasts.setState({ toasts: [] })
   useAuthStore.getState().setIsLoggedIn(true)
+  endLogin()
 })
 afterEach(() => jest.useRealTimers())
 
@@ -87,7 +89,8 @@ test.each([
   })
   await settle()
   expect(getToasts()).toEqual([step.toast])
-  expect(refresh).toHaveBeenCalledTimes(1)
+  // The back end's copies may lag behind.
+  expect(refresh).toHaveBeenCalledTimes(2)
 })
 
 test.each([
@@ -118,26 +121,46 @@ test.each([
   expect(onFailure.mock.calls).toEqual(outcome.failures)
 })
 
-test.each([
-  { readMs: 4000, begins: 1 },
-  { readMs: 6000, begins: 0 },
-])('a change that waited $readMs ms for the read before it is noted $begins times', async ({ readMs, begins }) => {
-  const begin = jest.fn()
-  const before = () => new Promise(resolve => setTimeout(resolve, readMs))
-  const { result } = renderWrite({ lookUp: { before, begin, find: async () => false } })
-  await act(async () => void result.current.run())
+type Again = { that: string; finds: (boolean | 'nothing read')[]; sends: string[]; told: [string, string] }
+const isMoney = true
+test.each<Again & { isMoney?: boolean; next?: string }>([
+  { that: 'was made', finds: [true], sends: ['a'], told: ['Claimed a', 'success'] },
+  { that: 'nobody finds', finds: [false], sends: ['a', 'a'], told: ['Claimed a', 'success'] },
+  { that: 'nobody can look for', finds: ['nothing read'], sends: ['a', 'a'], told: ['Claimed a', 'success'] },
+  { that: 'was another', next: 'b', finds: [true], sends: ['a', 'b'], told: ['Claimed b', 'success'] },
+  { that: 'paid another sum', isMoney, next: 'b', finds: [true], sends: ['a'], told: ['Claimed a', 'success'] },
+  { that: 'may have paid', isMoney, finds: ['nothing read'], sends: ['a'], told: [unknown, 'warning'] },
+])('after a write whose outcome was unknown, and that $that, the next one tells "$told.0"', async step => {
+  const { next = 'a', finds, sends, told } = step
+  const run = jest.fn().mockRejectedValueOnce(lost).mockResolvedValue(undefined)
+  const find = jest.fn().mockResolvedValue(false)
+  const write: Write<unknown, string> = {
+    changes: ['bonus', 5],
+    run,
+    lookUp: { find, payments: step.isMoney ? rememberPayment('bonus') : undefined },
+    toastId: 'Claim',
+    success: (_, input) => `Claimed ${input}`,
+  }
+  const { result } = renderHook(() => useWrite(write), { wrapper })
+  await act(async () => void result.current.run('a'))
   await settle()
-  expect(begin).toHaveBeenCalledTimes(begins)
-  expect(getToasts()).toEqual([['Claimed', 'success']])
+  expect(getToasts()).toEqual([[unknown, 'warning']])
+
+  for (const found of finds)
+    find.mockImplementationOnce(async () => (found === 'nothing read' ? Promise.reject(lost) : found))
+  await act(async () => void result.current.run(next))
+  await settle()
+  expect(run.mock.calls.map(([input]) => input)).toEqual(sends)
+  expect(getToasts()).toEqual([told])
 })
 
 test.each([
-  { expires: true, sent: 0, toast: [refused, 'error'] },
-  { expires: false, sent: 1, toast: ['Claimed', 'success'] },
-])('a change that a sleeping phone has held up is sent $sent times if it expires: $expires', async step => {
+  { payments: rememberPayment<void, unknown>('bonus'), sent: 0, toast: [refused, 'error'] },
+  { payments: undefined, sent: 1, toast: ['Claimed', 'success'] },
+])('a change that a sleeping phone has held up is sent $sent times if it is money', async ({ payments, ...step }) => {
   const run = jest.fn()
   const before = () => new Promise(() => {})
-  const { result } = renderWrite({ run, lookUp: { expires: step.expires, before, find: async () => false } })
+  const { result } = renderWrite({ run, lookUp: { payments, before, find: async () => false } })
   await act(async () => void result.current.run())
   jest.setSystemTime(Date.now() + 3_600_000)
   await settle()

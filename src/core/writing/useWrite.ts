@@ -2,6 +2,7 @@ import { NavigationContext } from '@react-navigation/native'
 import { type QueryClient, useQueryClient } from '@tanstack/react-query'
 import { use, useEffect, useRef } from 'react'
 import { NO_CONNECTION_TOAST_ID } from '@/core/base/constants'
+import { wait } from '@/core/base/time/wait'
 import { waitAtMost } from '@/core/base/time/waitAtMost'
 import { holdLogin } from '@/core/session/login'
 import { Auth0ScreenHint } from '@/core/session/login-page/Auth0ScreenHint'
@@ -13,16 +14,18 @@ import { hideToasts } from '@/design-system/toasts/useToasts'
 import { getRefusalText, type Refusal } from '@/i18n/getRefusalText'
 import { translate } from '@/i18n/useTranslation'
 import { getReason } from '@/store/helpers/getReason'
-import { findOutcome, type LookUp, type Outcome, sendOrFind } from './findOutcome'
+import { findEarlier, findOutcome, type LookUp, type Outcome, sendOrFind } from './findOutcome'
 import { beginWrite, useIsPartRunning, useRunningWrite, type WriteName } from './runningWrites'
+import { rememberLast } from './sentWrites'
 
 /**
  * Sends one request of several: none goes out any more once the login of the write has ended. With a look-up of its own
- * the others can follow although its answer got lost.
+ * the others can follow although its answer got lost; `sent` then tells a repetition from another request.
  */
 export type Step = <Answer, Before>(
   request: () => Promise<Answer>,
-  lookUp?: LookUp<void, Answer, Before>,
+  lookUp?: LookUp<unknown, Answer, Before>,
+  sent?: unknown,
 ) => Promise<Answer>
 
 export type Write<Input, Result, Before = unknown> = {
@@ -52,7 +55,7 @@ export type Write<Input, Result, Before = unknown> = {
   /** Steps of the screen, such as going back: only while it is still in front. */
   onSuccessInFront?: (result: Result, input: Input) => unknown
   /** For a screen that waits for the outcome: what follows a refusal, or where nobody knows, also when it has closed. */
-  onFailure?: (kind: Exclude<Outcome<Result>['kind'], 'done'>, input: Input) => unknown
+  onFailure?: (kind: Exclude<Outcome<Input, Result>['kind'], 'done'>, input: Input) => unknown
   /** Visitors may send it too. */
   isPublic?: boolean
 }
@@ -63,22 +66,26 @@ type Screen = { client: QueryClient; isInFront: () => boolean; isShown: () => bo
 /** The outcome is shown together with fresh figures, but no later than this. */
 const LONGEST_HOLD_MS = 2000
 
+/** By then the back end's copies know of a change. */
+const LAG_MS = 2000
+
 /** Takes away the toast about the connection, as the outcome would have to wait behind it. */
 function showToast(id: string, message: Message) {
   hideToasts(toast => toast.id === NO_CONNECTION_TOAST_ID)
   showPlayerToast({ ...message, id })
 }
 
-/** A success without a message must also remove the toast of an earlier refusal, which would be wrong now. */
+/** What is told without a toast must also remove that of an earlier try, which would be wrong now. */
 const clearRefusal = (toastId?: string) => hideToasts(({ id, type }) => id === toastId && type !== 'success')
 
 function tellOutcome<Input, Result>(
   { toastId, success, showRefusal }: Write<Input, Result>,
-  outcome: Exclude<Outcome<Result>, { kind: 'refused' }>,
+  outcome: Exclude<Outcome<Input, Result>, { kind: 'refused' }>,
   input: Input,
 ) {
   const unknown = { description: translate('common.outcomeUnknownMessage'), type: 'warning' } as const
-  const done = outcome.kind === 'done' && (typeof success === 'function' ? success(outcome.result, input) : success)
+  const done =
+    outcome.kind === 'done' && (typeof success === 'function' ? success(outcome.result, outcome.input) : success)
   const message = outcome.kind === 'unknown' ? unknown : done
   // A form that tells everything by itself has no toast.
   if (!toastId && outcome.kind === 'unknown') showRefusal?.(unknown.description, undefined, input)
@@ -89,33 +96,62 @@ function tellOutcome<Input, Result>(
 function tellRefusal<Input, Result>(write: Write<Input, Result>, error: unknown, input: Input, isInFront: boolean) {
   const { toastId, showRefusal } = write
   const description = getRefusalText((write.getReason ?? getReason)(error), write.refusal)
-  if (showRefusal && isInFront) showRefusal(description, error, input)
-  else if (toastId) showToast(toastId, { description, type: 'error' })
+  if (showRefusal && isInFront) {
+    clearRefusal(toastId)
+    showRefusal(description, error, input)
+  } else if (toastId) showToast(toastId, { description, type: 'error' })
 }
 
-async function send<Input, Result>(write: Write<Input, Result>, input: Input, { client, isInFront, isShown }: Screen) {
+/** Reads anew at once, and again when the back end's copies have caught up; nobody waits for that. */
+function refreshTwice(refresh: () => Promise<unknown>) {
+  const refreshing = refresh().catch(() => undefined)
+  void refreshing
+    .then(() => wait(LAG_MS))
+    .then(refresh)
+    .catch(() => undefined)
+  return refreshing
+}
+
+async function send<Input, Result>(
+  name: string,
+  write: Write<Input, Result>,
+  input: Input,
+  { client, isInFront, isShown }: Screen,
+) {
   const isSameLogin = write.isPublic ? () => true : holdLogin()
-  const step: Step = (request, lookUp) => {
-    async function sendStep() {
-      if (!isSameLogin()) throw new Error('The login of this write has ended')
-      return request()
-    }
-    return sendOrFind(undefined, sendStep, lookUp, isSameLogin)
+  async function sendNow<Answer>(request: () => Promise<Answer>) {
+    if (!isSameLogin()) throw new Error('The login of this write has ended')
+    return request()
   }
-  if (write.guard && !(await write.guard())) return undefined
+  const step: Step = async <Answer, Before>(
+    request: () => Promise<Answer>,
+    lookUp?: LookUp<unknown, Answer, Before>,
+    sent?: unknown,
+  ) => {
+    const sentWrites = rememberLast<unknown, Before>(`${name}/step`)
+    const part = { input: sent, send: () => sendNow(request), lookUp, sentWrites, isWanted: isSameLogin }
+    const earlier = await findEarlier(part)
+    return earlier?.kind === 'done' ? earlier.result : sendOrFind(part)
+  }
+  const { lookUp } = write
+  const sentWrites = lookUp?.payments ?? rememberLast<Input, unknown>(name)
+  const change = { input, send: () => write.run(input, step), lookUp, sentWrites, isWanted: isSameLogin }
+
+  const earlier = await findEarlier(change)
+  if (!earlier && write.guard && !(await write.guard())) return undefined
   if (!isSameLogin()) return undefined
-  const outcome = await findOutcome(input, () => step(() => write.run(input, step)), write.lookUp, isSameLogin)
+  const outcome = earlier ?? (await findOutcome(change))
   if (!isSameLogin()) return undefined
 
-  const refreshing = Promise.resolve(write.refresh?.(client)).catch(() => undefined)
+  const refreshing = refreshTwice(async () => isSameLogin() && write.refresh?.(client))
   if (outcome.kind !== 'done') await write.onFailure?.(outcome.kind, input)
   if (outcome.kind === 'refused') {
     tellRefusal(write, outcome.error, input, isInFront() && isShown())
     return undefined
   }
   if (outcome.kind === 'done') {
-    await write.onSuccess?.(outcome.result, input)
-    if (isSameLogin() && isInFront()) write.onSuccessInFront?.(outcome.result, input)
+    await write.onSuccess?.(outcome.result, outcome.input)
+    if (isSameLogin() && isInFront()) write.onSuccessInFront?.(outcome.result, outcome.input)
   }
   await waitAtMost(LONGEST_HOLD_MS, refreshing)
   if (isSameLogin()) tellOutcome(write, outcome, input)
@@ -148,11 +184,14 @@ export function useWrite<Result, Input = void, Before = unknown>(write: Write<In
       if (write.toastId) void authorize({ screenHint: Auth0ScreenHint.Login })
       return undefined
     }
-    const end = beginWrite(write.getPart ? [...write.changes, write.getPart(input)] : write.changes, input)
+    const changes: WriteName = write.getPart ? [...write.changes, write.getPart(input)] : write.changes
+    const end = beginWrite(changes, input)
     if (!end) return undefined
+    // The toast tells apart what can be done with one thing.
+    const name = [...changes, write.toastId].join('/')
     const isInFront = () => navigation?.isFocused() ?? true
     const isShown = () => isMounted.current
-    return send(write as Write<Input, Result>, input, { client, isInFront, isShown }).finally(end)
+    return send(name, write as Write<Input, Result>, input, { client, isInFront, isShown }).finally(end)
   }
   return { run, isRunning: write.getPart ? isPartRunning : isWholeRunning }
 }

@@ -4,6 +4,7 @@ import { usePromotionFrozenGuard } from '@/common/promotions/freeze/usePromotion
 import { usePromotionNames } from '@/common/promotions/usePromotionNames'
 import { usePostHogClient } from '@/core/analytics/usePostHogClient'
 import { refreshMoney, refreshPromotions } from '@/core/reading/refreshes'
+import { rememberPayment } from '@/core/writing/sentWrites'
 import { useWrite } from '@/core/writing/useWrite'
 import { useToasts } from '@/design-system/toasts/useToasts'
 import { useTranslation } from '@/i18n/useTranslation'
@@ -45,26 +46,27 @@ export function usePurchaseLoyaltyReward(shopItem: LoyaltyShopItem, onPurchased:
     return false
   }
 
-  return useWrite<void, void, number>({
+  const { run, isRunning } = useWrite<void, Pick<LoyaltyShopItem, 'shopItemId' | 'title'>, number>({
     changes: ['loyaltyPurchase'],
     guard: () => isFree() && canAfford(),
-    run: () => purchase({ itemId: Number.parseInt(shopItemId, 10) }),
+    run: ({ shopItemId }) => purchase({ itemId: Number.parseInt(shopItemId, 10) }),
     lookUp: {
-      expires: true,
+      payments: rememberPayment('loyalty-purchase'),
       before: readCoins,
       find: async (_, coins) => (await readCoins()) < coins,
     },
     toastId: TOAST_ID,
-    success: t('promo.loyalty.shopItem.purchaseItemSuccessMessage', { title }),
+    success: (_, { title }) => t('promo.loyalty.shopItem.purchaseItemSuccessMessage', { title }),
     refusal: {
       group: 'promo.loyalty.shopItem.purchaseLoyaltyRewardBadRequestType',
       general: 'promo.loyalty.shopItem.purchaseGeneralErrorMessage',
       values: { title, loyaltyProgram, loyaltySpendablePointsName, loyaltyShopName },
     },
     refresh: refreshPurchases,
-    onSuccess() {
+    onSuccess(_, { shopItemId, title }) {
       analytics?.capture('loyalty_item_purchased', { shop_item_id: shopItemId, title })
       onPurchased()
     },
   })
+  return { run: () => run({ shopItemId, title }), isRunning }
 }

@@ -27,18 +27,20 @@ export function useFindDeposit() {
   }
 }
 
-/**
- * Finds a deposit from a saved account or by a code whose answer got lost: it may be paid at once, so the history knows it.
- * All others are paid on a page that only the answer names.
- */
+/** Finds a deposit whose answer got lost. One that is paid at once is in the history, whatever its method. */
 export function useDepositLookUp(): LookUp<StartMoneyDepositRequest, StartMoneyDepositResult, number[]> {
   const { readKnown, isMade } = useFindDeposit()
 
   return {
-    isFor: ({ oneClick, code }) => !!(oneClick || code),
-    expires: true,
+    payments: {
+      add: ({ input: { amount }, before: known }) => sentDeposit.begin({ amount, known }),
+      remove: sentDeposit.end,
+      find(input) {
+        const sent = sentDeposit.find()
+        return sent ? [{ input: { ...input, amount: sent.amount }, before: sent.known }] : []
+      },
+    },
     before: readKnown,
-    begin: ({ amount }, known) => sentDeposit.begin({ amount, known }),
     find: async ({ amount }, known) => (await isMade(amount, known)) && {},
   }
 }

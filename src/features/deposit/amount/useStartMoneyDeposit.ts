@@ -7,7 +7,7 @@ import { useRunningWrite } from '@/core/writing/runningWrites'
 import { useWrite } from '@/core/writing/useWrite'
 import { useStartMoneyDepositHook } from '@/store/api/deposits'
 import type { StartMoneyDepositRequest } from '@/store/operations/deposits'
-import { pendingPayment, sentDeposit } from '../status/pendingPayment'
+import { pendingPayment } from '../status/pendingPayment'
 import { refreshAfterDeposit } from './refreshAfterDeposit'
 import { useDepositLookUp } from './useDepositLookUp'
 import { useOpenPayment } from './useOpenPayment'
@@ -37,10 +37,7 @@ export function useStartMoneyDeposit() {
     lookUp: useDepositLookUp(),
     toastId: 'StartDepositToast',
     showRefusal: (_, error) => setFailure({ error }),
-    refresh(client) {
-      sentDeposit.end()
-      return refreshAfterDeposit(client)
-    },
+    refresh: refreshAfterDeposit,
     onSuccess(result, { saveCardDetails }) {
       analytics?.capture('deposit_started', { redirection_type: result.redirectionType ?? '' })
       useBonusStore.getState().setSelectedDepositBonusId()

@@ -4,6 +4,7 @@ import { usePostHogClient } from '@/core/analytics/usePostHogClient'
 import { format } from '@/core/base/format/format'
 import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { refreshMoney, refreshPromotions } from '@/core/reading/refreshes'
+import { rememberPayment } from '@/core/writing/sentWrites'
 import { useWrite } from '@/core/writing/useWrite'
 import { useTranslation } from '@/i18n/useTranslation'
 import { getGetAuthenticatedStartupQueryKey } from '@/store/api/authentication'
@@ -40,10 +41,12 @@ export function useStartWithdrawal(method?: WithdrawalMethod) {
       return send(request)
     },
     lookUp: {
-      expires: true,
-      before: readPending,
+      payments: rememberPayment<StartWithdrawalRequest, string[]>('withdrawal'),
+      before: async () => [...(await readPending()).keys()],
       async find({ amount }, known) {
-        const isMade = [...(await readPending())].some(([key, other]) => other.amount === amount && !known.has(key))
+        const isMade = [...(await readPending())].some(
+          ([key, other]) => other.amount === amount && !known.includes(key),
+        )
         return isMade && {}
       },
     },
