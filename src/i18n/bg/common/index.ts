@@ -12,6 +12,7 @@ export const common = {
   goBackButton: 'Назад',
   reloadButton: 'Презареди',
   outcomeUnknownMessage: 'Все още не знаем дали операцията е успешна. Проверете след малко, преди да я повторите.',
+  termsChangedMessage: 'Междувременно тук има промяна. Проверете отново, преди да продължите.',
   somethingWentWrongErrorMessage:
     'Възникна проблем. Опитайте отново по-късно или се свържете с поддръжката, ако проблемът продължава.',
   missingPageMessage: 'Тази страница не е налична.',

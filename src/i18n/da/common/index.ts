@@ -12,6 +12,7 @@ export const common = {
   goBackButton: 'Gå tilbage',
   reloadButton: 'Indlæs igen',
   outcomeUnknownMessage: 'Vi ved endnu ikke, om det gik igennem. Tjek igen om lidt, før du gentager det.',
+  termsChangedMessage: 'Der er sket en ændring her i mellemtiden. Tjek det en ekstra gang, før du fortsætter.',
   somethingWentWrongErrorMessage:
     'Noget gik galt. Prøv igen senere, eller kontakt kundeservice, hvis problemet fortsætter.',
   missingPageMessage: 'Denne side er ikke tilgængelig.',

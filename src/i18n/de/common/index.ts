@@ -13,6 +13,7 @@ export const common = {
   reloadButton: 'Neu laden',
   outcomeUnknownMessage:
     'Wir wissen noch nicht, ob das geklappt hat. Sieh gleich noch einmal nach, bevor du es wiederholst.',
+  termsChangedMessage: 'Hier hat sich inzwischen etwas geändert. Sieh noch einmal nach, bevor du fortfährst.',
   somethingWentWrongErrorMessage:
     'Etwas ist schiefgelaufen. Versuch es später noch einmal oder wende dich an den Support, wenn das Problem weiter besteht.',
   missingPageMessage: 'Diese Seite ist nicht verfügbar.',

@@ -13,6 +13,7 @@ export const common = {
   goBackButton: 'Πίσω',
   reloadButton: 'Φόρτωση ξανά',
   outcomeUnknownMessage: 'Δεν γνωρίζουμε ακόμη αν ολοκληρώθηκε. Έλεγξε ξανά σε λίγο, πριν το επαναλάβεις.',
+  termsChangedMessage: 'Στο μεταξύ κάτι άλλαξε εδώ. Έλεγξέ το ξανά πριν συνεχίσεις.',
   somethingWentWrongErrorMessage:
     'Κάτι πήγε στραβά. Δοκίμασε ξανά αργότερα ή επικοινώνησε με την υποστήριξη αν το πρόβλημα παραμένει.',
   missingPageMessage: 'Αυτή η σελίδα δεν είναι διαθέσιμη.',

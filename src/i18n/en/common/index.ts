@@ -12,6 +12,7 @@ export const common = {
   goBackButton: 'Go back',
   reloadButton: 'Reload',
   outcomeUnknownMessage: "We don't know yet whether this went through. Check again in a moment before you repeat it.",
+  termsChangedMessage: 'Something has changed here in the meantime. Check it once more before you go on.',
   somethingWentWrongErrorMessage: 'Something went wrong. Try again later or contact support if the problem persists.',
   missingPageMessage: 'This page is not available.',
   showMore: 'Show more',

@@ -12,6 +12,7 @@ export const common = {
   goBackButton: 'Volver',
   reloadButton: 'Recargar',
   outcomeUnknownMessage: 'Aún no sabemos si se ha completado. Compruébalo en un momento antes de repetirlo.',
+  termsChangedMessage: 'Mientras tanto, algo ha cambiado aquí. Revísalo de nuevo antes de continuar.',
   somethingWentWrongErrorMessage:
     'Algo ha ido mal. Inténtalo más tarde o contacta con atención al cliente si el problema persiste.',
   missingPageMessage: 'Esta página no está disponible.',

@@ -13,6 +13,7 @@ export const common = {
   reloadButton: 'Recharger',
   outcomeUnknownMessage:
     "Nous ne savons pas encore si l'opération a abouti. Vérifiez dans un instant avant de la répéter.",
+  termsChangedMessage: 'Entre-temps, quelque chose a changé ici. Vérifiez à nouveau avant de continuer.',
   somethingWentWrongErrorMessage:
     "Un problème s'est produit. Réessayez plus tard ou contactez le service client si le problème persiste.",
   missingPageMessage: "Cette page n'est pas disponible.",

@@ -13,6 +13,7 @@ export const common = {
   reloadButton: 'Ricarica',
   outcomeUnknownMessage:
     "Non sappiamo ancora se l'operazione è andata a buon fine. Controlla tra un attimo prima di ripeterla.",
+  termsChangedMessage: 'Nel frattempo qui è cambiato qualcosa. Ricontrolla prima di continuare.',
   somethingWentWrongErrorMessage:
     "Qualcosa è andato storto. Riprova più tardi o contatta l'assistenza se il problema persiste.",
   missingPageMessage: 'Questa pagina non è disponibile.',

@@ -12,6 +12,7 @@ export const common = {
   goBackButton: 'Terug',
   reloadButton: 'Opnieuw laden',
   outcomeUnknownMessage: 'We weten nog niet of dit gelukt is. Kijk zo meteen nog eens voordat je het herhaalt.',
+  termsChangedMessage: 'Hier is intussen iets veranderd. Kijk het nog eens na voordat je verdergaat.',
   somethingWentWrongErrorMessage:
     'Er is iets misgegaan. Probeer het later nog eens of neem contact op met de klantenservice als het probleem zich blijft voordoen.',
   missingPageMessage: 'Deze pagina is niet beschikbaar.',

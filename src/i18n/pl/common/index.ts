@@ -12,6 +12,7 @@ export const common = {
   goBackButton: 'Wróć',
   reloadButton: 'Wczytaj ponownie',
   outcomeUnknownMessage: 'Nie wiemy jeszcze, czy operacja się powiodła. Sprawdź za chwilę, zanim ją powtórzysz.',
+  termsChangedMessage: 'W międzyczasie coś się tu zmieniło. Sprawdź jeszcze raz, zanim przejdziesz dalej.',
   somethingWentWrongErrorMessage:
     'Wystąpił błąd. Spróbuj ponownie później, a jeśli problem się powtarza, skontaktuj się z obsługą klienta.',
   missingPageMessage: 'Ta strona jest niedostępna.',

@@ -13,6 +13,7 @@ export const common = {
   goBackButton: 'Voltar',
   reloadButton: 'Recarregar',
   outcomeUnknownMessage: 'Ainda não sabemos se a operação foi concluída. Verifique daqui a pouco antes de a repetir.',
+  termsChangedMessage: 'Entretanto, algo mudou aqui. Verifique novamente antes de continuar.',
   somethingWentWrongErrorMessage:
     'Ocorreu um erro. Tente novamente mais tarde ou contacte o apoio ao cliente se o problema persistir.',
   missingPageMessage: 'Esta página não está disponível.',

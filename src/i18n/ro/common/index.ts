@@ -13,6 +13,7 @@ export const common = {
   reloadButton: 'Reîncarcă',
   outcomeUnknownMessage:
     'Nu știm încă dacă operațiunea a reușit. Verifică din nou peste câteva clipe, înainte să o repeți.',
+  termsChangedMessage: 'Între timp, ceva s-a schimbat aici. Verifică din nou înainte de a continua.',
   somethingWentWrongErrorMessage:
     'A apărut o eroare. Încearcă din nou mai târziu sau contactează serviciul clienți dacă problema persistă.',
   missingPageMessage: 'Această pagină nu este disponibilă.',

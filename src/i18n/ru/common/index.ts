@@ -12,6 +12,7 @@ export const common = {
   goBackButton: 'Назад',
   reloadButton: 'Обновить',
   outcomeUnknownMessage: 'Мы пока не знаем, прошла ли операция. Проверьте чуть позже, прежде чем повторять её.',
+  termsChangedMessage: 'За это время здесь кое-что изменилось. Проверьте ещё раз, прежде чем продолжить.',
   somethingWentWrongErrorMessage:
     'Произошла ошибка. Попробуйте позже или обратитесь в поддержку, если проблема повторится.',
   missingPageMessage: 'Эта страница недоступна.',

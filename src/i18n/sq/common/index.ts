@@ -12,6 +12,7 @@ export const common = {
   goBackButton: 'Kthehu',
   reloadButton: 'Ringarko',
   outcomeUnknownMessage: 'Nuk e dimë ende nëse veprimi u krye. Kontrolloni pas pak, para se ta përsërisni.',
+  termsChangedMessage: 'Ndërkohë diçka ka ndryshuar këtu. Kontrollojeni edhe një herë para se të vazhdoni.',
   somethingWentWrongErrorMessage:
     'Ndodhi një gabim. Provoni përsëri më vonë ose kontaktoni shërbimin e klientit nëse problemi vazhdon.',
   missingPageMessage: 'Kjo faqe nuk është e disponueshme.',

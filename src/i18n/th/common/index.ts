@@ -12,6 +12,7 @@ export const common = {
   goBackButton: 'ย้อนกลับ',
   reloadButton: 'โหลดใหม่',
   outcomeUnknownMessage: 'เรายังไม่ทราบว่ารายการนี้สำเร็จหรือไม่ โปรดตรวจสอบอีกครั้งในอีกสักครู่ก่อนทำซ้ำ',
+  termsChangedMessage: 'มีบางอย่างเปลี่ยนแปลงในระหว่างนี้ โปรดตรวจสอบอีกครั้งก่อนดำเนินการต่อ',
   somethingWentWrongErrorMessage: 'เกิดข้อผิดพลาด โปรดลองอีกครั้งภายหลัง หรือติดต่อฝ่ายบริการลูกค้าหากยังพบปัญหา',
   missingPageMessage: 'หน้านี้ไม่พร้อมใช้งาน',
   showMore: 'แสดงเพิ่ม',

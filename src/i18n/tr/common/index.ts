@@ -13,6 +13,7 @@ export const common = {
   reloadButton: 'Yeniden yükle',
   outcomeUnknownMessage:
     'İşlemin tamamlanıp tamamlanmadığını henüz bilmiyoruz. Tekrarlamadan önce biraz sonra kontrol edin.',
+  termsChangedMessage: 'Bu arada burada bir şey değişti. Devam etmeden önce bir kez daha kontrol edin.',
   somethingWentWrongErrorMessage:
     'Bir sorun oluştu. Daha sonra tekrar deneyin; sorun devam ederse müşteri hizmetleriyle iletişime geçin.',
   missingPageMessage: 'Bu sayfa mevcut değil.',

@@ -12,6 +12,7 @@ export const common = {
   goBackButton: 'Назад',
   reloadButton: 'Оновити',
   outcomeUnknownMessage: 'Ми поки не знаємо, чи виконано операцію. Перевірте за мить, перш ніж повторювати її.',
+  termsChangedMessage: 'За цей час тут дещо змінилося. Перевірте ще раз, перш ніж продовжити.',
   somethingWentWrongErrorMessage:
     'Сталася помилка. Спробуйте пізніше або зв’яжіться з підтримкою, якщо проблема не зникне.',
   missingPageMessage: 'Ця сторінка недоступна.',

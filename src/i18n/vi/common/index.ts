@@ -13,6 +13,7 @@ export const common = {
   reloadButton: 'Tải lại',
   outcomeUnknownMessage:
     'Chúng tôi chưa biết thao tác này đã thành công hay chưa. Hãy kiểm tra lại sau giây lát trước khi thực hiện lại.',
+  termsChangedMessage: 'Trong lúc đó, có nội dung ở đây đã thay đổi. Hãy kiểm tra lại trước khi tiếp tục.',
   somethingWentWrongErrorMessage:
     'Đã xảy ra lỗi. Vui lòng thử lại sau hoặc liên hệ bộ phận hỗ trợ nếu lỗi vẫn tiếp diễn.',
   missingPageMessage: 'Trang này hiện không khả dụng.',

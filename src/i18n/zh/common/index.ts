@@ -12,6 +12,7 @@ export const common = {
   goBackButton: '返回',
   reloadButton: '重新加载',
   outcomeUnknownMessage: '我们暂时无法确定操作是否成功。请稍后查看，确认后再重新操作。',
+  termsChangedMessage: '此处内容已发生变化。继续之前请再次确认。',
   somethingWentWrongErrorMessage: '出错了。请稍后重试；如问题仍然存在，请联系客服。',
   missingPageMessage: '此页面不可用。',
   showMore: '显示更多',
