@@ -82,19 +82,21 @@ test('a start tells once of a deposit that was paid while the app was closed, an
   await pay(page, 'Pay, and only say that it went well')
   await expect(text(page, 'Deposit successful')).toBeVisible()
   await expect.poll(() => payments.deposits[0]?.status).toBe('Done')
+  const asked = getSent(world, 'GetDepositStatusV2').length
   await page.goto('/')
   await expect(text(page, '€215.50')).toBeVisible()
+  expect(getSent(world, 'GetDepositStatusV2')).toHaveLength(asked)
 
-  // Android has ended the app meanwhile, and such an address starts it anew.
+  // Android has ended the app meanwhile, and such an address starts it anew. What it says may be wrong.
   await page.goto('/en/money/deposits/card')
   await deposit(page, '€20')
   await expect(payment(page).getByRole('heading')).toHaveText('Pay € 20')
   payments.deposits[0]!.status = 'Done'
-  await page.goto('/en/transactions/deposits?depositSuccess=true')
+  await page.goto('/en/transactions/deposits?depositSuccess=false')
   await expect(text(page, 'Deposit successful')).toBeVisible()
   await page.goto('/')
   await expect(text(page, '€215.50')).toBeVisible()
-  expect(getSent(world, 'GetDepositStatusV2')).toEqual([])
+  await expect(text(page, 'Deposit successful')).toHaveCount(0)
 
   await page.goto('/en/money/deposits/card')
   await deposit(page, '€20')

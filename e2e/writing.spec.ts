@@ -1,4 +1,5 @@
 import type { BrowserContext, Page } from '@playwright/test'
+import { addCash } from '../standin/addCash'
 import { Refusal, refuse } from '../standin/rest/call'
 import type { OperationName } from '../standin/rest/call'
 import { startWithdrawal } from '../standin/withdrawals'
@@ -63,6 +64,11 @@ test('a one-click deposit whose answer got lost is found, and the back end says 
   await expect(toast(page)).toHaveText(unknown, { timeout: 10_000 })
   await expect(text(page, 'Deposit successful')).toHaveCount(0)
   await expect(button(page, 'One-click deposit')).toBeEnabled()
+  expect(getSent(world, 'StartMoneyDeposit')).toHaveLength(2)
+  // It was made after all, and the next press finds that out instead of paying again.
+  addCash(world.player, 20, { type: 'Deposit' })
+  await button(page, 'One-click deposit').click()
+  await expect(text(page, 'Deposit successful')).toBeVisible()
   expect(getSent(world, 'StartMoneyDeposit')).toHaveLength(2)
 
   await page.goto(`/en/transactions/deposits?depositSuccess=false&depositId=${world.player.payments.deposits[0]!.id}`)

@@ -17,5 +17,7 @@ export type Refusal = {
 export function getRefusalText(reason: unknown, { group, general, values }: Refusal = {}) {
   const own = group && typeof reason === 'string' ? findTextKey(group, reason) : undefined
   const key: string = own ?? general ?? 'common.somethingWentWrongErrorMessage'
-  return (translate as (key: string, values?: Refusal['values']) => string)(key, values)
+  const text = (translate as (key: string, values?: Refusal['values']) => string)(key, values)
+  // Tags are for links, which only a form can show.
+  return text.replaceAll(/<\/?\w+>/g, '')
 }

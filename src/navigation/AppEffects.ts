@@ -18,7 +18,7 @@ import { useLicence } from '@/core/settings/useLicence'
 import { useSystemBarsStyle } from '@/design-system/hooks/useSystemBarsStyle'
 import { useLowBalanceDepositPrompt } from '@/features/deposit/low-balance/useLowBalanceDepositPrompt'
 import { useShowPostRegistrationOnboarding } from '@/features/deposit/onboarding/useShowPostRegistrationOnboarding'
-import { usePendingPaymentEffect } from '@/features/deposit/status/usePendingPaymentEffect'
+import { useTellPaymentsEffect } from '@/features/deposit/status/useTellPayments'
 import { useJackpotStoreInit } from '@/features/jackpots/useJackpotStoreInit'
 import { usePushNotifications } from '@/features/notifications/usePushNotifications'
 import { useGamingSessionSummariesForLoginSession } from '@/features/responsible-gaming/sessions/useGamingSessionSummariesForLoginSession'
@@ -68,7 +68,7 @@ export function AppEffects() {
     isAuthenticatedStartupLoaded: isSuccess,
   })
   useLowBalanceDepositPrompt()
-  usePendingPaymentEffect()
+  useTellPaymentsEffect()
   useShowSessionTimeToast(licence.playTimeReminderMinutes)
   useSessionLimitThresholds(licence.hasSessionDetails)
   useRefreshLimitsDaily()

@@ -30,6 +30,8 @@ const prompts = {
   sessionRecap: ANYTHING,
   // A pressed link or push message. It never covers a "block", as it could keep that screen from ending.
   link: ALL_BUT_BLOCKS,
+  // How a payment ended that the player has left. Its button ends a deposit, so it waits until nothing is being paid.
+  payment: ['page', 'task'],
   onboarding: [],
   notifications: [],
   toasts: [],

@@ -14,8 +14,8 @@ export const playerNotes = {
   write: (subject: string, value: unknown, playerId?: string) =>
     deviceStore.set(getKey(subject, playerId), JSON.stringify({ value, writtenAt: Date.now() })),
   /** What was noted, unless it is older than this. */
-  read<Value>(subject: string, lifeMs: number) {
-    const note = readStored<Note<Value>>(getKey(subject))
+  read<Value>(subject: string, lifeMs: number, playerId?: string) {
+    const note = readStored<Note<Value>>(getKey(subject, playerId))
     return note && Date.now() - note.writtenAt < lifeMs ? note.value : undefined
   },
   remove: (subject: string) => deviceStore.remove(getKey(subject)),

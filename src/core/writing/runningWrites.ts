@@ -25,6 +25,9 @@ export function beginWrite(name: WriteName, input?: unknown) {
     )
 }
 
+/** Whether a write of this name is under way, for what acts outside of screens. */
+export const isWriteRunning = (name: WriteName) => !!useRunningWrites.getState()[toKey(name)]
+
 /** Whether a part of what the name stands for is being changed. */
 export const useIsPartRunning = (name: WriteName) =>
   useRunningWrites(writes => Object.keys(writes).some(key => key.startsWith(`${toKey(name)}/`)))

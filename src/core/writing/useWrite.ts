@@ -43,7 +43,7 @@ export type Write<Input, Result, Before = unknown> = {
   /** What the player reads on success, or what else came of it; nothing where the screen shows it by itself. */
   success?: string | ((result: Result, input: Input) => string | Message | undefined)
   /** Where the texts of the refusals stand. */
-  refusal?: Refusal
+  refusal?: Refusal | ((error: unknown) => Refusal)
   /** What names the text of a refusal, where that isn't the reason itself. */
   getReason?: (error: unknown) => unknown
   /** For a screen that tells a refusal by itself. Once the player has left it, a toast does. */
@@ -95,7 +95,8 @@ function tellOutcome<Input, Result>(
 
 function tellRefusal<Input, Result>(write: Write<Input, Result>, error: unknown, input: Input, isInFront: boolean) {
   const { toastId, showRefusal } = write
-  const description = getRefusalText((write.getReason ?? getReason)(error), write.refusal)
+  const texts = typeof write.refusal === 'function' ? write.refusal(error) : write.refusal
+  const description = getRefusalText((write.getReason ?? getReason)(error), texts)
   if (showRefusal && isInFront) {
     clearRefusal(toastId)
     showRefusal(description, error, input)

@@ -1,46 +1,33 @@
-import { endOfDay } from 'date-fns/endOfDay'
-import { subDays } from 'date-fns/subDays'
-import { getNow } from '@/core/base/time/clock'
 import type { LookUp } from '@/core/writing/findOutcome'
-import { useGetTransactionsHistoryHook } from '@/store/api/transactions'
 import type { StartMoneyDepositRequest, StartMoneyDepositResult } from '@/store/operations/deposits'
-import { sentDeposit } from '../status/pendingPayment'
+import { findBooked, forgetPayment, listPayments, notePayment, type Payment } from '../status/payments'
+import { useReadDeposits } from '../status/useReadDeposits'
 
-/** Finds a deposit in the history by its amount, apart from those that were known before it was sent. */
-export function useFindDeposit() {
-  const readHistory = useGetTransactionsHistoryHook()
+export type Deposit = Pick<Payment, 'startedAt'> & { playerId: string; request: StartMoneyDepositRequest }
 
-  async function readDeposits() {
-    const now = getNow()
-    const { data = [] } = await readHistory({
-      startdate: Math.floor(subDays(now, 1).getTime() / 1000),
-      enddate: endOfDay(now).getTime() / 1000,
-      pageSize: 50,
-    })
-    return data.filter(({ type }) => type === 'Deposit')
-  }
-
-  return {
-    readKnown: async () => (await readDeposits()).map(({ id }) => id),
-    isMade: async (amount: number, known: number[]) =>
-      (await readDeposits()).some(({ id, balance }) => balance === amount && !known.includes(id)),
-  }
-}
-
-/** Finds a deposit whose answer got lost. One that is paid at once is in the history, whatever its method. */
-export function useDepositLookUp(): LookUp<StartMoneyDepositRequest, StartMoneyDepositResult, number[]> {
-  const { readKnown, isMade } = useFindDeposit()
+/** Finds a deposit whose answer got lost: if it was charged at once, the history knows it. */
+export function useDepositLookUp(): LookUp<Deposit, StartMoneyDepositResult, number[]> {
+  const readDeposits = useReadDeposits()
 
   return {
     payments: {
-      add: ({ input: { amount }, before: known }) => sentDeposit.begin({ amount, known }),
-      remove: sentDeposit.end,
-      find(input) {
-        const sent = sentDeposit.find()
-        return sent ? [{ input: { ...input, amount: sent.amount }, before: sent.known }] : []
+      add: ({ input: { startedAt, playerId, request }, before: known }) =>
+        notePayment({ startedAt, amount: request.amount, known, state: 'sent' }, playerId),
+      remove({ input: { startedAt } }) {
+        const isRefused = listPayments().some(other => other.startedAt === startedAt && other.state === 'sent')
+        if (isRefused) forgetPayment({ startedAt })
       },
+      find: deposit =>
+        listPayments().flatMap(({ state, startedAt, amount, known }) => {
+          const earlier = { ...deposit, startedAt, request: { ...deposit.request, amount } }
+          return state === 'sent' ? [{ input: earlier, before: known }] : []
+        }),
     },
-    before: readKnown,
-    find: async ({ amount }, known) => (await isMade(amount, known)) && {},
+    before: async () => (await readDeposits()).map(({ id }) => id),
+    async find({ startedAt }) {
+      const booked = findBooked(listPayments(), await readDeposits()).find(other => other.startedAt === startedAt)
+      if (booked) notePayment({ ...booked, state: 'charged' })
+      return !!booked && {}
+    },
   }
 }

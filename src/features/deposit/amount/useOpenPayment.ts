@@ -6,19 +6,20 @@ import { openExternal } from '@/core/links/openExternal'
 import { useToasts } from '@/design-system/toasts/useToasts'
 import { translate } from '@/i18n/useTranslation'
 import type { StartMoneyDepositResult } from '@/store/operations/deposits'
-import { useReportDeposit } from '../status/useReportDeposit'
+import { endPayment, isPaymentOpen } from '../status/payments'
+import { useTellPayments } from '../status/useTellPayments'
 
 /** Leads a player whose deposit has started to where it is paid, or to what became of it. */
 export function useOpenPayment() {
-  const report = useReportDeposit()
+  const tellPayments = useTellPayments()
 
-  /** The page lies outside the app, and a player may come back from it by hand. */
+  /** The page lies outside the app, and a player may come back from it by hand, even several times. */
   async function openOutside(address: string, depositId?: string) {
     if (await openExternal(address, 'payment')) {
       const returning = AppState.addEventListener('change', state => {
         if (state !== 'active') return
-        returning.remove()
-        if (depositId) void report(depositId)
+        if (isPaymentOpen(depositId)) void tellPayments(depositId)
+        else returning.remove()
       })
       return
     }
@@ -35,7 +36,10 @@ export function useOpenPayment() {
         formParameters: formParameters ?? {},
         depositId,
       })
-    if (forwardUrl) return navigationRef.navigate('DepositStatus')
+    if (forwardUrl) {
+      endPayment(depositId, false)
+      return navigationRef.navigate('DepositStatus')
+    }
     if (depositId) return navigationRef.navigate('DepositStatus', { depositId })
     // A payment page that was announced and did not come is no success.
     return navigationRef.navigate('DepositStatus', redirectionType ? undefined : { depositSuccess: true })

@@ -3,48 +3,70 @@ import { usePostHogClient } from '@/core/analytics/usePostHogClient'
 import { useBonusStore } from '@/core/preferences/useBonusStore'
 import { useOneClickDepositStore } from '@/core/preferences/useOneClickDepositStore'
 import { getPlayerId } from '@/core/session/playerNotes'
+import { useLicence } from '@/core/settings/useLicence'
 import { useRunningWrite } from '@/core/writing/runningWrites'
 import { useWrite } from '@/core/writing/useWrite'
 import { useStartMoneyDepositHook } from '@/store/api/deposits'
-import type { StartMoneyDepositRequest } from '@/store/operations/deposits'
-import { pendingPayment } from '../status/pendingPayment'
+import type {
+  DepositPaymentMethod,
+  StartMoneyDepositRequest,
+  StartMoneyDepositResult,
+} from '@/store/operations/deposits'
+import { getStartDepositErrorKey } from '../methods/depositRefusals'
+import { useRefusedMethodNames } from '../methods/useRefusedMethodNames'
+import { forgetPayment, listPayments, notePayment } from '../status/payments'
+import { DEPOSIT, START_DEPOSIT_TOAST_ID } from '../status/useTellPayments'
 import { refreshAfterDeposit } from './refreshAfterDeposit'
-import { useDepositLookUp } from './useDepositLookUp'
+import { type Deposit, useDepositLookUp } from './useDepositLookUp'
 import { useOpenPayment } from './useOpenPayment'
 
-const DEPOSIT = ['deposit'] as const
-
 /** The amount of a deposit that is being started, on whatever form. */
-export const useAmountUnderWay = () => useRunningWrite<StartMoneyDepositRequest>(DEPOSIT)?.input.amount
+export const useAmountUnderWay = () => useRunningWrite<Deposit>(DEPOSIT)?.input.request.amount
+
+/** By now the login may have ended, and somebody else be here. */
+function noteAnswer({ startedAt, playerId, request: { amount } }: Deposit, answer: StartMoneyDepositResult) {
+  const { onlineDepositId: depositId, forwardUrl, redirectionType } = answer
+  const { known = [] } = listPayments(playerId).find(payment => payment.startedAt === startedAt) ?? {}
+  // Of a page without an id nobody can say later how it ended.
+  if (!depositId && (forwardUrl || redirectionType)) forgetPayment({ startedAt }, playerId)
+  else notePayment({ startedAt, amount, known, depositId, state: depositId ? 'open' : 'charged' }, playerId)
+}
 
 /** Starts a deposit, one at a time. What follows happens even if its form has closed: money may be on its way. */
-export function useStartMoneyDeposit() {
+export function useStartMoneyDeposit(depositMethod?: DepositPaymentMethod) {
   const analytics = usePostHogClient()
   const openPayment = useOpenPayment()
+  const { limitsUnverifiedDeposits } = useLicence()
+  const values = useRefusedMethodNames(depositMethod)
   const send = useStartMoneyDepositHook()
   const [failure, setFailure] = useState<{ error: unknown }>()
 
   const { run, isRunning } = useWrite({
     changes: DEPOSIT,
-    async run(request: StartMoneyDepositRequest) {
+    async run(deposit: Deposit) {
       setFailure(undefined)
-      const playerId = getPlayerId()
-      const result = await send(request)
-      // By now the login may have ended, and somebody else be here.
-      if (result.onlineDepositId) pendingPayment.begin(result.onlineDepositId, playerId)
+      const result = await send(deposit.request)
+      noteAnswer(deposit, result)
       return result
     },
     lookUp: useDepositLookUp(),
-    toastId: 'StartDepositToast',
+    toastId: START_DEPOSIT_TOAST_ID,
     showRefusal: (_, error) => setFailure({ error }),
+    refusal: error => ({
+      general: getStartDepositErrorKey({ depositMethod, isError: true, error }, limitsUnverifiedDeposits),
+      values,
+    }),
     refresh: refreshAfterDeposit,
-    onSuccess(result, { saveCardDetails }) {
+    onSuccess(result, { startedAt, request: { saveCardDetails } }) {
+      const charged = listPayments().find(payment => payment.startedAt === startedAt && payment.state === 'charged')
+      if (charged) notePayment({ ...charged, state: 'told' })
       analytics?.capture('deposit_started', { redirection_type: result.redirectionType ?? '' })
       useBonusStore.getState().setSelectedDepositBonusId()
       if (result.forwardUrl && saveCardDetails) useOneClickDepositStore.getState().setIsEnabled(true)
       return openPayment(result)
     },
   })
-  const mutate = ({ data }: { data: StartMoneyDepositRequest }) => run(data)
+  const mutate = ({ data }: { data: StartMoneyDepositRequest }) =>
+    run({ startedAt: Date.now(), playerId: getPlayerId(), request: data })
   return { mutate, isPending: isRunning, isError: !!failure, error: failure?.error }
 }

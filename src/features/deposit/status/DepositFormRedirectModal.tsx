@@ -18,8 +18,7 @@ import { SafeAreaView } from '@/platform/SafeAreaView'
 import type { WebViewRequest } from '@/platform/WebView.types'
 import { createRedirectPage } from './createRedirectPage'
 import { getPaymentPageStep } from './getPaymentPageStep'
-import { pendingPayment } from './pendingPayment'
-import { useReportDeposit } from './useReportDeposit'
+import { useTellPayments } from './useTellPayments'
 
 const baseUrl = `https://${config.HOSTNAME}/`
 
@@ -30,7 +29,7 @@ export function DepositFormRedirectModal() {
   const navigation = useNavigation()
   const { close } = useOwnScreen()
   const openLink = useOpenLink()
-  const report = useReportDeposit()
+  const tellPayments = useTellPayments()
   const [loadedUrl, setLoadedUrl] = useState<string>()
   const hasReturned = useRef(false)
   const source = { html: createRedirectPage(forwardUrl, formParameters), baseUrl }
@@ -39,7 +38,7 @@ export function DepositFormRedirectModal() {
   useSystemBarsStyle({ hidden: true })
 
   const reportUnlessReturned = useEffectEvent(() => {
-    if (depositId && !hasReturned.current) void report(depositId)
+    if (depositId && !hasReturned.current) void tellPayments(depositId)
   })
   useEffect(() => navigation.addListener('beforeRemove', () => reportUnlessReturned()), [navigation])
 
@@ -49,8 +48,6 @@ export function DepositFormRedirectModal() {
     if (step === 'close') close()
     if (step === 'return' || step === 'returnOutside') {
       hasReturned.current = true
-      // Without a deposit id the address itself says how the payment ended, so the player need not be told again.
-      if (step === 'return' && !/[?&]depositId=/.test(request.url)) pendingPayment.end(depositId)
       close()
       void (step === 'return' ? openLink(request.url) : openExternal(request.url))
     }

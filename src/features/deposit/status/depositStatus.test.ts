@@ -14,6 +14,8 @@ test.each([
   { depositId: 'd1', depositSuccess: true, state: 'pending' },
   { depositId: 'd1', depositSuccess: false, status: 'Done', state: 'success' },
   { depositId: 'd1', depositSuccess: false, state: 'pending' },
+  { depositId: 'd1', isUnreadable: true, state: 'pending' },
+  { depositId: 'd1', isUnreadable: true, depositSuccess: true, state: 'success' },
 ])('%j', ({ state, ...outcome }) => expect(getDepositState(outcome)).toBe(state))
 
 const used = (daily?: number, weekly?: number): ActiveDepositLimits => ({

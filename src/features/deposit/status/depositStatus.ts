@@ -2,14 +2,17 @@ import type { ActiveDepositLimits, UserLimitV2 } from '@/store/operations/deposi
 
 type Outcome = {
   depositId?: string
-  /** The word of an address, which anybody can write; it only counts for a deposit that nobody can look up. */
+  /** The word of an address, which anybody can write; it only counts where the back end can't be asked. */
   depositSuccess?: boolean
   /** What the back end says of the deposit. */
   status?: string
+  /** It doesn't say anything. */
+  isUnreadable?: boolean
 }
 
-export function getDepositState({ depositId, depositSuccess, status }: Outcome): 'success' | 'error' | 'pending' {
-  if (!depositId) return depositSuccess ? 'success' : 'error'
+export function getDepositState(outcome: Outcome): 'success' | 'error' | 'pending' {
+  const { depositId, depositSuccess, status, isUnreadable } = outcome
+  if (!depositId || (isUnreadable && depositSuccess !== undefined)) return depositSuccess ? 'success' : 'error'
   if (status === 'Done') return 'success'
   return status === 'Failed' || status === 'Cancelled' || status === 'Refused' ? 'error' : 'pending'
 }

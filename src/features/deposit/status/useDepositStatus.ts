@@ -10,11 +10,12 @@ const MAX_FAILURES = 3
 /** Follows a deposit until it has ended. */
 export function useDepositStatus(outcome: { depositId?: string; depositSuccess?: boolean }) {
   const { depositId } = outcome
-  const isEnded = (status?: string) => getDepositState({ ...outcome, status }) !== 'pending'
+  const getState = (status?: string, failures = 0) =>
+    getDepositState({ ...outcome, status, isUnreadable: !status && failures >= MAX_FAILURES })
   const { data: deposit, errorUpdateCount } = useGetDepositStatusV2(depositId, {
     query: {
-      enabled: !isEnded(),
-      refetchInterval: ({ state }) => !isEnded(state.data?.status) && POLL_MS,
+      enabled: getState() === 'pending',
+      refetchInterval: ({ state }) => getState(state.data?.status, state.errorUpdateCount) === 'pending' && POLL_MS,
       retry: false,
       gcTime: 0,
     },
@@ -25,6 +26,6 @@ export function useDepositStatus(outcome: { depositId?: string; depositSuccess?:
     return () => clearTimeout(timer)
   }, [])
 
-  const state = getDepositState({ ...outcome, status: deposit?.status })
+  const state = getState(deposit?.status, errorUpdateCount)
   return { state, deposit, canLeave: state !== 'pending' || isLate || errorUpdateCount >= MAX_FAILURES }
 }

@@ -13,14 +13,13 @@ const card = { id: 'card', method: 'CreditCard', allowed: true }
 const reads: Record<string, unknown> = {
   '/deposits': { paymentMethods: [card] },
   '/deposits/d1/status': { status: 'Done', amount: 50, isFirstDeposit: true },
+  '/transactions/transactionshistory': { data: [] },
   '/configuration/settings': { regulatorSettings: { regulator: 'BGC' } },
 }
 const mockRequest = jest.fn((path: string, options?: { method?: string }) =>
   options?.method === 'POST'
     ? Promise.resolve({ onlineDepositId: 'd1' })
-    : path in reads
-      ? Promise.resolve(reads[path])
-      : new Promise(() => {}),
+    : Promise.resolve(reads[path.split('?')[0]!] ?? new Promise(() => {})),
 )
 jest.mock('@/store/useCustomInstance', () => ({ useCustomInstance: () => mockRequest }))
 

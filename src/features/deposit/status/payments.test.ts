@@ -1,0 +1,26 @@
+import { findBooked, type Payment } from './payments'
+
+const payment = (startedAt: number, state: Payment['state'], amount = 20, known: number[] = []): Payment => ({
+  startedAt,
+  amount,
+  known,
+  state,
+})
+
+test.each([
+  { case: 'one that was made', payments: [payment(1, 'sent')], history: [20], booked: [1] },
+  { case: 'another amount', payments: [payment(1, 'sent')], history: [50], booked: [] },
+  { case: 'an older deposit', payments: [payment(1, 'sent', 20, [0])], history: [20], booked: [] },
+  { case: 'two sent, one made', payments: [payment(1, 'sent'), payment(2, 'sent')], history: [20], booked: [1] },
+  {
+    case: 'two sent, both made',
+    payments: [payment(1, 'sent'), payment(2, 'sent')],
+    history: [20, 20],
+    booked: [1, 2],
+  },
+  { case: 'the second is known', payments: [payment(1, 'sent'), payment(2, 'told')], history: [20], booked: [] },
+  { case: 'an open page', payments: [payment(1, 'open'), payment(2, 'sent')], history: [20], booked: [2] },
+])('the history knows the payments $booked: $case', ({ payments, history, booked }) => {
+  const entries = history.map((balance, id) => ({ id, balance }))
+  expect(findBooked(payments, entries).map(({ startedAt }) => startedAt)).toEqual(booked)
+})

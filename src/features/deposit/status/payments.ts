@@ -1,0 +1,68 @@
+import { playerNotes } from '@/core/session/playerNotes'
+import type { TransactionHistoryItem } from '@/store/operations/transactions'
+
+/** A deposit from when it is sent until the player has heard how it ended. */
+export type Payment = {
+  /** Names it, in milliseconds. */
+  startedAt: number
+  amount: number
+  /** The deposits that the history held before. */
+  known: number[]
+  /** By which the back end tells how it ended; a payment that is charged at once may have none. */
+  depositId?: string
+  /**
+   * - sent: its answer is missing, so only the history can tell whether it was made;
+   * - open: it may be paid at any time;
+   * - charged: the money has been taken;
+   * - told: so it has, and the player knows. It stays here, since its entry in the history is no other payment's.
+   */
+  state: 'sent' | 'open' | 'charged' | 'told'
+}
+
+const SUBJECT = 'payments'
+const LIFE_MS = 24 * 3_600_000
+
+/**
+ * The payments that a player has under way, oldest first. Money may be taken after the login or the app has ended, so the
+ * results wait on the device for the player to come back.
+ */
+export const listPayments = (playerId?: string) =>
+  (playerNotes.read<Payment[]>(SUBJECT, LIFE_MS, playerId) ?? []).filter(
+    ({ startedAt }) => Date.now() - startedAt < LIFE_MS,
+  )
+
+export function forgetPayment({ startedAt }: Pick<Payment, 'startedAt'>, playerId?: string) {
+  const others = listPayments(playerId).filter(other => other.startedAt !== startedAt)
+  playerNotes.write(SUBJECT, others, playerId)
+  return others
+}
+
+export const notePayment = (payment: Payment, playerId?: string) =>
+  playerNotes.write(SUBJECT, [...forgetPayment(payment, playerId), payment], playerId)
+
+export const isPaymentOpen = (depositId?: string) =>
+  listPayments().some(payment => payment.state === 'open' && payment.depositId === depositId)
+
+/** The player has seen how a payment ended. */
+export function endPayment(depositId: string | undefined, isPaid: boolean) {
+  const payment = listPayments().find(other => other.state === 'open' && other.depositId === depositId)
+  if (payment && isPaid) notePayment({ ...payment, state: 'told' })
+  else if (payment) forgetPayment(payment)
+}
+
+/**
+ * Of the payments that are only sent, those that the history knows. Each entry stands for one payment, so that two of the
+ * same amount are told apart.
+ */
+export function findBooked(
+  all: readonly Payment[],
+  history: readonly Pick<TransactionHistoryItem, 'id' | 'balance'>[],
+) {
+  const left = new Map(history.map(({ id, balance }) => [id, balance]))
+  function take({ amount, known }: Payment) {
+    const [id] = [...left].find(([id, balance]) => balance === amount && !known.includes(id)) ?? []
+    return id !== undefined && left.delete(id)
+  }
+  for (const payment of all) if (payment.state === 'charged' || payment.state === 'told') take(payment)
+  return all.filter(payment => payment.state === 'sent' && take(payment))
+}
