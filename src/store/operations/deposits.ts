@@ -52,7 +52,7 @@ export type LastDepositInfo = {
   method: EPaymentMethod
   amount: number
   /** The inputs of that deposit by field name, some perhaps without a value; `iban` is the one-click account. */
-  requiredFields?: Record<string, string | boolean | undefined>
+  requiredFields?: Record<string, string | boolean | undefined> & { iban?: string }
   logoColorLight?: MediaReference
   logoColorDark?: MediaReference
 }

@@ -10,6 +10,8 @@ import { DepositAmountSelection } from './DepositAmountSelection'
 import { useDepositForm } from './useDepositForm'
 
 const mockRequest = jest.fn()
+// What is on offer stays the same here.
+jest.mock('@/core/reading/useFreshTerms', () => ({ useFreshTerms: () => async () => true }))
 jest.mock('@/store/useCustomInstance', () => ({ useCustomInstance: () => mockRequest }))
 jest.mock('@/core/links/openExternal', () => ({ openExternal: async () => true }))
 

@@ -31,7 +31,7 @@ export function useDepositForm(methodId: string, initialValues: DepositFormValue
   const methods = useDepositMethods()
   const depositMethod = methods.data?.find(({ id }) => id === methodId)
   const limits = useStrictestUserLimits(depositMethod?.limits?.minimumDepositAmount)
-  const { mutate, ...mutationState } = useStartMoneyDeposit()
+  const { mutate, ...mutationState } = useStartMoneyDeposit(depositMethod)
   const submission = useRef<[mode: SubmitMode, choices: Choices]>(['deposit', {}])
   const [submitCount, setSubmitCount] = useState(0)
 

@@ -11,8 +11,10 @@ export function useOneClickChoice(depositMethod?: DepositPaymentMethod) {
   const { method, lastDepositCredentials, canChangeDepositCredentials } = depositMethod ?? {}
   const { isOneClickActive, isOneClickResolved, bankAccounts } = useOneClick(method)
   const [chosen, setAccount] = useState<string>()
-  const last = bankAccounts.find(({ iban }) => iban === lastDepositCredentials)
-  const account = chosen ?? (last ?? bankAccounts[0])?.iban
+  const ibans = bankAccounts.map(({ iban }) => iban)
+  // An account that is chosen may since have been removed on another device.
+  const account =
+    [chosen, lastDepositCredentials].find(iban => iban && [...ibans, NEW_ACCOUNT].includes(iban)) ?? ibans[0]
 
   function getMode() {
     if (!isOneClickMethod(method) || !isOneClickResolved) return 'deposit'

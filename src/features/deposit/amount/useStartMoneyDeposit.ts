@@ -18,6 +18,7 @@ import { forgetPayment, listPayments, notePayment } from '../status/payments'
 import { DEPOSIT, START_DEPOSIT_TOAST_ID } from '../status/useTellPayments'
 import { refreshAfterDeposit } from './refreshAfterDeposit'
 import { type Deposit, useDepositLookUp } from './useDepositLookUp'
+import { useDepositTerms } from './useDepositTerms'
 import { useOpenPayment } from './useOpenPayment'
 
 /** The amount of a deposit that is being started, on whatever form. */
@@ -43,6 +44,7 @@ export function useStartMoneyDeposit(depositMethod?: DepositPaymentMethod) {
 
   const { run, isRunning } = useWrite({
     changes: DEPOSIT,
+    guard: useDepositTerms(depositMethod),
     async run(deposit: Deposit) {
       setFailure(undefined)
       const result = await send(deposit.request)

@@ -1,10 +1,17 @@
 import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
+import { useNow } from '@/core/base/time/useNow'
 import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
 import { useGetClaimableDepositBonuses } from '@/store/api/bonuses'
+import type { ClaimableDepositBonus } from '@/store/operations/bonuses'
 
 /** The bonuses that the player may add to a deposit. They are not read where there can be none. */
 export function useClaimableDepositBonuses() {
   const { bonusesEnabled = false } = useConfigurationSettings()?.features ?? {}
   const isAllowed = useAuthenticatedStartup()?.allowedToReceivePromotions?.isAllowed !== false
-  return useGetClaimableDepositBonuses(undefined, { query: { enabled: bonusesEnabled && isAllowed } })
+  const read = useGetClaimableDepositBonuses(undefined, { query: { enabled: bonusesEnabled && isAllowed } })
+  const { data, isError, isLoading, refetch } = read
+  const getEnd = ({ expiryDate }: ClaimableDepositBonus) => expiryDate * 1000
+  const now = useNow(undefined, now => Math.min(...(data?.items ?? []).map(getEnd).filter(end => end > now)))
+  const items = data?.items?.filter(bonus => !(getEnd(bonus) <= now))
+  return { data: data && { ...data, items }, isError, isLoading, refetch }
 }

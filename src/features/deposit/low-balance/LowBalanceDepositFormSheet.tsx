@@ -5,6 +5,7 @@ import { ReadContent } from '@/common/reads/ReadContent'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { Button } from '@/design-system/atoms/Button'
 import { FormSheetScrollView } from '@/design-system/components/FormSheetScrollView'
+import { useCloseWhen } from '@/features/responsible-gaming/useCloseWhen'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useGetLastDepositInfo } from '@/store/api/deposits'
 import type { DepositPaymentMethod } from '@/store/operations/deposits'
@@ -14,8 +15,10 @@ import { useOneClick } from '../amount/useOneClick'
 import { findUsualMethod, isOneClickMethod, isStaticBankTransfer } from '../methods/depositMethods'
 import { useDepositMethods } from '../methods/useDepositMethods'
 import { DepositSheetHeader } from '../onboarding/DepositSheetHeader'
+import { withSavedAccount } from '../repeat/getQuickDeposit'
 import { LowBalanceDepositContentLoader } from './LowBalanceDepositContentLoader'
 import { LowBalanceLastDepositForm } from './LowBalanceLastDepositForm'
+import { useIsOfferOver } from './useLowBalanceDepositPrompt'
 
 /** Offers a deposit when the money runs low: the last one again, or another. */
 export function LowBalanceDepositFormSheet() {
@@ -27,7 +30,8 @@ export function LowBalanceDepositFormSheet() {
   // A last deposit that could not be read counts as none.
   const { data, isPending } = useGetLastDepositInfo({ nonRepeatableIncluded: true })
   const last = data || undefined
-  const { isOneClickActive, isOneClickResolved } = useOneClick(last?.method)
+  const { isOneClickActive, isOneClickResolved, bankAccounts } = useOneClick(last?.method)
+  useCloseWhen(useIsOfferOver())
   const isReady = !isPending && isOneClickResolved
 
   const changeMethod = () =>
@@ -46,7 +50,7 @@ export function LowBalanceDepositFormSheet() {
     if (last && last.id === method?.id && canRepeat && needsOnlyAmount(method, last)) {
       return (
         <LowBalanceLastDepositForm
-          lastDepositInfo={last}
+          lastDepositInfo={withSavedAccount(last, bankAccounts)}
           isOneClick={isOneClickActive}
           onPressChange={offered.length > 1 ? changeMethod : undefined}
         >

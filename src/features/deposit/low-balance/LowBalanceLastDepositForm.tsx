@@ -55,7 +55,9 @@ export function LowBalanceLastDepositForm({
       <Button
         title={t('actionSheets.lowBalanceDeposit.repeatDepositButton')}
         loading={mutationState.isPending || isBonusLoading}
-        onPress={() => submit(isOneClick ? 'oneClickDeposit' : 'deposit', { depositBonusId: bonusId })}
+        onPress={() =>
+          submit(isOneClick ? 'oneClickDeposit' : 'deposit', { iban: requiredFields?.iban, depositBonusId: bonusId })
+        }
       />
       {children}
     </View>

@@ -33,7 +33,9 @@ export function QuickDepositAmountEditor({ data: { id, method, amount, requiredF
       <Button
         title={t('profile.deposit.quickDepositButton')}
         loading={mutationState.isPending || !isOneClickResolved || !depositMethod}
-        onPress={() => guard(() => submit(isOneClickActive ? 'oneClickDeposit' : 'deposit'))}
+        onPress={() =>
+          guard(() => submit(isOneClickActive ? 'oneClickDeposit' : 'deposit', { iban: requiredFields?.iban }))
+        }
       />
     </>
   )

@@ -12,6 +12,8 @@ import type { DepositPaymentMethod, LastDepositInfo } from '@/store/operations/d
 import { RepeatLastDepositCard } from './RepeatLastDepositCard'
 
 const mockRequest = jest.fn()
+// What is on offer stays the same here.
+jest.mock('@/core/reading/useFreshTerms', () => ({ useFreshTerms: () => async () => true }))
 jest.mock('@/store/useCustomInstance', () => ({ useCustomInstance: () => mockRequest }))
 
 const card: DepositPaymentMethod = {
@@ -140,10 +142,10 @@ test('the one-click method pays from the account of the last deposit', async () 
 
 test('a deposit whose answer may get lost is looked for by the clock of the back end', async () => {
   const now = Date.now() + 2 * 86_400_000
-  setClock(new Date(now).toUTCString())
+  act(() => setClock(new Date(now).toUTCString()))
   await open(oneClick, () => Promise.resolve({}), { requiredFields: { iban } })
   await act(async () => press('Quick deposit'))
-  setClock(new Date().toUTCString())
+  act(() => setClock(new Date().toUTCString()))
 
   const paths: string[] = mockRequest.mock.calls.map(([path]) => path)
   const [, query] = paths.find(path => path.startsWith('/transactions/transactionshistory'))!.split('?')

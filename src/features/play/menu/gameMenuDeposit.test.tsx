@@ -21,6 +21,8 @@ const mockRequest = jest.fn((path: string, options?: { method?: string }) =>
     ? Promise.resolve({ onlineDepositId: 'd1' })
     : Promise.resolve(reads[path.split('?')[0]!] ?? new Promise(() => {})),
 )
+// What is on offer stays the same here.
+jest.mock('@/core/reading/useFreshTerms', () => ({ useFreshTerms: () => async () => true }))
 jest.mock('@/store/useCustomInstance', () => ({ useCustomInstance: () => mockRequest }))
 
 const Stack = createNativeStackNavigator()
