@@ -1,7 +1,7 @@
 import { createInstance, type BackendModule } from 'i18next'
 import { createLogger } from '@/core/base/createLogger'
 import { capitalize } from '@/core/base/format/capitalize'
-import { uncapitalize } from '@/core/base/format/uncapitalize'
+import { uncapitalizeWord } from '@/core/base/format/uncapitalizeWord'
 import { defaultLanguage, useAppLanguageStore } from '@/core/base/language/useAppLanguageStore'
 import { config } from '@/platform/config'
 import { launchArguments } from '@/platform/launchArguments'
@@ -66,8 +66,7 @@ export async function setupI18n() {
     lowercase: (text: string) => text.toLowerCase(),
     uppercase: (text: string) => text.toUpperCase(),
     capitalize: (text: string) => capitalize(text),
-    // German nouns keep their capital wherever they stand.
-    uncapitalize: (text: string, language?: string) => (language === ELanguage.DE ? text : uncapitalize(text)),
+    uncapitalize: uncapitalizeWord,
   }
   for (const [name, format] of Object.entries(formatters))
     i18n.services.formatter?.add(name, (value, language) =>

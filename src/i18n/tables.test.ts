@@ -31,7 +31,6 @@ const freeTexts: Record<string, string[]> = {
 const purchaseRefusals = 'promo.loyalty.shopItem.purchaseLoyaltyRewardBadRequestType'
 const keptInEnglish: Record<string, string[]> = {
   fr: [`${purchaseRefusals}.promotionBlacklisted`, `${purchaseRefusals}.shopItemExpired`],
-  'nl-be': ['games.gameRanking.payoutParadiseSubtitle'],
 }
 
 const cyrillic = /\p{Script=Cyrillic}/u

@@ -6,7 +6,8 @@ import type { EReasonNotAllowedToPlay } from '@/store/enums'
 /** Turns reasons into one clause that continues a sentence after "because". */
 export function useGetReasonsNotAllowedToPlayLabel() {
   const { t } = useTranslation()
-  const regulator = useConfigurationSettings()?.regulatorSettings.regulator ?? t('common.regulator')
+  const name = useConfigurationSettings()?.regulatorSettings.regulator
+  const regulator = t(findTextKey('common.regulatorName', name) ?? 'common.regulator')
 
   return (reasons?: readonly EReasonNotAllowedToPlay[] | null) => {
     const keys = (reasons ?? []).map(reason => findTextKey('common.reasonNotAllowedToPlay', reason))

@@ -96,7 +96,7 @@ export const modals = {
     cooldownTitle: 'Fortsæt om {{count}} s',
   },
   unsubscribeEmail: {
-    title: 'Afmeld vores e-mails',
+    title: 'Afmeld vores e\u2011mails',
     emailTextInputLabel: 'E-mailadresse',
     emailTextInputPlaceholder: 'Indtast din e-mailadresse',
     unsubscribeButton: 'Afmeld',

@@ -101,7 +101,7 @@ export const modals = {
     cooldownTitle: 'Weiter in {{count}} s',
   },
   unsubscribeEmail: {
-    title: 'Von unseren E-Mails abmelden',
+    title: 'Von unseren E\u2011Mails abmelden',
     emailTextInputLabel: 'E-Mail-Adresse',
     emailTextInputPlaceholder: 'Gib deine E-Mail-Adresse ein',
     unsubscribeButton: 'Abmelden',

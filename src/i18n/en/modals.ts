@@ -95,7 +95,7 @@ export const modals = {
     cooldownTitle: 'Continue in {{count}} s',
   },
   unsubscribeEmail: {
-    title: 'Unsubscribe from our e-mails',
+    title: 'Unsubscribe from our e\u2011mails',
     emailTextInputLabel: 'E-mail address',
     emailTextInputPlaceholder: 'Enter your e-mail address',
     unsubscribeButton: 'Unsubscribe',

@@ -51,9 +51,9 @@ export const games = {
   gameRanking: {
     durationMinutes: '{{count}} min',
     durationHours: '{{count}} h',
-    hotGamesSubtitle: 'Más ganado que apostado en {{duration}}',
-    coldGamesSubtitle: 'Más apostado que ganado en {{duration}}',
-    payoutParadiseSubtitle: 'Mayor retorno en {{duration}}',
+    hotGamesSubtitle: 'Más ganado que apostado, últ. {{duration}}',
+    coldGamesSubtitle: 'Más apostado que ganado, últ. {{duration}}',
+    payoutParadiseSubtitle: 'Mayor retorno, últ. {{duration}}',
   },
   blog: {
     header: 'Blog',

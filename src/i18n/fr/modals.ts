@@ -102,7 +102,7 @@ export const modals = {
     cooldownTitle: 'Continuer dans {{count}} s',
   },
   unsubscribeEmail: {
-    title: 'Se désinscrire de nos e-mails',
+    title: 'Se désinscrire de nos e\u2011mails',
     emailTextInputLabel: 'Adresse e-mail',
     emailTextInputPlaceholder: 'Saisissez votre adresse e-mail',
     unsubscribeButton: 'Se désinscrire',

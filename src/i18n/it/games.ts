@@ -50,9 +50,9 @@ export const games = {
   gameRanking: {
     durationMinutes: '{{count}} min',
     durationHours: '{{count}} h',
-    hotGamesSubtitle: 'Più vinto che puntato in {{duration}}',
-    coldGamesSubtitle: 'Più puntato che vinto in {{duration}}',
-    payoutParadiseSubtitle: 'Vincita più alta in {{duration}}',
+    hotGamesSubtitle: 'Più vinto che puntato, ult. {{duration}}',
+    coldGamesSubtitle: 'Più puntato che vinto, ult. {{duration}}',
+    payoutParadiseSubtitle: 'Vincita più alta, ult. {{duration}}',
   },
   blog: {
     header: 'Blog',

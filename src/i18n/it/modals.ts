@@ -98,7 +98,7 @@ export const modals = {
     cooldownTitle: 'Continua tra {{count}} s',
   },
   unsubscribeEmail: {
-    title: 'Non ricevere più le nostre e-mail',
+    title: 'Non ricevere più le nostre e\u2011mail',
     emailTextInputLabel: 'Indirizzo e-mail',
     emailTextInputPlaceholder: 'Inserisci il tuo indirizzo e-mail',
     unsubscribeButton: 'Annulla iscrizione',

@@ -7,7 +7,7 @@ export const games: Changes<'games'> = {
   signInAlertTitle: 'Aanmelden',
   signInAlertMessage: 'U moet aangemeld zijn om echt geld-spellen te spelen.',
   signInAlertMessageDemo: 'U moet aangemeld zijn om deze demo te spelen.',
-  signInAlertSignInButton: 'Registreer',
+  signInAlertSignInButton: 'Aanmelden',
   gamesEmptyStateTitle: 'Geen games gevonden',
   featuredLabel: 'In de kijker',
   gameHighlightPlayNowButton: 'Speel nu',
@@ -28,7 +28,6 @@ export const games: Changes<'games'> = {
     durationHours: '{{count}} u',
     hotGamesSubtitle: 'Meer winst dan inzet, laatste {{duration}}',
     coldGamesSubtitle: 'Meer inzet dan winst, laatste {{duration}}',
-    payoutParadiseSubtitle: 'Highest payout past {{duration}}',
   },
   playGame: {
     exitAlertTitle: 'Spel verlaten',

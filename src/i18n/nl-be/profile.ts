@@ -497,7 +497,7 @@ export const profile: Changes<'profile'> = {
       playingBreakUserOptionReasonType: {
         discontent: {
           informationMessage:
-            'Help ons beter te worden. Neem contact op met de klantendienst en vertel ons wat je vindt: we houden rekening met je mening.',
+            'Help ons verbeteren. Neem contact op met de klantendienst en vertel ons wat je vindt: we houden rekening met je mening.',
         },
         unfair: {
           informationMessage:

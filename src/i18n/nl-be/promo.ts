@@ -101,8 +101,6 @@ export const promo: Changes<'promo'> = {
       rewardsRankHeader: 'rang',
       rewardsPrizeHeader: 'prijs',
       howPointsMultiplierPointsBody_one: 'Je punten zijn gelijk aan de topscore die je in één ronde behaalt.',
-      howPointsMultiplierPointsBody_other:
-        'Je punten zijn gelijk aan de som van de {{count}} -topscores die je behaalt tijdens enkele rondes.',
       howPointsMultiplierScoreBody: 'De score van één ronde is gelijk aan je winst gedeeld door je inzet.',
       howPointsFinalScoreTitle: 'Finale score',
       howPointsMultiplierFinalScoreBody:

@@ -10,7 +10,7 @@ export const games = {
   signInAlertTitle: 'Inloggen',
   signInAlertMessage: 'Je moet ingelogd zijn om echt geld-spellen te spelen.',
   signInAlertMessageDemo: 'Je moet ingelogd zijn om dit demo-spel te spelen.',
-  signInAlertSignInButton: 'Registreren',
+  signInAlertSignInButton: 'Inloggen',
   signInAlertCancelButton: 'Annuleren',
   gamesEmptyStateTitle: 'Geen spellen gevonden',
   viewAllText: 'Alles bekijken',
@@ -52,7 +52,7 @@ export const games = {
     durationHours: '{{count}} h',
     hotGamesSubtitle: 'Meer gewonnen dan ingezet, laatste {{duration}}',
     coldGamesSubtitle: 'Meer ingezet dan gewonnen, laatste {{duration}}',
-    payoutParadiseSubtitle: 'Hoogste uitbetaling ooit {{duration}}',
+    payoutParadiseSubtitle: 'Hoogste uitbetaling, laatste {{duration}}',
   },
   blog: {
     header: 'Blog',

@@ -100,7 +100,7 @@ export const modals = {
     cooldownTitle: 'Doorgaan over {{count}} s',
   },
   unsubscribeEmail: {
-    title: 'Uitschrijven voor onze e-mails',
+    title: 'Uitschrijven voor onze e\u2011mails',
     emailTextInputLabel: 'E-mailadres',
     emailTextInputPlaceholder: 'Vul je e-mailadres in',
     unsubscribeButton: 'Uitschrijven',

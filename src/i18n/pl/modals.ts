@@ -100,7 +100,7 @@ export const modals = {
     cooldownTitle: 'Dalej za {{count}} s',
   },
   unsubscribeEmail: {
-    title: 'Zrezygnuj z naszych e-maili',
+    title: 'Zrezygnuj z naszych e\u2011maili',
     emailTextInputLabel: 'Adres e-mail',
     emailTextInputPlaceholder: 'Podaj adres e-mail',
     unsubscribeButton: 'Zrezygnuj',

@@ -100,7 +100,7 @@ export const modals = {
     cooldownTitle: 'Continuar daqui a {{count}} s',
   },
   unsubscribeEmail: {
-    title: 'Deixar de receber os nossos e-mails',
+    title: 'Deixar de receber os nossos e\u2011mails',
     emailTextInputLabel: 'Endereço de e-mail',
     emailTextInputPlaceholder: 'Introduza o seu endereço de e-mail',
     unsubscribeButton: 'Deixar de receber',

@@ -98,7 +98,7 @@ export const modals = {
     cooldownTitle: 'Continuă în {{count}} s',
   },
   unsubscribeEmail: {
-    title: 'Dezabonează-te de la e-mailuri',
+    title: 'Dezabonează-te de la e\u2011mailuri',
     emailTextInputLabel: 'Adresă de e-mail',
     emailTextInputPlaceholder: 'Introdu adresa de e-mail',
     unsubscribeButton: 'Dezabonează-te',

@@ -99,7 +99,7 @@ export const modals = {
     cooldownTitle: 'Vazhdo pas {{count}} s',
   },
   unsubscribeEmail: {
-    title: 'Çregjistrohu nga e-mailet tona',
+    title: 'Çregjistrohu nga e\u2011mailet tona',
     emailTextInputLabel: 'Adresa e e-mailit',
     emailTextInputPlaceholder: 'Shkruani adresën e e-mailit',
     unsubscribeButton: 'Çregjistrohu',

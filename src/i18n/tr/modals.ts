@@ -99,7 +99,7 @@ export const modals = {
     cooldownTitle: '{{count}} sn sonra devam et',
   },
   unsubscribeEmail: {
-    title: 'E-posta aboneliğinden çıkın',
+    title: 'E\u2011posta aboneliğinden çıkın',
     emailTextInputLabel: 'E-posta adresi',
     emailTextInputPlaceholder: 'E-posta adresinizi girin',
     unsubscribeButton: 'Abonelikten çık',

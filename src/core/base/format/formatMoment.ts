@@ -1,5 +1,6 @@
 import { format } from 'date-fns/format'
 import { formatDistance as distance } from 'date-fns/formatDistance'
+import { formatDistanceStrict as shortDistance } from 'date-fns/formatDistanceStrict'
 import { formatRelative as relative } from 'date-fns/formatRelative'
 import { isValid } from 'date-fns/isValid'
 import { type Maybe, MISSING } from './missing'
@@ -16,6 +17,9 @@ const orMissing =
 export const formatPattern = orMissing(format)
 /** "Yesterday at 09:41", as seen from another date. */
 export const formatRelative = orMissing(relative)
-/** "3 days", between two dates. */
+/** "About 3 hours", between two dates. */
 export const formatDistance = (date: Moment, from: Moment, options?: Parameters<typeof distance>[2]) =>
   isValid(date) && isValid(from) ? distance(date!, from!, options) : MISSING
+/** "3 hours", where there is little room. */
+export const formatShortDistance = (date: Moment, from: Moment, options?: Parameters<typeof shortDistance>[2]) =>
+  isValid(date) && isValid(from) ? shortDistance(date!, from!, options) : MISSING

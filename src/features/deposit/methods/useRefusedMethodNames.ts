@@ -1,3 +1,4 @@
+import { getNameInSentence } from '@/common/payments/getNameInSentence'
 import { useGetPaymentMethodName } from '@/common/payments/useGetPaymentMethodName'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { DepositPaymentMethod } from '@/store/operations/deposits'
@@ -9,6 +10,8 @@ export function useRefusedMethodNames(depositMethod?: DepositPaymentMethod) {
   const { method, lastPaymentMethod } = depositMethod ?? {}
   return {
     method: method ? getName(method) : '',
-    lastPaymentMethod: lastPaymentMethod ? getName(lastPaymentMethod) : t('profile.deposit.unknownLastPaymentMethod'),
+    lastPaymentMethod: lastPaymentMethod
+      ? getNameInSentence(getName(lastPaymentMethod), lastPaymentMethod)
+      : t('profile.deposit.unknownLastPaymentMethod'),
   }
 }

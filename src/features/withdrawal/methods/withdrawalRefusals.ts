@@ -1,3 +1,4 @@
+import { getNameInSentence } from '@/common/payments/getNameInSentence'
 import { getRefusalName } from '@/common/payments/getRefusalName'
 import { useGetPaymentMethodName } from '@/common/payments/useGetPaymentMethodName'
 import { useLicence } from '@/core/settings/useLicence'
@@ -13,7 +14,12 @@ function useRefusalValues(method?: WithdrawalMethod) {
   const getName = useGetPaymentMethodName()
   const { title } = useWithdrawalMethodTexts(method)
   const source = method?.lastPaymentMethod
-  return { method: title, lastPaymentMethod: source ? getName(source) : t('profile.withdraw.unknownLastPaymentMethod') }
+  return {
+    method: title,
+    lastPaymentMethod: source
+      ? getNameInSentence(getName(source), source)
+      : t('profile.withdraw.unknownLastPaymentMethod'),
+  }
 }
 
 /** Why the player may not use a method now; empty for one that is allowed. */

@@ -9,6 +9,11 @@ export const common = {
   and: 'и',
   or: 'или',
   regulator: 'регулатора',
+  regulatorName: {
+    bGC: 'Белгийската комисия по хазарта',
+    kSA: 'KSA',
+    dGOJ: 'DGOJ',
+  },
   goBackButton: 'Назад',
   reloadButton: 'Презареди',
   outcomeUnknownMessage: 'Все още не знаем дали операцията е успешна. Проверете след малко, преди да я повторите.',

@@ -10,8 +10,8 @@ export const userNotificationType = {
   },
   userLimitUpdateRequestUpdateApproved: {
     title: 'Лимитът е променен',
-    description: 'Новият Ви {{type}} е активен. {{value}}',
-    descriptionWithPeriod: 'Новият Ви {{period}} {{type}} е активен. {{value}}',
+    description: 'Вече е активен: новият Ви {{type}} {{value}}',
+    descriptionWithPeriod: 'Вече е активен: новият Ви {{period}} {{type}} {{value}}',
   },
   userLimitUpdateRequestCancelApproved: {
     title: 'Лимитът е премахнат',
@@ -31,8 +31,8 @@ export const userNotificationType = {
   },
   userLimitSetToDefault: {
     title: 'Зададен е лимит по подразбиране',
-    description: 'За профила Ви вече важи {{type}} по подразбиране. {{value}}',
-    descriptionWithPeriod: 'За профила Ви вече важи {{period}} {{type}} по подразбиране. {{value}}',
+    description: 'Вече важи стойността по подразбиране: {{type}} {{value}}',
+    descriptionWithPeriod: 'Вече важи стойността по подразбиране: {{period}} {{type}} {{value}}',
   },
   fenrookTournamentPrizeAwarded: {
     title: 'Спечелихте турнирна награда',

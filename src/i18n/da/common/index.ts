@@ -9,6 +9,11 @@ export const common = {
   and: 'og',
   or: 'eller',
   regulator: 'spillemyndigheden',
+  regulatorName: {
+    bGC: 'den belgiske spillekommission',
+    kSA: 'KSA',
+    dGOJ: 'DGOJ',
+  },
   goBackButton: 'Gå tilbage',
   reloadButton: 'Indlæs igen',
   outcomeUnknownMessage: 'Vi ved endnu ikke, om det gik igennem. Tjek igen om lidt, før du gentager det.',

@@ -10,8 +10,8 @@ export const userNotificationType = {
   },
   userLimitUpdateRequestUpdateApproved: {
     title: 'Grænsen er ændret',
-    description: 'Din nye {{type}} er aktiv. {{value}}',
-    descriptionWithPeriod: 'Din nye {{period}}e {{type}} er aktiv. {{value}}',
+    description: 'Nu aktiv: din nye {{type}} {{value}}',
+    descriptionWithPeriod: 'Nu aktiv: din nye {{period}}e {{type}} {{value}}',
   },
   userLimitUpdateRequestCancelApproved: {
     title: 'Grænsen er ophævet',
@@ -31,8 +31,8 @@ export const userNotificationType = {
   },
   userLimitSetToDefault: {
     title: 'Standardgrænsen gælder nu',
-    description: 'Din {{type}} er nu sat til standarden. {{value}}',
-    descriptionWithPeriod: 'Din {{period}}e {{type}} er nu sat til standarden. {{value}}',
+    description: 'Standarden gælder nu: {{type}} {{value}}',
+    descriptionWithPeriod: 'Standarden gælder nu: {{period}} {{type}} {{value}}',
   },
   fenrookTournamentPrizeAwarded: {
     title: 'Du har vundet en turneringspræmie',

@@ -9,6 +9,11 @@ export const common = {
   and: 'und',
   or: 'oder',
   regulator: 'Glücksspielaufsicht',
+  regulatorName: {
+    bGC: 'Belgische Glücksspielkommission',
+    kSA: 'KSA',
+    dGOJ: 'DGOJ',
+  },
   goBackButton: 'Zurück',
   reloadButton: 'Neu laden',
   outcomeUnknownMessage:

@@ -4,7 +4,7 @@ export const notifications = {
   notificationsTitle: 'Benachrichtigungen',
   allLabel: 'Alle',
   unreadLabel: 'Ungelesen',
-  markAllAsReadButton: 'Als gelesen markieren',
+  markAllAsReadButton: 'Alle als gelesen markieren',
   emptyStateTitle: 'Keine Benachrichtigungen',
   notificationUserLimitPeriod: {
     none: '',

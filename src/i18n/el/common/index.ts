@@ -10,6 +10,11 @@ export const common = {
   or: 'ή',
   // Stands where the regulator's short name does: "η αρχή BGC".
   regulator: 'εποπτείας παιγνίων',
+  regulatorName: {
+    bGC: 'Επιτροπή Παιγνίων του Βελγίου',
+    kSA: 'KSA',
+    dGOJ: 'DGOJ',
+  },
   goBackButton: 'Πίσω',
   reloadButton: 'Φόρτωση ξανά',
   outcomeUnknownMessage: 'Δεν γνωρίζουμε ακόμη αν ολοκληρώθηκε. Έλεγξε ξανά σε λίγο, πριν το επαναλάβεις.',

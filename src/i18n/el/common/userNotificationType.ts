@@ -11,8 +11,8 @@ export const userNotificationType = {
   },
   userLimitUpdateRequestUpdateApproved: {
     title: 'Το όριο άλλαξε',
-    description: 'Το νέο {{type}} είναι ενεργό. {{value}}',
-    descriptionWithPeriod: 'Το νέο {{period}} {{type}} είναι ενεργό. {{value}}',
+    description: 'Ισχύει πλέον: το νέο {{type}} {{value}}',
+    descriptionWithPeriod: 'Ισχύει πλέον: το νέο {{period}} {{type}} {{value}}',
   },
   userLimitUpdateRequestCancelApproved: {
     title: 'Το όριο καταργήθηκε',
@@ -33,8 +33,8 @@ export const userNotificationType = {
   },
   userLimitSetToDefault: {
     title: 'Ισχύει το προκαθορισμένο όριο',
-    description: 'Στον λογαριασμό σου ισχύει πλέον το προκαθορισμένο {{type}}. {{value}}',
-    descriptionWithPeriod: 'Στον λογαριασμό σου ισχύει πλέον το προκαθορισμένο {{period}} {{type}}. {{value}}',
+    description: 'Ισχύει πλέον η προκαθορισμένη τιμή: {{type}} {{value}}',
+    descriptionWithPeriod: 'Ισχύει πλέον η προκαθορισμένη τιμή: {{period}} {{type}} {{value}}',
   },
   fenrookTournamentPrizeAwarded: {
     title: 'Κέρδισες έπαθλο σε τουρνουά',

@@ -30,6 +30,6 @@ export const depositBonus = {
   noteTitle: 'Σημείωση',
   availableBonusLabel: 'Διαθέσιμο μπόνους κατάθεσης',
   depositBonusConditionNotMet: '{{bonusName}}: δεν πληροίς τους όρους',
-  maxPayoutLabel: 'Μέγιστη πληρωμή',
+  maxPayoutLabel: 'Μέγιστο κέρδος',
   maxPayoutMultiplier: 'x{{value}} ανά μπόνους',
 }

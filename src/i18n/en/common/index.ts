@@ -9,6 +9,11 @@ export const common = {
   and: 'and',
   or: 'or',
   regulator: 'the regulator',
+  regulatorName: {
+    bGC: 'the Belgian Gaming Commission',
+    kSA: 'the KSA',
+    dGOJ: 'the DGOJ',
+  },
   goBackButton: 'Go back',
   reloadButton: 'Reload',
   outcomeUnknownMessage: "We don't know yet whether this went through. Check again in a moment before you repeat it.",

@@ -9,9 +9,15 @@ export const common = {
   and: 'y',
   or: 'o',
   regulator: 'el regulador',
+  regulatorName: {
+    bGC: 'Comisión del Juego de Bélgica',
+    kSA: 'KSA',
+    dGOJ: 'DGOJ',
+  },
   goBackButton: 'Volver',
   reloadButton: 'Recargar',
-  outcomeUnknownMessage: 'Aún no sabemos si se ha completado. Compruébalo en un momento antes de repetirlo.',
+  outcomeUnknownMessage:
+    'Aún no sabemos si se ha completado. Vuelve a comprobarlo dentro de un momento, antes de repetir la operación.',
   termsChangedMessage: 'Mientras tanto, algo ha cambiado aquí. Revísalo de nuevo antes de continuar.',
   somethingWentWrongErrorMessage:
     'Algo ha ido mal. Inténtalo más tarde o contacta con atención al cliente si el problema persiste.',

@@ -10,8 +10,8 @@ export const userNotificationType = {
   },
   userLimitUpdateRequestUpdateApproved: {
     title: 'Límite cambiado',
-    description: 'Tu nuevo {{type}} ya está activo. {{value}}',
-    descriptionWithPeriod: 'Tu nuevo {{type}} {{period}} ya está activo. {{value}}',
+    description: 'Ya en vigor: tu nuevo {{type}} {{value}}',
+    descriptionWithPeriod: 'Ya en vigor: tu nuevo {{type}} {{period}} {{value}}',
   },
   userLimitUpdateRequestCancelApproved: {
     title: 'Límite eliminado',
@@ -31,8 +31,8 @@ export const userNotificationType = {
   },
   userLimitSetToDefault: {
     title: 'Límite predeterminado',
-    description: 'Ahora se aplica a tu cuenta el {{type}} predeterminado. {{value}}',
-    descriptionWithPeriod: 'Ahora se aplica a tu cuenta el {{type}} {{period}} predeterminado. {{value}}',
+    description: 'Límite predeterminado ya en vigor: {{type}} {{value}}',
+    descriptionWithPeriod: 'Límite predeterminado ya en vigor: {{type}} {{period}} {{value}}',
   },
   fenrookTournamentPrizeAwarded: {
     title: 'Has ganado un premio en un torneo',

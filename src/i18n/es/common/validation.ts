@@ -70,7 +70,7 @@ export const validation = {
     required: 'Introduce tu calle',
   },
   taxRegime: {
-    required: 'Elige tu régimen fiscal',
+    required: 'Elige tu residencia fiscal',
   },
   telephoneNumber: {
     required: 'Introduce tu número de teléfono',

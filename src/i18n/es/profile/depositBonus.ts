@@ -30,6 +30,6 @@ export const depositBonus = {
   noteTitle: 'Ten en cuenta',
   availableBonusLabel: 'Bono de depósito disponible',
   depositBonusConditionNotMet: 'No cumples las condiciones de {{bonusName}}',
-  maxPayoutLabel: 'Pago máximo',
+  maxPayoutLabel: 'Cobro máximo',
   maxPayoutMultiplier: 'x{{value}} por bono',
 }

@@ -66,7 +66,7 @@ export const personalInfo = {
     postalBoxTextInputPlaceholder: 'Introduce el piso y la puerta',
     provinceTextInputLabel: 'Provincia',
     provinceTextInputPlaceholder: 'Introduce tu provincia',
-    taxRegimePickerInputLabel: 'Régimen fiscal',
+    taxRegimePickerInputLabel: 'Residencia fiscal',
     button: 'Actualizar la dirección',
     updateAddressSuccessMessage: 'Tu dirección se ha actualizado.',
     textDivider: 'o',

@@ -24,7 +24,7 @@ export const gameRulesFormSheet = {
   howPointsMultiplierPointsBody_one:
     'Tus puntos equivalen al valor de la mejor puntuación que consigas durante una sola ronda.',
   howPointsMultiplierPointsBody_other:
-    'Tus puntos equivalen a la suma de las puntuaciones más altas de {{count}} que consigas en cada ronda individual.',
+    'Tus puntos equivalen a la suma de tus {{count}} mejores puntuaciones en rondas individuales.',
   howPointsScoreTitle: 'Puntuación',
   howPointsMultiplierScoreBody:
     'La puntuación de una ronda es el resultado de dividir las ganancias entre el importe apostado.',

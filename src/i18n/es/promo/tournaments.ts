@@ -44,7 +44,7 @@ export const tournaments = {
   },
   gameRulesFormSheet,
   registrationLabel: 'Inscripción:',
-  rebuyLabel: 'Rebuy (quedan {{count}}):',
+  rebuyLabel: 'Rebuy (disponibles: {{count}}):',
   noEntriesLeftText: 'Has usado todas tus inscripciones en este torneo.',
   ticketLabel: 'Entrada',
   ticketWithAvailableLabel: 'Entrada (disponibles: {{count}})',

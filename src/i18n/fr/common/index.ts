@@ -9,6 +9,11 @@ export const common = {
   and: 'et',
   or: 'ou',
   regulator: 'le régulateur',
+  regulatorName: {
+    bGC: 'Commission des jeux de hasard',
+    kSA: 'KSA',
+    dGOJ: 'DGOJ',
+  },
   goBackButton: 'Retour',
   reloadButton: 'Recharger',
   outcomeUnknownMessage:
@@ -181,7 +186,7 @@ export const common = {
     deceased: 'le titulaire du compte est enregistré comme décédé',
     emailNotVerified: "votre adresse e-mail n'a pas été vérifiée",
     identityNotVerified: "votre identité n'a pas été vérifiée",
-    inRegulatorBlockedList: "vous figurez sur la liste d'exclusion ({{regulator}})",
+    inRegulatorBlockedList: "vous figurez sur la liste d'exclusion des jeux de hasard ({{regulator}})",
     inactive: 'votre compte est inactif',
     locked: 'votre compte est bloqué',
     loginSessionLimitExceeded: 'vous avez atteint votre limite de temps',

@@ -11,8 +11,8 @@ export const userNotificationType = {
   },
   userLimitUpdateRequestUpdateApproved: {
     title: 'Limite modifiée',
-    description: 'Votre nouvelle {{type}} est active. {{value}}',
-    descriptionWithPeriod: 'Votre nouvelle {{type}} {{period}} est active. {{value}}',
+    description: 'Désormais en vigueur : votre nouvelle {{type}} {{value}}',
+    descriptionWithPeriod: 'Désormais en vigueur : votre nouvelle {{type}} {{period}} {{value}}',
   },
   userLimitUpdateRequestCancelApproved: {
     title: 'Limite supprimée',
@@ -33,8 +33,8 @@ export const userNotificationType = {
   },
   userLimitSetToDefault: {
     title: 'Limite par défaut appliquée',
-    description: "La {{type}} par défaut s'applique désormais à votre compte. {{value}}",
-    descriptionWithPeriod: "La {{type}} {{period}} par défaut s'applique désormais à votre compte. {{value}}",
+    description: 'Limite par défaut désormais appliquée : {{type}} {{value}}',
+    descriptionWithPeriod: 'Limite par défaut désormais appliquée : {{type}} {{period}} {{value}}',
   },
   fenrookTournamentPrizeAwarded: {
     title: 'Vous avez gagné un prix en tournoi',

@@ -28,9 +28,9 @@ export const currentBankAccount = {
   makeDepositButton: 'Effectuer un dépôt',
   bankAccountNotVerifiedNoteBody:
     "Votre compte bancaire actuel n'est pas vérifié. Effectuez un dépôt depuis {{iban}} pour le confirmer : nous n'acceptons que les dépôts venant de cet IBAN. Vos coordonnées bancaires ont changé ?",
-  visitBankAccountSettingsButton: 'Vérifier mon compte bancaire',
+  visitBankAccountSettingsButton: 'Consulter mon compte bancaire',
   visitPaymentCredentialsButton: 'Consulter mes coordonnées',
   confirmationAlertTitle: 'Choisir {{iban}} comme compte bancaire actuel',
   confirmationAlertDescription:
-    'Votre compte bancaire principal sera désormais <b>{{iban}}</b>. Il apparaîtra comme votre compte principal pour les dépôts et les retraits.',
+    'Vous êtes sur le point de choisir <b>{{iban}}</b> comme compte bancaire principal. Il apparaîtra comme votre compte principal pour les dépôts et les retraits.',
 }

@@ -12,7 +12,7 @@ export const settings = {
   notifications: {
     onMarketingBlacklistNoteTitle: 'À noter :',
     onMarketingBlacklistNoteBody:
-      "Vous figurez sur une liste d'exclusion pour toute communication marketing. Contactez le service client si vous pensez qu'il s'agit d'une erreur.",
+      "Vous ne recevez aucune communication marketing, car vous figurez sur notre liste d'opposition. Contactez le service client si vous pensez qu'il s'agit d'une erreur.",
     pushNotificationsInformationText:
       "Les notifications push vous informent des changements sur votre compte et des promotions. Vous pouvez les gérer dans les réglages de l'application, sur votre appareil.",
     pushNotificationsListItemTitle: 'Notifications push',

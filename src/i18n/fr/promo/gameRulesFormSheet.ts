@@ -24,7 +24,7 @@ export const gameRulesFormSheet = {
   howPointsMultiplierPointsBody_one:
     "Vos points correspondent au meilleur score que vous obtenez au cours d'une même manche.",
   howPointsMultiplierPointsBody_other:
-    'Votre total de points correspond à la somme des meilleurs scores {{count}} que vous obtenez au cours de chaque manche.',
+    'Vos points correspondent à la somme de vos {{count}} meilleurs scores, chacun obtenu en une seule manche.',
   howPointsScoreTitle: 'Score',
   howPointsMultiplierScoreBody: "Le score d'une manche correspond à vos gains divisés par votre mise.",
   howPointsFinalScoreTitle: 'Score final',

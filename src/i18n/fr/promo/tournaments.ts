@@ -44,7 +44,7 @@ export const tournaments = {
   },
   gameRulesFormSheet,
   registrationLabel: 'Inscription :',
-  rebuyLabel: 'Rebuy ({{count}} restants) :',
+  rebuyLabel: 'Rebuy (encore {{count}}) :',
   noEntriesLeftText: 'Vous avez utilisé toutes vos participations à ce tournoi.',
   ticketLabel: 'Ticket',
   ticketWithAvailableLabel: 'Ticket (disponibles : {{count}})',

@@ -9,6 +9,11 @@ export const common = {
   and: 'e',
   or: 'o',
   regulator: "l'autorità di regolazione del gioco",
+  regulatorName: {
+    bGC: 'la Commissione belga dei giochi',
+    kSA: 'la KSA',
+    dGOJ: 'la DGOJ',
+  },
   goBackButton: 'Indietro',
   reloadButton: 'Ricarica',
   outcomeUnknownMessage:

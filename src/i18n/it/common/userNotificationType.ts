@@ -10,8 +10,8 @@ export const userNotificationType = {
   },
   userLimitUpdateRequestUpdateApproved: {
     title: 'Limite modificato',
-    description: 'Il tuo nuovo {{type}} è attivo. {{value}}',
-    descriptionWithPeriod: 'Il tuo nuovo {{type}} {{period}} è attivo. {{value}}',
+    description: 'Ora attivo: il tuo nuovo {{type}} {{value}}',
+    descriptionWithPeriod: 'Ora attivo: il tuo nuovo {{type}} {{period}} {{value}}',
   },
   userLimitUpdateRequestCancelApproved: {
     title: 'Limite annullato',
@@ -32,8 +32,8 @@ export const userNotificationType = {
   },
   userLimitSetToDefault: {
     title: 'Limite predefinito applicato',
-    description: 'Al tuo conto gioco si applica ora il {{type}} predefinito. {{value}}',
-    descriptionWithPeriod: 'Al tuo conto gioco si applica ora il {{type}} {{period}} predefinito. {{value}}',
+    description: 'Limite predefinito ora applicato: {{type}} {{value}}',
+    descriptionWithPeriod: 'Limite predefinito ora applicato: {{type}} {{period}} {{value}}',
   },
   fenrookTournamentPrizeAwarded: {
     title: 'Hai vinto un premio in un torneo',

@@ -24,7 +24,7 @@ export const gameRulesFormSheet = {
   howPointsMultiplierPointsBody_one:
     'I tuoi punti corrispondono al punteggio più alto ottenuto nel corso di un singolo round.',
   howPointsMultiplierPointsBody_other:
-    'I tuoi punti corrispondono alla somma dei punteggi più alti {{count}} ottenuti nei singoli round.',
+    'I tuoi punti corrispondono alla somma dei tuoi {{count}} punteggi più alti ottenuti nei singoli round.',
   howPointsScoreTitle: 'Punteggio',
   howPointsMultiplierScoreBody: 'Il punteggio di un singolo round è la vincita divisa per la puntata.',
   howPointsFinalScoreTitle: 'Punteggio finale',

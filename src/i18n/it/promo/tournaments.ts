@@ -44,7 +44,7 @@ export const tournaments = {
   },
   gameRulesFormSheet,
   registrationLabel: 'Iscrizione:',
-  rebuyLabel: 'Rebuy ({{count}} rimasti):',
+  rebuyLabel: 'Rebuy (ancora {{count}}):',
   noEntriesLeftText: 'Hai usato tutte le tue iscrizioni a questo torneo.',
   ticketLabel: 'Biglietto',
   ticketWithAvailableLabel: 'Biglietto (disponibili: {{count}})',

@@ -9,6 +9,11 @@ export const common = {
   and: 'en',
   or: 'of',
   regulator: 'toezichthouder',
+  regulatorName: {
+    bGC: 'Kansspelcommissie',
+    kSA: 'Kansspelautoriteit',
+    dGOJ: 'DGOJ',
+  },
   goBackButton: 'Terug',
   reloadButton: 'Opnieuw laden',
   outcomeUnknownMessage: 'We weten nog niet of dit gelukt is. Kijk zo meteen nog eens voordat je het herhaalt.',

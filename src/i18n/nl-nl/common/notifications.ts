@@ -4,7 +4,7 @@ export const notifications = {
   notificationsTitle: 'Meldingen',
   allLabel: 'Alle',
   unreadLabel: 'Ongelezen',
-  markAllAsReadButton: 'Markeer als gelezen',
+  markAllAsReadButton: 'Alles als gelezen markeren',
   emptyStateTitle: 'Geen meldingen',
   notificationUserLimitPeriod: {
     none: '',

@@ -11,8 +11,8 @@ export const userNotificationType = {
   },
   userLimitUpdateRequestUpdateApproved: {
     title: 'Limiet gewijzigd',
-    description: 'Je nieuwe {{type}} is actief. {{value}}',
-    descriptionWithPeriod: 'Je nieuwe {{type}} {{period}} is actief. {{value}}',
+    description: 'Nu actief: je nieuwe {{type}} {{value}}',
+    descriptionWithPeriod: 'Nu actief: je nieuwe {{type}} {{period}} {{value}}',
   },
   userLimitUpdateRequestCancelApproved: {
     title: 'Limiet opgeheven',
@@ -32,8 +32,8 @@ export const userNotificationType = {
   },
   userLimitSetToDefault: {
     title: 'Limiet op standaardwaarde',
-    description: 'Voor je {{type}} geldt nu de standaardwaarde. {{value}}',
-    descriptionWithPeriod: 'Voor je {{type}} {{period}} geldt nu de standaardwaarde. {{value}}',
+    description: 'Nu geldt de standaardwaarde: {{type}} {{value}}',
+    descriptionWithPeriod: 'Nu geldt de standaardwaarde: {{type}} {{period}} {{value}}',
   },
   fenrookTournamentPrizeAwarded: {
     title: 'Je hebt een toernooiprijs gewonnen',

@@ -26,7 +26,7 @@ export const history = {
     totalDeposits: 'Totaal stortingen',
     totalWithdrawals: 'Totaal opnames',
     totalStake: 'Totale inzet',
-    totalWin: 'Totale winst',
+    totalWin: 'Totaal gewonnen',
     totalBonusesReceived: 'Totaal ontvangen bonussen',
     net: 'Nettoresultaat',
     totalLogins: 'Totaal aantal keren ingelogd',

@@ -36,7 +36,7 @@ export const gameRulesFormSheet = {
     'Elke inzet doe je met het toernooikrediet dat je hebt gekregen, niet met je accountsaldo.',
   howPointsFenrookFinalScoreBody:
     'Spellen die niet zijn uitgespeeld, worden gesloten. De score van dat moment is dan je eindscore.',
-  howPointsFenrookCreditsTitle: 'Colofon',
+  howPointsFenrookCreditsTitle: 'Toernooikrediet',
   howPointsFenrookCreditsBody: 'Je krijgt evenveel startkrediet als alle andere deelnemers.',
   exceptionsTitle: 'Uitzonderingen',
   exceptionsTieTitle: '2 spelers, 1 score',

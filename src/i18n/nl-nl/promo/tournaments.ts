@@ -18,7 +18,7 @@ export const tournaments = {
     registrationPriceLabel: 'Inschrijfgeld',
     minimumOddsLabel: 'Minimale quotering',
     emptyStateTitle: 'Nog geen ranglijst',
-    withdrawableCreditsLabel: 'Prijzenpot',
+    withdrawableCreditsLabel: 'Opneembaar tegoed',
     bonusCreditsLabel: 'Bonustegoed',
     leaderboardTitle: 'Ranglijst',
     leaderboardPlayerCount: '{{count}} speler',
@@ -129,7 +129,7 @@ export const tournaments = {
   registerFenrookTournamentErrorMessage:
     'Er is iets misgegaan tijdens de inschrijving voor het toernooi. Probeer het later nog eens of neem contact op met de klantenservice als het probleem zich blijft voordoen.',
   notAllowedPromotionsErrorMessage: 'Je kunt niet meedoen aan toernooien.',
-  startsInTimerCaption: 'Begint om',
+  startsInTimerCaption: 'Begint over',
   endsInTimerCaption: 'Eindigt over',
   endedNoteDescription: 'Start: {{startDate}}\nEinde: {{endDate}}',
 }

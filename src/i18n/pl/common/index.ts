@@ -9,6 +9,11 @@ export const common = {
   and: 'i',
   or: 'lub',
   regulator: 'organ nadzoru',
+  regulatorName: {
+    bGC: 'belgijska Komisja ds. Gier Losowych',
+    kSA: 'KSA',
+    dGOJ: 'DGOJ',
+  },
   goBackButton: 'Wróć',
   reloadButton: 'Wczytaj ponownie',
   outcomeUnknownMessage: 'Nie wiemy jeszcze, czy operacja się powiodła. Sprawdź za chwilę, zanim ją powtórzysz.',

@@ -11,8 +11,8 @@ export const userNotificationType = {
   },
   userLimitUpdateRequestUpdateApproved: {
     title: 'Zmieniono limit',
-    description: 'Twój nowy {{type}} jest aktywny. {{value}}',
-    descriptionWithPeriod: 'Twój nowy {{period}} {{type}} jest aktywny. {{value}}',
+    description: 'Już aktywny: Twój nowy {{type}} {{value}}',
+    descriptionWithPeriod: 'Już aktywny: Twój nowy {{period}} {{type}} {{value}}',
   },
   userLimitUpdateRequestCancelApproved: {
     title: 'Usunięto limit',
@@ -33,8 +33,8 @@ export const userNotificationType = {
   },
   userLimitSetToDefault: {
     title: 'Ustawiono domyślny limit',
-    description: 'Na Twoim koncie obowiązuje teraz domyślny {{type}}. {{value}}',
-    descriptionWithPeriod: 'Na Twoim koncie obowiązuje teraz domyślny {{period}} {{type}}. {{value}}',
+    description: 'Obowiązuje teraz wartość domyślna: {{type}} {{value}}',
+    descriptionWithPeriod: 'Obowiązuje teraz wartość domyślna: {{period}} {{type}} {{value}}',
   },
   fenrookTournamentPrizeAwarded: {
     title: 'Wygrywasz nagrodę w turnieju',

@@ -10,6 +10,11 @@ export const common = {
   or: 'ou',
   // Stands where the short names of regulators do, all of them feminine, after "da" and "pela".
   regulator: 'entidade reguladora',
+  regulatorName: {
+    bGC: 'Comissão de Jogos da Bélgica',
+    kSA: 'KSA',
+    dGOJ: 'DGOJ',
+  },
   goBackButton: 'Voltar',
   reloadButton: 'Recarregar',
   outcomeUnknownMessage: 'Ainda não sabemos se a operação foi concluída. Verifique daqui a pouco antes de a repetir.',

@@ -12,8 +12,8 @@ export const userNotificationType = {
   // Of a time limit no value is given.
   userLimitUpdateRequestUpdateApproved: {
     title: 'Limite alterado',
-    description: 'O seu novo {{type}} já está ativo. {{value}}',
-    descriptionWithPeriod: 'O seu novo {{type}} {{period}} já está ativo. {{value}}',
+    description: 'Já em vigor: o seu novo {{type}} {{value}}',
+    descriptionWithPeriod: 'Já em vigor: o seu novo {{type}} {{period}} {{value}}',
   },
   userLimitUpdateRequestCancelApproved: {
     title: 'Limite removido',
@@ -33,8 +33,8 @@ export const userNotificationType = {
   },
   userLimitSetToDefault: {
     title: 'Limite predefinido aplicado',
-    description: 'A sua conta tem agora o {{type}} predefinido. {{value}}',
-    descriptionWithPeriod: 'A sua conta tem agora o {{type}} {{period}} predefinido. {{value}}',
+    description: 'Limite predefinido já em vigor: {{type}} {{value}}',
+    descriptionWithPeriod: 'Limite predefinido já em vigor: {{type}} {{period}} {{value}}',
   },
   fenrookTournamentPrizeAwarded: {
     title: 'Ganhou um prémio de torneio',

@@ -30,6 +30,6 @@ export const depositBonus = {
   noteTitle: 'Tenha em atenção',
   availableBonusLabel: 'Bónus de depósito disponível',
   depositBonusConditionNotMet: 'Condições não cumpridas: {{bonusName}}',
-  maxPayoutLabel: 'Pagamento máximo',
+  maxPayoutLabel: 'Máximo a receber',
   maxPayoutMultiplier: 'x{{value}} por bónus',
 }

@@ -9,6 +9,11 @@ export const common = {
   and: 'și',
   or: 'sau',
   regulator: 'autoritatea de reglementare',
+  regulatorName: {
+    bGC: 'Comisia belgiană pentru jocuri de noroc',
+    kSA: 'KSA',
+    dGOJ: 'DGOJ',
+  },
   goBackButton: 'Înapoi',
   reloadButton: 'Reîncarcă',
   outcomeUnknownMessage:

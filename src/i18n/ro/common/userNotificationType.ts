@@ -11,8 +11,8 @@ export const userNotificationType = {
   },
   userLimitUpdateRequestUpdateApproved: {
     title: 'Limită modificată',
-    description: 'Noua valoare pentru {{type}} este activă. {{value}}',
-    descriptionWithPeriod: 'Noua valoare pentru {{type}} {{period}} este activă. {{value}}',
+    description: 'Valoare nouă, acum activă: {{type}} {{value}}',
+    descriptionWithPeriod: 'Valoare nouă, acum activă: {{type}} {{period}} {{value}}',
   },
   userLimitUpdateRequestCancelApproved: {
     title: 'Limită eliminată',
@@ -32,8 +32,8 @@ export const userNotificationType = {
   },
   userLimitSetToDefault: {
     title: 'Limită implicită activată',
-    description: 'Contului tău i se aplică acum {{type}} implicită. {{value}}',
-    descriptionWithPeriod: 'Contului tău i se aplică acum {{type}} {{period}} implicită. {{value}}',
+    description: 'Valoare implicită, acum activă: {{type}} {{value}}',
+    descriptionWithPeriod: 'Valoare implicită, acum activă: {{type}} {{period}} {{value}}',
   },
   fenrookTournamentPrizeAwarded: {
     title: 'Ai câștigat un premiu la turneu',

@@ -30,6 +30,6 @@ export const depositBonus = {
   noteTitle: 'Reține',
   availableBonusLabel: 'Bonus la depunere disponibil',
   depositBonusConditionNotMet: '{{bonusName}}: condiții neîndeplinite',
-  maxPayoutLabel: 'Plată maximă',
+  maxPayoutLabel: 'Încasare maximă',
   maxPayoutMultiplier: 'x{{value}} per bonus',
 }

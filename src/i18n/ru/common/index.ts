@@ -9,6 +9,11 @@ export const common = {
   and: 'и',
   or: 'или',
   regulator: 'регулятора',
+  regulatorName: {
+    bGC: 'Комиссии по азартным играм Бельгии',
+    kSA: 'KSA',
+    dGOJ: 'DGOJ',
+  },
   goBackButton: 'Назад',
   reloadButton: 'Обновить',
   outcomeUnknownMessage: 'Мы пока не знаем, прошла ли операция. Проверьте чуть позже, прежде чем повторять её.',

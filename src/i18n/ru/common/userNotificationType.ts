@@ -10,8 +10,8 @@ export const userNotificationType = {
   },
   userLimitUpdateRequestUpdateApproved: {
     title: 'Лимит изменён',
-    description: 'Действует ваш новый {{type}}. {{value}}',
-    descriptionWithPeriod: 'Действует ваш новый {{period}} {{type}}. {{value}}',
+    description: 'Уже действует: ваш новый {{type}} {{value}}',
+    descriptionWithPeriod: 'Уже действует: ваш новый {{period}} {{type}} {{value}}',
   },
   userLimitUpdateRequestCancelApproved: {
     title: 'Лимит снят',
@@ -30,8 +30,8 @@ export const userNotificationType = {
   },
   userLimitSetToDefault: {
     title: 'Установлен стандартный лимит',
-    description: 'Для вашего аккаунта теперь действует стандартный {{type}}. {{value}}',
-    descriptionWithPeriod: 'Для вашего аккаунта теперь действует стандартный {{period}} {{type}}. {{value}}',
+    description: 'Теперь действует стандартное значение: {{type}} {{value}}',
+    descriptionWithPeriod: 'Теперь действует стандартное значение: {{period}} {{type}} {{value}}',
   },
   fenrookTournamentPrizeAwarded: {
     title: 'Вы выиграли приз турнира',

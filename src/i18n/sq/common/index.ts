@@ -9,6 +9,11 @@ export const common = {
   and: 'dhe',
   or: 'ose',
   regulator: 'autoriteti rregullator',
+  regulatorName: {
+    bGC: 'Komisioni Belg i Lojërave të Fatit',
+    kSA: 'KSA',
+    dGOJ: 'DGOJ',
+  },
   goBackButton: 'Kthehu',
   reloadButton: 'Ringarko',
   outcomeUnknownMessage: 'Nuk e dimë ende nëse veprimi u krye. Kontrolloni pas pak, para se ta përsërisni.',

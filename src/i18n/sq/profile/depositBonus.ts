@@ -30,6 +30,6 @@ export const depositBonus = {
   noteTitle: 'Vini re',
   availableBonusLabel: 'Bonus depozite në dispozicion',
   depositBonusConditionNotMet: 'Kushtet nuk u plotësuan: {{bonusName}}',
-  maxPayoutLabel: 'Pagesa maksimale',
+  maxPayoutLabel: 'Fitimi maksimal',
   maxPayoutMultiplier: 'x{{value}} për bonus',
 }

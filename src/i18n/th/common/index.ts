@@ -9,6 +9,11 @@ export const common = {
   and: 'และ',
   or: 'หรือ',
   regulator: 'หน่วยงานกำกับดูแล',
+  regulatorName: {
+    bGC: 'คณะกรรมการการพนันเบลเยียม',
+    kSA: 'KSA',
+    dGOJ: 'DGOJ',
+  },
   goBackButton: 'ย้อนกลับ',
   reloadButton: 'โหลดใหม่',
   outcomeUnknownMessage: 'เรายังไม่ทราบว่ารายการนี้สำเร็จหรือไม่ โปรดตรวจสอบอีกครั้งในอีกสักครู่ก่อนทำซ้ำ',

@@ -28,6 +28,6 @@ export const depositBonus = {
   noteTitle: 'โปรดทราบ',
   availableBonusLabel: 'โบนัสเงินฝากที่ใช้ได้',
   depositBonusConditionNotMet: 'ยังไม่ผ่านเงื่อนไขของ {{bonusName}}',
-  maxPayoutLabel: 'จ่ายสูงสุด',
+  maxPayoutLabel: 'รับได้สูงสุด',
   maxPayoutMultiplier: 'x{{value}} ต่อโบนัส',
 }

@@ -9,6 +9,11 @@ export const common = {
   and: 've',
   or: 'veya',
   regulator: 'düzenleyici kurum',
+  regulatorName: {
+    bGC: 'Belçika Şans Oyunları Komisyonu',
+    kSA: 'KSA',
+    dGOJ: 'DGOJ',
+  },
   goBackButton: 'Geri dön',
   reloadButton: 'Yeniden yükle',
   outcomeUnknownMessage:

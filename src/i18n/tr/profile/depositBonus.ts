@@ -30,6 +30,6 @@ export const depositBonus = {
   noteTitle: 'Dikkat',
   availableBonusLabel: 'Kullanılabilir para yatırma bonusu',
   depositBonusConditionNotMet: '{{bonusName}} koşulları karşılanmadı',
-  maxPayoutLabel: 'Maksimum ödeme',
+  maxPayoutLabel: 'Maksimum kazanç',
   maxPayoutMultiplier: 'bonus başına x{{value}}',
 }

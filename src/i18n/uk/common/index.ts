@@ -9,6 +9,11 @@ export const common = {
   and: 'та',
   or: 'або',
   regulator: 'регулятора',
+  regulatorName: {
+    bGC: 'Комісії з азартних ігор Бельгії',
+    kSA: 'KSA',
+    dGOJ: 'DGOJ',
+  },
   goBackButton: 'Назад',
   reloadButton: 'Оновити',
   outcomeUnknownMessage: 'Ми поки не знаємо, чи виконано операцію. Перевірте за мить, перш ніж повторювати її.',

@@ -10,8 +10,8 @@ export const userNotificationType = {
   },
   userLimitUpdateRequestUpdateApproved: {
     title: 'Ліміт змінено',
-    description: 'Ваш новий {{type}} уже діє. {{value}}',
-    descriptionWithPeriod: 'Ваш новий {{period}} {{type}} уже діє. {{value}}',
+    description: 'Уже діє: ваш новий {{type}} {{value}}',
+    descriptionWithPeriod: 'Уже діє: ваш новий {{period}} {{type}} {{value}}',
   },
   userLimitUpdateRequestCancelApproved: {
     title: 'Ліміт знято',
@@ -30,8 +30,8 @@ export const userNotificationType = {
   },
   userLimitSetToDefault: {
     title: 'Установлено стандартний ліміт',
-    description: 'Для вашого акаунта тепер діє стандартний {{type}}. {{value}}',
-    descriptionWithPeriod: 'Для вашого акаунта тепер діє стандартний {{period}} {{type}}. {{value}}',
+    description: 'Тепер діє стандартне значення: {{type}} {{value}}',
+    descriptionWithPeriod: 'Тепер діє стандартне значення: {{period}} {{type}} {{value}}',
   },
   fenrookTournamentPrizeAwarded: {
     title: 'Ви виграли приз у турнірі',

@@ -9,6 +9,11 @@ export const common = {
   and: '以及',
   or: '或',
   regulator: '监管机构',
+  regulatorName: {
+    bGC: '比利时博彩委员会',
+    kSA: 'KSA',
+    dGOJ: 'DGOJ',
+  },
   goBackButton: '返回',
   reloadButton: '重新加载',
   outcomeUnknownMessage: '我们暂时无法确定操作是否成功。请稍后查看，确认后再重新操作。',

@@ -10,8 +10,8 @@ export const userNotificationType = {
   },
   userLimitUpdateRequestUpdateApproved: {
     title: '限额已更改',
-    description: '您新的{{type}}已生效。{{value}}',
-    descriptionWithPeriod: '您新的{{period}}{{type}}已生效。{{value}}',
+    description: '现已生效：您新的{{type}} {{value}}',
+    descriptionWithPeriod: '现已生效：您新的{{period}}{{type}} {{value}}',
   },
   userLimitUpdateRequestCancelApproved: {
     title: '限额已解除',
@@ -30,8 +30,8 @@ export const userNotificationType = {
   },
   userLimitSetToDefault: {
     title: '限额已设为默认值',
-    description: '您的账户现适用默认的{{type}}。{{value}}',
-    descriptionWithPeriod: '您的账户现适用默认的{{period}}{{type}}。{{value}}',
+    description: '现适用默认值：{{type}} {{value}}',
+    descriptionWithPeriod: '现适用默认值：{{period}}{{type}} {{value}}',
   },
   fenrookTournamentPrizeAwarded: {
     title: '您赢得了锦标赛奖品',

@@ -44,8 +44,8 @@ export const boosts = {
   maxPayoutRewardDescription:
     'Cuando una tarjeta muestra el icono de recompensa por pago máximo, tu {{boostFeatureName}} te da una recompensa adicional al alcanzar la ganancia máxima.',
   boostTypeLabel: 'Tipo de {{boostFeatureName}}',
-  activateGamesBoostSuccessMessage: 'Tu {{boostFeatureName}} ya está en marcha. Juega y disfruta de más ganancias.',
-  activateSportsBoostSuccessMessage: 'Tu {{boostFeatureName}} ya está en marcha. Apuesta y disfruta de más ganancias.',
+  activateGamesBoostSuccessMessage: 'Tu {{boostFeatureName}} ya está en marcha. Juega y, si ganas, cobrarás más.',
+  activateSportsBoostSuccessMessage: 'Tu {{boostFeatureName}} ya está en marcha. Apuesta y, si ganas, cobrarás más.',
   errorStateHeader: 'No se ha podido cargar tu {{boostFeatureName}}',
   errorStateInformationText:
     'Algo ha ido mal al cargar tu {{boostFeatureName}}. Inténtalo más tarde o contacta con atención al cliente.',

@@ -29,7 +29,7 @@ export const cashback = {
   awaitingWinClaimLabel: 'Gana para reclamar',
   awaitingWinNoteTitle: 'Ten en cuenta:',
   awaitingWinNoteDescription:
-    'Ya tienes tu {{cashbackFeatureName}}. Gana al menos un premio con dinero real para recibir el pago.',
+    'Te espera tu {{cashbackFeatureName}}. Para recibir el pago, gana al menos un premio con dinero real.',
   payoutTypeDetailsLabel: 'Tipo de pago',
   voucherDurationLabel: 'Validez del vale',
   durationLabel: 'Duración',

@@ -12,7 +12,7 @@ export const sport = {
   cancelErrorMessage:
     'No se ha podido cancelar tu promoción. Inténtalo de nuevo o contacta con atención al cliente si el problema persiste.',
   claimButton: 'Reclamar',
-  activateSuccessMessage: 'Promoción activada. Apuesta y disfruta de más ganancias.',
+  activateSuccessMessage: 'Promoción activada. Apuesta y, si ganas, cobrarás más.',
   activateErrorMessage:
     'No se ha podido activar tu promoción. Inténtalo más tarde o contacta con atención al cliente si el problema persiste.',
   betNowButton: 'Apostar ahora',
@@ -50,7 +50,7 @@ export const sport = {
     readyToBeClaimedTitle: 'Por reclamar',
     claimButton: 'Reclamar',
     betNowButton: 'Apostar ahora',
-    activateSuccessMessage: 'Has reclamado tu {{sportsBoostedAccountName}}. Apuesta y disfruta de más ganancias.',
+    activateSuccessMessage: 'Has reclamado tu {{sportsBoostedAccountName}}. Apuesta y, si ganas, cobrarás más.',
     activateErrorMessage:
       'No se ha podido reclamar tu {{sportsBoostedAccountName}}. Inténtalo más tarde o contacta con atención al cliente.',
     maxStakeLabel: 'Apuesta máxima',

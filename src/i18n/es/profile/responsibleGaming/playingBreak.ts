@@ -33,7 +33,7 @@ export const playingBreak = {
   playingBreakUserOptionReasonType: {
     other: { optionLabel: 'Otro', informationMessage: '' },
     discontent: {
-      optionLabel: 'No estoy a gusto',
+      optionLabel: 'El servicio no me convence',
       informationMessage:
         'Ayúdanos a mejorar. Contacta con atención al cliente y cuéntanos qué piensas: tenemos en cuenta tu opinión.',
     },

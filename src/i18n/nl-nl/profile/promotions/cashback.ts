@@ -22,9 +22,9 @@ export const cashback = {
   rateLabel: '{{cashbackFeatureName, capitalize}}-percentage',
   guaranteedRtpLabel: 'Gegarandeerde teruggave',
   guaranteedRtpInfoDescription:
-    'Als je cashwinst in deze periode lager is dan {{guaranteedRtp}} van je cashinzetten, vullen we die aan tot {{guaranteedRtp}} van die inzetten.',
+    'Win je in deze periode minder cash terug dan {{guaranteedRtp}} van je cashinzetten, dan vullen we dat bedrag aan tot {{guaranteedRtp}} van die inzetten.',
   guaranteedRtpWinRequiredInfoDescription:
-    'Als je cashwinst in deze periode lager is dan {{guaranteedRtp}} van je cashinzetten, vullen we die aan tot {{guaranteedRtp}} van die inzetten.\n\nOm de aanvulling te krijgen, moet je in deze periode minstens één keer cash winnen.',
+    'Win je in deze periode minder cash terug dan {{guaranteedRtp}} van je cashinzetten, dan vullen we dat bedrag aan tot {{guaranteedRtp}} van die inzetten.\n\nOm de aanvulling te krijgen, moet je in deze periode minstens één keer cash winnen.',
   awaitingWinLockedLabel: 'Promotie vergrendeld',
   awaitingWinClaimLabel: 'Win om te claimen',
   awaitingWinNoteTitle: 'Let op:',
@@ -50,7 +50,7 @@ export const cashback = {
   cancelCashbackAlertMessage:
     'Als je je {{cashbackFeatureName}} annuleert, kun je dat niet ongedaan maken. Je verliest alle beloningen die je tot nu toe hebt verzameld.',
   cancelCashbackConfirmButton: 'Toch annuleren',
-  cancelCashbackGoBackButton: 'Houd mijn {{cashbackFeatureName}}',
+  cancelCashbackGoBackButton: 'Mijn {{cashbackFeatureName}} behouden',
   winsAmountLabel: 'Bedrag',
   winsPayoutDateLabel: 'Uitbetaald op',
   winsPayoutTypeLabel: 'Type uitbetaling',

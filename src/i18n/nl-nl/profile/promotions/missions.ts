@@ -12,7 +12,7 @@ export const missions = {
     'Er is iets misgegaan tijdens het laden van je {{missionsFeatureName, uncapitalize}}. Probeer het later nog eens of neem contact op met de klantenservice.',
   errorStateHeader: 'Het laden van je {{missionsFeatureName}} is mislukt',
   cancelMissionAlertTitle: '{{missionName}} annuleren',
-  keepMyMissionConfirmationButton: 'Houd mijn {{missionFeatureName, uncapitalize}}',
+  keepMyMissionConfirmationButton: 'Mijn {{missionFeatureName, uncapitalize}} behouden',
   cancelMyMissionCancelButton: 'Annuleer {{missionFeatureName, uncapitalize}}',
   cancelMissionAlertFormSheetHeader:
     'Weet je zeker dat je {{missionName}} wilt annuleren? Je kunt dit niet ongedaan maken.',

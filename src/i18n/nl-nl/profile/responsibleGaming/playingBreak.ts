@@ -35,7 +35,7 @@ export const playingBreak = {
     discontent: {
       optionLabel: 'Ik ben niet tevreden',
       informationMessage:
-        'Help ons beter te worden. Neem contact op met de klantenservice en vertel ons wat je vindt: we houden rekening met je mening.',
+        'Help ons verbeteren. Neem contact op met de klantenservice en vertel ons wat je vindt: we houden rekening met je mening.',
     },
     unfair: {
       optionLabel: 'Ik krijg geen eerlijke kans om te winnen',

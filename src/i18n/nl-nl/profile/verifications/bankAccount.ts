@@ -19,7 +19,7 @@ export const bankAccount = {
     'De verificatie van je bankrekening is verstuurd. Wacht even terwijl we je documenten beoordelen.',
   cancelButton: 'Annuleren',
   informationText:
-    'Je kunt een foto van je bankkaart of een bankidentiteitsbewijs (RIB) gebruiken. Alle gegevens moeten duidelijk zichtbaar zijn.\r\n\r\nGebruik je je bankkaart? Verberg dan het CVC-nummer.',
+    'Je kunt een foto van je bankkaart of een rekeningbewijs van je bank (RIB) gebruiken. Alle gegevens moeten duidelijk zichtbaar zijn.\r\n\r\nGebruik je je bankkaart? Verberg dan het CVC-nummer.',
   verifyWithBankTitle: 'Verifiëren via je bank',
   instantlyVerifiedText: 'Meteen geverifieerd',
   easyToUseText: 'Eenvoudig in gebruik',

@@ -50,7 +50,7 @@ export const paymentCredentials = {
       bGC: {
         creditCard: '',
         bankAccount:
-          'Stuur een bankidentiteitsbewijs (RIB), een document dat bewijst dat de bankrekening van jou is, of een bankafschrift.\n\nZorg dat je naam en je rekeninggegevens zichtbaar zijn.',
+          'Stuur een rekeningbewijs van je bank (RIB), een document dat bewijst dat de bankrekening van jou is, of een bankafschrift.\n\nZorg dat je naam en je rekeninggegevens zichtbaar zijn.',
         skrill:
           'Stuur een schermafbeelding van je Skrill-rekening.\n\nZorg dat je naam, rekening-ID en e-mailadres zichtbaar zijn.',
         neteller:

@@ -47,7 +47,7 @@ export const depositLimits = {
       "Votre limite de dépôt {{period}} est en attente de l'accord de la Banque nationale de Belgique.",
     expiringCanExceedResponseUnknown:
       "Un problème s'est produit lors du contact avec la Banque nationale de Belgique. Contactez le service client.",
-    expiringManualApproval: 'Votre limite de dépôt {{period}} expire après un examen manuel.',
+    expiringManualApproval: "Votre limite de dépôt {{period}} expire à la suite d'une approbation manuelle.",
     awaitingManualApprovalResponsibleGamingTest:
       "Votre limite de dépôt {{period}} est en attente d'un examen manuel en raison de votre test de jeu responsable.",
     awaitingResponsibleGamingTestResponse:

@@ -46,7 +46,7 @@ export const depositLimits = {
     awaitingApprovalFromNationalBank: 'Ваш {{period}} лимит депозита ожидает одобрения Национального банка Бельгии.',
     expiringCanExceedResponseUnknown:
       'При обращении в Национальный банк Бельгии произошла ошибка. Обратитесь в поддержку.',
-    expiringManualApproval: 'Ваш {{period}} лимит депозита перестаёт действовать после ручной проверки.',
+    expiringManualApproval: 'Ваш {{period}} лимит депозита перестаёт действовать после ручного одобрения.',
     awaitingManualApprovalResponsibleGamingTest:
       'Ваш {{period}} лимит депозита ожидает ручной проверки из-за вашего теста на ответственную игру.',
     awaitingResponsibleGamingTestResponse:

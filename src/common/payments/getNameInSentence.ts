@@ -1,0 +1,17 @@
+import { uncapitalizeWord } from '@/core/base/format/uncapitalizeWord'
+import { useAppLanguageStore } from '@/core/base/language/useAppLanguageStore'
+import type { EPaymentMethod } from '@/store/enums'
+
+/** The methods that are named by a common word. All others bear a brand's name or an abbreviation. */
+const commonWords: readonly string[] = [
+  'BankTransfer',
+  'Cash',
+  'CreditCard',
+  'InstantWithdrawal',
+  'Mock',
+  'Voucher',
+] satisfies EPaymentMethod[]
+
+/** A payment method's name after the first word of a sentence: "creditcard", but "PayPal". */
+export const getNameInSentence = (name: string, method: string) =>
+  commonWords.includes(method) ? uncapitalizeWord(name, useAppLanguageStore.getState().appLanguage) : name
