@@ -68,8 +68,9 @@ test('a start tells once of a deposit that was paid while the app was closed, an
   await page.goto('/en/money/deposits/one-click')
   await button(page, '€20').click()
   const answer = hold(world, 'StartMoneyDeposit')
+  const isSent = page.waitForRequest(request => request.method() === 'POST' && request.url().endsWith('/deposits'))
   await button(page, 'One-click deposit').click()
-  await expect(button(page, 'One-click deposit')).toBeDisabled()
+  await isSent
   await page.goto('/')
   answer()
   await expect(text(page, 'Deposit successful')).toBeVisible()
@@ -115,7 +116,7 @@ test('limits and refusals are named before the payment page', async ({ page, wor
   world.player.limits.currentWeeklyDepositLimit = { limitValue: 200, currentValue: 170 }
   await page.goto('/en/money/deposits')
   await button(page, 'Paysafecard').click()
-  await expect(toast(page)).toHaveText(/your current balance comes from Credit card/)
+  await expect(toast(page)).toHaveText(/your current balance comes from credit card/)
   await button(page, 'Credit card').click()
   await deposit(page, '€50')
   await expect(text(page, /at most €30.00 because of your weekly deposit limit/)).toBeVisible()

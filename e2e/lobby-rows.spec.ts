@@ -54,6 +54,17 @@ test.describe('rankings', () => {
   })
 })
 
+test('keys too bring the player to the end of the lobby', async ({ page }) => {
+  await page.goto('/')
+  await button(page, /^Dragon Lantern/)
+    .first()
+    .focus()
+  await expect(async () => {
+    await page.keyboard.press('PageDown')
+    await expect(text(page, 'Below the waves')).toBeVisible({ timeout: 300 })
+  }).toPass()
+})
+
 test('the row of stories leads to a post and to all of them', async ({ page }) => {
   await page.goto('/')
   await scrollTo(page, button(page, 'View all Stories'))

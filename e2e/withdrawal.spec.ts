@@ -105,7 +105,7 @@ test('refusals say why, and the form stays as it was', async ({ page, world, log
   keepPromotions(world)
   await page.goto('/en/money/withdrawals')
   await button(page, 'Skrill').click()
-  await expect(toast(page)).toHaveText(/your current balance comes from Credit card/)
+  await expect(toast(page)).toHaveText(/your current balance comes from credit card/)
   world.once.StartWithdrawalV2 = () => new Refusal(400, { errorReason: 'DailyWithdrawalLimitExceeded' })
   await withdraw(page, 'Bank account', '50')
   await expect(text(page, /exceeds your daily withdrawal limit/)).toBeVisible()

@@ -394,8 +394,9 @@ test('a deposit paid at once that outlives its login is told to the player who m
   await button(page, 'Bancontact one-click').click()
   await button(page, '€20').click()
   const answer = hold(world, 'StartMoneyDeposit')
+  const isSent = page.waitForRequest(request => request.method() === 'POST' && request.url().endsWith('/deposits'))
   await button(page, 'One-click deposit').click()
-  await expect(button(page, 'One-click deposit')).toBeDisabled()
+  await isSent
 
   await endLogin(page, world)
   await logIn(page, 'Robin')

@@ -2,7 +2,7 @@ import { Image } from 'expo-image'
 import type { PictureProps } from './Picture.types'
 
 /** A picture from an address; it fills its parent. */
-export const Picture = ({ address, fit, thumbHash, accessibilityLabel, onError }: PictureProps) => (
+export const Picture = ({ address, fit, thumbHash, accessibilityLabel, onLoad, onError }: PictureProps) => (
   <Image
     source={address ? { uri: address } : null}
     recyclingKey={address ?? thumbHash}
@@ -10,6 +10,7 @@ export const Picture = ({ address, fit, thumbHash, accessibilityLabel, onError }
     placeholderContentFit={fit}
     accessibilityLabel={accessibilityLabel}
     contentFit={fit}
+    onLoad={onLoad}
     onError={onError}
     style={fill}
   />

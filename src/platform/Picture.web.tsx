@@ -6,7 +6,7 @@ import type { PictureProps } from './Picture.types'
 const NOTHING = 'data:image/gif;base64,R0lGODlhAQABAAAAACH5BAEKAAEALAAAAAABAAEAAAICTAEAOw=='
 
 /** A single image element. The picture of the library renders three times, which slows down long lists. */
-export function Picture({ address, fit, thumbHash, accessibilityLabel, onError }: PictureProps) {
+export function Picture({ address, fit, thumbHash, accessibilityLabel, onLoad, onError }: PictureProps) {
   const element = useRef<HTMLImageElement>(null)
 
   useEffect(() => {
@@ -37,6 +37,9 @@ export function Picture({ address, fit, thumbHash, accessibilityLabel, onError }
       alt=""
       aria-label={accessibilityLabel}
       draggable={false}
+      onLoad={({ currentTarget }) => {
+        if (currentTarget.src !== NOTHING) onLoad?.()
+      }}
       // Or the browser draws its sign for a broken picture, and not what lies behind it.
       onError={({ currentTarget }) => {
         currentTarget.src = NOTHING

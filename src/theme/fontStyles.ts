@@ -1,5 +1,5 @@
 import type { TextStyle } from 'react-native'
-import { typography } from './typography'
+import { fitLines, typography } from './typography'
 
 const { fontFamily, ...scale } = typography
 
@@ -50,8 +50,8 @@ export const FontType = {
 } as const
 export type FontType = keyof typeof FontType
 
-/** Text styles with the same measures for every tenant. */
-export const FontStyles: Record<FontType, FontStyle> = {
+/** Text styles with the same measures for every tenant, save for lines that its font needs higher. */
+export const FontStyles = fitLines<FontType, FontStyle>(fontFamily, {
   H4: { fontFamily, fontWeight: 700, fontSize: 34, lineHeight: 42 },
   H5: { fontFamily, fontWeight: 700, fontSize: 24, lineHeight: 30 },
   H6: { fontFamily, fontWeight: 600, fontSize: 20, lineHeight: 24, letterSpacing: 0.15 },
@@ -74,4 +74,4 @@ export const FontStyles: Record<FontType, FontStyle> = {
     letterSpacing: 1,
     textTransform: 'uppercase',
   },
-}
+})

@@ -15,26 +15,43 @@ const standardStyles = {
   subtitle2: { fontSize: 12, lineHeight: 16, fontWeight: 400 },
 } satisfies Record<string, TypeScaleStyle>
 
-export type TypeScale = { fontFamily: 'Open Sans' | 'Inter' | 'DM Sans' } & Record<
-  keyof typeof standardStyles,
-  TypeScaleStyle
->
+type ScaleStyles = Record<keyof typeof standardStyles, TypeScaleStyle>
+type FontFamily = 'Open Sans' | 'Inter' | 'DM Sans'
+export type TypeScale = { fontFamily: FontFamily } & ScaleStyles
 
-const dmSans: TypeScale = { fontFamily: 'DM Sans', ...standardStyles }
+/** How high a line is, in font sizes, that holds "É" and "g". Phones cut off what reaches beyond it. */
+const fullLines: Record<FontFamily, number> = { 'Open Sans': 1.28, Inter: 1.17, 'DM Sans': 1.2 }
+
+/** Raises the lines that are too low for their font. */
+export const fitLines = <Name extends string, Style extends { fontSize: number; lineHeight: number }>(
+  fontFamily: FontFamily,
+  styles: Record<Name, Style>,
+) =>
+  Object.fromEntries(
+    Object.entries<Style>(styles).map(([name, style]) => {
+      const fullLine = Math.round(style.fontSize * fullLines[fontFamily])
+      return [name, { ...style, lineHeight: Math.max(style.lineHeight, fullLine) }]
+    }),
+  ) as Record<Name, Style>
+
+const createScale = (fontFamily: FontFamily, changes?: Partial<ScaleStyles>): TypeScale => ({
+  fontFamily,
+  ...fitLines<keyof ScaleStyles, TypeScaleStyle>(fontFamily, { ...standardStyles, ...changes }),
+})
+
 const tightSubtitle1 = { ...standardStyles.subtitle1, lineHeight: 18 }
 
 export const typeScales: Record<Brand['typeScale'], TypeScale> = {
-  openSans: { fontFamily: 'Open Sans', ...standardStyles },
-  inter: { fontFamily: 'Inter', ...standardStyles },
-  dmSans,
-  dmSansTight: { ...dmSans, subtitle1: tightSubtitle1 },
-  dmSansTightest: {
-    ...dmSans,
+  openSans: createScale('Open Sans'),
+  inter: createScale('Inter'),
+  dmSans: createScale('DM Sans'),
+  dmSansTight: createScale('DM Sans', { subtitle1: tightSubtitle1 }),
+  dmSansTightest: createScale('DM Sans', {
     display4: { ...standardStyles.display4, lineHeight: 24 },
     display5: { ...standardStyles.display5, lineHeight: 20 },
     display6: { ...standardStyles.display6, lineHeight: 20 },
     subtitle1: tightSubtitle1,
-  },
+  }),
 }
 
 /** The type scale of this build's tenant. */

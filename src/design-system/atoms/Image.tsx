@@ -17,6 +17,7 @@ export type ImageProps = {
   resizeMode?: 'cover' | 'contain'
   /** A ThumbHash in Base64, drawn until the picture is there. */
   thumbHash?: string | null
+  onLoad?: () => void
   /** Runs when nothing can be fetched from the address. */
   onError?: () => void
 }
@@ -29,6 +30,7 @@ export function Image({
   accessibilityLabel,
   resizeMode = 'cover',
   thumbHash,
+  onLoad,
   onError,
 }: ImageProps) {
   if (typeof source === 'number') {
@@ -51,6 +53,7 @@ export function Image({
           fit={isDrawing ? 'contain' : resizeMode}
           thumbHash={placeholder}
           accessibilityLabel={accessibilityLabel}
+          onLoad={onLoad}
           onError={onError}
         />
       )}

@@ -63,7 +63,8 @@ function getStampLook({ color, onHighlight }: AppTheme, type: StampType, variant
     case 'neutral':
       return { fill: surface.secondary, labelColor: text.primary, iconColor: icon.primary }
     case 'disabled':
-      return { fill: surface.action.disabled, labelColor: text.action.disabled, iconColor: icon.action.disabled }
+      // Only the fill is that of a control that can't be pressed: what a stamp says is there to be read.
+      return { fill: surface.action.disabled, labelColor: text.primary, iconColor: icon.primary }
     default:
       return variant === 'highlight'
         ? { gradient: type, labelColor: text[`${type}-tertiary`], iconColor: icon[`${type}-tertiary`] }

@@ -80,6 +80,7 @@ const styles = StyleSheet.create(({ placeholder, radius, spacing: { gridSize } }
     alignItems: 'center',
     justifyContent: 'center',
     gap: gridSize(),
+    paddingHorizontal: gridSize(),
     overflow: 'hidden',
     borderTopRightRadius: radius.brand,
   },

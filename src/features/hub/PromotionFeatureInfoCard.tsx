@@ -66,7 +66,8 @@ const styles = StyleSheet.create(({ color, radius, spacing: { gridSize } }) => (
     inset: 0,
     overflow: 'hidden',
     borderRadius: radius.brand,
-    backgroundColor: color.surface.tertiary,
+    // White can be read on it until the picture is there.
+    backgroundColor: color['dark-constant'],
   },
   fill: { width: '100%', height: '100%' },
   texts: { gap: gridSize(0.5) },

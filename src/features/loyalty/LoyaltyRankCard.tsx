@@ -9,6 +9,7 @@ import { Image } from '@/design-system/atoms/Image'
 import { Progress } from '@/design-system/atoms/Progress'
 import { Text } from '@/design-system/atoms/Text'
 import { Card } from '@/design-system/components/Card'
+import { useArrival } from '@/design-system/hooks/useArrival'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { LoyaltyRankTier, LoyaltyStatus } from '@/store/operations/loyalty'
 
@@ -29,14 +30,15 @@ export function LoyaltyRankCard({ rank, status, style, onPress }: LoyaltyRankCar
   const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
   const name = rank?.rankName ?? status?.rankName ?? 'Standard'
   const { loyaltyRankName, loyaltyRankIcon, loyaltyRankBackground } = useLoyaltyRankPromotionalConfiguration(name)
+  const backdrop = useArrival(loyaltyRankBackground.uri)
   const isOther = rank && rank.rankName !== status?.rankName
   const progress = status && getRankProgress(status, rank)
   // Text on a background picture is white. Otherwise it has the colour that goes with the brand's colours.
-  const ink = { color: loyaltyRankBackground.uri ? color['white-constant'] : color.text.action['on-active'] }
+  const ink = { color: backdrop.hasArrived ? color['white-constant'] : color.text.action['on-active'] }
 
   return (
     <Card testID="LoyaltyRankCard" onPress={onPress} style={style} contentContainerStyle={styles.content}>
-      <RankBackdrop artwork={loyaltyRankBackground} height={RANK_CARD_HEIGHT} />
+      <RankBackdrop artwork={loyaltyRankBackground} height={RANK_CARD_HEIGHT} {...backdrop} />
       <View style={styles.rank}>
         <Image source={loyaltyRankIcon} width={ICON_SIZE} height={ICON_SIZE} resizeMode="contain" />
         <View style={styles.names}>

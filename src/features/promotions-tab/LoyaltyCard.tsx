@@ -6,6 +6,7 @@ import { capitalize } from '@/core/base/format/capitalize'
 import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
 import { Image } from '@/design-system/atoms/Image'
 import { Text } from '@/design-system/atoms/Text'
+import { useArrival } from '@/design-system/hooks/useArrival'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { ELoyaltyRank } from '@/store/enums'
 import { type PromotionItem, PromotionItemCard } from './PromotionItemCard'
@@ -18,13 +19,14 @@ export function LoyaltyCard({ rank = 'Standard', item }: { rank?: ELoyaltyRank; 
   const { color } = useUnistyles().theme
   const isEnabled = useConfigurationSettings()?.features.loyaltyEnabled
   const { loyaltyRankName, loyaltyRankIcon, loyaltyRankBackground } = useLoyaltyRankPromotionalConfiguration(rank)
+  const backdrop = useArrival(loyaltyRankBackground.uri)
   if (!isEnabled) return null
-  const ink = { color: loyaltyRankBackground.uri ? color['white-constant'] : color.text.action['on-active'] }
+  const ink = { color: backdrop.hasArrived ? color['white-constant'] : color.text.action['on-active'] }
 
   return (
     <PromotionItemCard testID="PromoLoyaltyCard" item={item} caption={item?.description ?? undefined}>
       <View style={styles.band}>
-        <RankBackdrop artwork={loyaltyRankBackground} height={112} />
+        <RankBackdrop artwork={loyaltyRankBackground} height={112} {...backdrop} />
         <Image source={loyaltyRankIcon} width={ICON_SIZE} height={ICON_SIZE} resizeMode="contain" />
         <View style={styles.texts}>
           <Text.Subtitle2 numberOfLines={1} style={ink}>

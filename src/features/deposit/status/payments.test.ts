@@ -19,8 +19,14 @@ test.each([
     booked: [1, 2],
   },
   { case: 'the second is known', payments: [payment(1, 'sent'), payment(2, 'told')], history: [20], booked: [] },
+  {
+    case: 'the first is known',
+    payments: [payment(1, 'told'), payment(2, 'sent', 20, [0])],
+    history: [20, 20],
+    booked: [2],
+  },
   { case: 'an open page', payments: [payment(1, 'open'), payment(2, 'sent')], history: [20], booked: [2] },
 ])('the history knows the payments $booked: $case', ({ payments, history, booked }) => {
-  const entries = history.map((balance, id) => ({ id, balance }))
+  const entries = history.map((balance, id) => ({ id, balance })).reverse()
   expect(findBooked(payments, entries).map(({ startedAt }) => startedAt)).toEqual(booked)
 })

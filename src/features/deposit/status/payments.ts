@@ -58,7 +58,8 @@ export function findBooked(
   all: readonly Payment[],
   history: readonly Pick<TransactionHistoryItem, 'id' | 'balance'>[],
 ) {
-  const left = new Map(history.map(({ id, balance }) => [id, balance]))
+  // The history begins with the newest, the payments with the oldest.
+  const left = new Map([...history].reverse().map(({ id, balance }) => [id, balance]))
   function take({ amount, known }: Payment) {
     const [id] = [...left].find(([id, balance]) => balance === amount && !known.includes(id)) ?? []
     return id !== undefined && left.delete(id)

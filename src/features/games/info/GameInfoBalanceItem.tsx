@@ -38,5 +38,5 @@ export function GameInfoBalanceItem({ icon, label, isEligible, amount }: Props) 
 const styles = StyleSheet.create(({ color, spacing: { gridSize } }) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: gridSize() },
   label: { flex: 1 },
-  dimmed: { color: color.text.action.disabled },
+  dimmed: { color: color.text.secondary },
 }))

@@ -6,6 +6,7 @@ import { Button } from '@/design-system/atoms/Button'
 import { Image } from '@/design-system/atoms/Image'
 import { Pressable } from '@/design-system/atoms/Pressable'
 import { Typography } from '@/design-system/atoms/Typography'
+import { useArrival } from '@/design-system/hooks/useArrival'
 import { ContentfulImageFormat, useContentfulImage } from '@/design-system/hooks/useContentfulImage'
 import { useSideMargins } from '@/design-system/hooks/useSideMargins'
 import { useOpenGameInfo } from '@/features/games/cards/useOpenGameInfo'
@@ -40,6 +41,7 @@ function Highlight({ config, game }: { config: GameHighlightSectionFragment; gam
   const isTablet = !isPhoneWidth(width)
   const { background, logo, ...media } = getGameHighlightAssets(config, game, isTablet)
   const backgroundUri = useContentfulImage(background, { width })
+  const { hasArrived, onLoad } = useArrival(backgroundUri)
   const logoUri = useContentfulImage(logo, { width, format: ContentfulImageFormat.WebP })
 
   const logoArea = (
@@ -54,7 +56,7 @@ function Highlight({ config, game }: { config: GameHighlightSectionFragment; gam
           style={styles.fill}
         />
       ) : (
-        <Typography.Display3 numberOfLines={2} style={[styles.name, !!backgroundUri && rankingText.onPicture]}>
+        <Typography.Display3 numberOfLines={2} style={[styles.name, hasArrived && rankingText.onPicture]}>
           {game.name}
         </Typography.Display3>
       )}
@@ -77,7 +79,7 @@ function Highlight({ config, game }: { config: GameHighlightSectionFragment; gam
     >
       <View style={styles.clip}>
         {!!backgroundUri && (
-          <Image source={{ uri: backgroundUri }} width={width} height={0} style={styles.background} />
+          <Image source={{ uri: backgroundUri }} width={width} height={0} onLoad={onLoad} style={styles.background} />
         )}
         {isTablet ? (
           <View style={styles.row}>

@@ -5,6 +5,8 @@ import { StyleSheet } from 'react-native-unistyles'
 import { HorizontalCardsList } from '@/common/layout/HorizontalCardsList'
 import { HorizontalListHeader } from '@/common/layout/HorizontalListHeader'
 import type { AssetFragment } from '@/core/contentful/documents/shared'
+import { useArrival } from '@/design-system/hooks/useArrival'
+import { useContentfulImage } from '@/design-system/hooks/useContentfulImage'
 import { GameCard } from '@/features/games/cards/GameCard'
 import { keyExtractor } from '@/features/games/cards/gameCardList'
 import type { GameV2 } from '@/store/operations/games'
@@ -38,14 +40,17 @@ export const GamesSliderList = memo(function GamesSliderList({
   icon,
   onPress,
   onEndReached,
-  ...background
+  backgroundImage,
+  ...spacing
 }: GamesSliderListProps) {
   const windowWidth = useWindowDimensions().width
   const cards: SliderCards = { size, template, repeatTemplate, hideBadge }
-  const textStyle = background.backgroundImage?.url ? styles.onPicture : undefined
+  const picture = useContentfulImage(backgroundImage?.url, { width: windowWidth })
+  const { hasArrived, onLoad } = useArrival(picture)
+  const textStyle = hasArrived ? styles.onPicture : undefined
 
   return (
-    <GamesSliderBackground {...background}>
+    <GamesSliderBackground {...spacing} picture={picture} onLoad={onLoad}>
       <HorizontalListHeader
         header={header}
         icon={icon}

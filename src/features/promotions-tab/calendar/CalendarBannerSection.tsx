@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native-unistyles'
 import { Image } from '@/design-system/atoms/Image'
 import { LinearGradient } from '@/design-system/atoms/LinearGradient'
 import { Typography } from '@/design-system/atoms/Typography'
+import { useArrival } from '@/design-system/hooks/useArrival'
 import { useContentfulImage } from '@/design-system/hooks/useContentfulImage'
 import { SafeAreaView } from '@/platform/SafeAreaView'
 
@@ -18,23 +19,22 @@ type CalendarBannerSectionProps = {
 export function CalendarBannerSection({ title, background, children }: CalendarBannerSectionProps) {
   const { width } = useWindowDimensions()
   const uri = useContentfulImage(background, { width })
-  const text = uri ? styles.onPicture : styles.onBrand
+  const { hasArrived, onLoad } = useArrival(uri)
   return (
     <View style={styles.band}>
-      {uri ? (
-        <>
-          <Image source={{ uri }} width={width} height={0} style={styles.picture} />
-          <View style={styles.overlay} />
-        </>
-      ) : (
-        <LinearGradient type="brand" />
-      )}
+      {!hasArrived && <LinearGradient type="brand" />}
+      {!!uri && <Image source={{ uri }} width={width} height={0} onLoad={onLoad} style={styles.picture} />}
+      {hasArrived && <View style={styles.overlay} />}
       <SafeAreaView edges={['left', 'right']}>
         <View style={styles.heading}>
           <View style={styles.ring}>
             <View style={styles.dot} />
           </View>
-          <Typography.Display3 role="heading" numberOfLines={1} style={[styles.title, text]}>
+          <Typography.Display3
+            role="heading"
+            numberOfLines={1}
+            style={[styles.title, hasArrived ? styles.onPicture : styles.onBrand]}
+          >
             {title}
           </Typography.Display3>
         </View>

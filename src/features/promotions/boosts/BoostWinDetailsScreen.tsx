@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { UserAuthenticationWrapper } from '@/common/account/UserAuthenticationWrapper'
+import { ContentColumn } from '@/common/layout/ContentColumn'
 import { useBoostTypeName } from '@/common/promotions/useBoostTypeName'
 import { usePromotionNames } from '@/common/promotions/usePromotionNames'
 import { ReadContent } from '@/common/reads/ReadContent'
@@ -36,20 +37,22 @@ function BoostWinDetailsScreen() {
 
   return (
     <SafeAreaScrollView edges={['left', 'right', 'bottom']}>
-      <Card enableGutters>
-        <ReadContent
-          read={boost}
-          loader={<BoostWinDetailsScreenContentLoader />}
-          failure={{
-            header: t('profile.promotions.boosts.boostWinDetails.errorStateHeader', { boostFeatureName }),
-            informationText: t('profile.promotions.boosts.boostWinDetails.errorStateInformationText', {
-              boostFeatureName,
-            }),
-          }}
-        >
-          {win => <BoostWin boost={win} />}
-        </ReadContent>
-      </Card>
+      <ContentColumn>
+        <Card enableGutters>
+          <ReadContent
+            read={boost}
+            loader={<BoostWinDetailsScreenContentLoader />}
+            failure={{
+              header: t('profile.promotions.boosts.boostWinDetails.errorStateHeader', { boostFeatureName }),
+              informationText: t('profile.promotions.boosts.boostWinDetails.errorStateInformationText', {
+                boostFeatureName,
+              }),
+            }}
+          >
+            {win => <BoostWin boost={win} />}
+          </ReadContent>
+        </Card>
+      </ContentColumn>
     </SafeAreaScrollView>
   )
 }

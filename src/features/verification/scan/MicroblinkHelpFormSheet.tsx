@@ -84,7 +84,7 @@ export function MicroblinkHelpFormSheet() {
   )
 }
 
-const styles = StyleSheet.create(({ radius, spacing: { gridSize } }) => ({
+const styles = StyleSheet.create(({ color, radius, spacing: { gridSize } }) => ({
   sheet: { gap: gridSize(2) },
   frame: {
     alignItems: 'center',
@@ -94,7 +94,14 @@ const styles = StyleSheet.create(({ radius, spacing: { gridSize } }) => ({
     borderWidth: gridSize(0.5),
     borderRadius: radius.brand,
   },
-  mark: { position: 'absolute', top: gridSize(0.5), left: gridSize(0.5) },
+  // The sign is cut out of its circle, so what lies behind must not be the picture.
+  mark: {
+    position: 'absolute',
+    top: gridSize(0.5),
+    left: gridSize(0.5),
+    borderRadius: radius.full,
+    backgroundColor: color.surface['main-primary'],
+  },
   centred: { textAlign: 'center' },
   title: { fontWeight: 'bold' },
   buttons: { flexDirection: 'row', gap: gridSize() },

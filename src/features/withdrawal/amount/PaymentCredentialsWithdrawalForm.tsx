@@ -1,5 +1,5 @@
 import { useUnistyles } from 'react-native-unistyles'
-import { getAccountOption } from '@/common/banks/getAccountOption'
+import { getAccountOption, getVerifiedLabel } from '@/common/banks/getAccountOption'
 import { PickerInput } from '@/common/forms/PickerInput'
 import { useTranslation } from '@/i18n/useTranslation'
 import { isVerified } from '@/store/helpers/isVerified'
@@ -32,7 +32,7 @@ export function PaymentCredentialsWithdrawalForm({
     const isReady = isUsable(credential) && isVerified(status)
     return credentialType === 'BankAccount'
       ? { ...getAccountOption(identifier, isReady, appearance), value: String(id) }
-      : { label: `${identifier}${isReady ? ' ✅' : ''}`, value: String(id) }
+      : { label: getVerifiedLabel(identifier, isReady), value: String(id) }
   })
 
   return (
