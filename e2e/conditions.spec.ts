@@ -12,6 +12,7 @@ import {
   logInButton,
   loginPage,
   menuButton,
+  openPushMessage,
   passLimits,
   sheet,
   show,
@@ -262,6 +263,25 @@ test.describe('under Spanish rules', () => {
       expect(getSent(world, 'Logout').map(({ logoutMethod }) => logoutMethod)).toEqual(['UserAction'])
     })
   }
+
+  test('a player who presses a link instead of leaving stays logged in', async ({ page, world, loggedIn: _ }) => {
+    await page.clock.install()
+    await page.goto('/')
+    for (const [path, title] of [
+      ['/en/account/responsible-gaming/deposit-limit', 'Deposit limits'],
+      ['/en/discover', 'Discover'],
+    ] as const) {
+      await menuButton(page).click()
+      await text(page, 'Log out').click()
+      await expect(text(page, /You will be logged out in \d+ s/)).toBeVisible()
+      await openPushMessage(page, world, path)
+      await expect(text(page, title).first()).toBeVisible()
+      await page.goBack()
+      await page.clock.runFor(11_000)
+      await expect(menuButton(page)).toBeVisible()
+    }
+    expect(getSent(world, 'Logout')).toEqual([])
+  })
 })
 
 test.describe('a player who does nothing', () => {

@@ -50,9 +50,28 @@ test.describe('under the Spanish licence', () => {
     await expect(inGame(page).getByText('Balance')).toBeVisible()
     await passTime(page, world, 4 * 3_600_000)
     await expect(text(page, 'Your session has ended')).toBeVisible()
-    expect(getSent(world, 'TerminateGamingSession')).toHaveLength(2)
     await button(page, 'Back to home').click()
+    expect(getSent(world, 'TerminateGamingSession')).toHaveLength(2)
     await expect(button(page, 'Search games')).toBeVisible()
+  })
+
+  test('a gaming session starts its game while other answers are late or do not know it yet', async ({
+    page,
+    world,
+    loggedIn: _,
+  }) => {
+    const { GetActiveGamingSession } = world.rest
+    world.delays.GetAuthenticatedStartup = Infinity
+    await page.goto(GAME)
+    await expect(button(page, 'Start session')).toBeVisible({ timeout: 10_000 })
+    let outdated = 3
+    world.rest.GetActiveGamingSession = call =>
+      world.player.gamingSession.active && outdated-- > 0
+        ? { dgojGamingSessionOverview: { active: null } }
+        : GetActiveGamingSession!(call)
+    await startSession(page)
+    await expect(inGame(page).getByText('Balance')).toBeVisible()
+    expect(outdated).toBeLessThan(0)
   })
 
   test('a player on a break who opens a game by a link reads that, and is asked for no session', async ({

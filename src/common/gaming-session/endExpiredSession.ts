@@ -27,18 +27,21 @@ export async function endExpiredSession(
   if (!isTerminationDue(active, last, getNow())) return
   const session = getSessionId(active)
   last = { session, freeAtMs: getNow() + PATIENCE_MS }
+  /** No while nobody knows, as without a connection: the next try finds out. */
   async function isRunning() {
-    const current = await readActive()
+    const current = await readActive().catch(() => undefined)
     return !!current && getSessionId(current) === session
   }
-  try {
-    // The back end ends whichever session runs, and this one may have given way to the next on another device.
-    if (await isRunning()) await terminate().then(() => readActive().catch(() => {}))
-  } catch (error) {
-    // The session may have ended although the answer got lost. While nobody knows, the next try finds out.
-    if (toldSession !== session && (await isRunning().catch(() => false))) {
+  // The back end ends whichever session runs, and this one may have given way to the next on another device.
+  if (await isRunning()) {
+    const failure = await terminate().then(
+      () => undefined,
+      error => ({ error }),
+    )
+    // The session may have ended although the answer got lost.
+    if ((await isRunning()) && failure && toldSession !== session) {
       toldSession = session
-      onFailure(error)
+      onFailure(failure.error)
     }
   }
   if (last.session === session) last = { session, freeAtMs: getNow() + RETRY_MS }

@@ -17,9 +17,11 @@ const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(second
 /** What the back end knows; it ends a session only when it is told to. */
 let active: ActiveDgojGamingSession | null
 let amountBet: number
+let sessions = 0
 const startSession = (seconds: number) => {
   active = {
-    deviceId: 'phone',
+    // Tells it from the session of the last test, which may have started in the same second.
+    deviceId: `phone ${sessions++}`,
     initialState: { startDateTime: Math.floor(Date.now() / 1000) },
     restrictions: { timeLimit: seconds, notificationPeriod: 300, lossLimit: 100 },
   }
@@ -87,10 +89,22 @@ test('a session that could not be ended is ended a little later; the player hear
   expect(getToasts()).toEqual([expect.stringMatching(/^Something went wrong with your gaming session/)])
 })
 
+test('a question that had no connection is no failure: nobody has tried to end the session yet', async () => {
+  startSession(60)
+  follow()
+  await pass(59)
+  let failures = 1
+  mockRequest.mockImplementation(async (path: string) => {
+    if (path === '/gaming-sessions/active' && failures-- > 0) throw new TypeError('Network request failed')
+    return answers[path]!()
+  })
+  await pass(10)
+  expect(terminations()).toHaveLength(1)
+  expect(getToasts()).toEqual([])
+})
+
 test('a session that has ended although the answer got lost is no failure', async () => {
   startSession(60)
-  // Tells it from the session of the last test, which may have started in the same second.
-  active!.deviceId = 'tablet'
   const { result } = follow()
   mockRequest.mockImplementation(async (path: string) => {
     const answer = answers[path]!()

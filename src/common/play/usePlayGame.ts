@@ -13,8 +13,8 @@ import type { AuthenticatedStartup } from '@/store/operations/authentication'
 import { getPlayGate, type PlayMode } from './playGate'
 import { useGetReasonsNotAllowedToPlayLabel } from './useGetReasonsNotAllowedToPlayLabel'
 
-/** A player who has just logged in waits no longer than this for the permission to play. */
-const PERMISSION_TIMEOUT = 5000
+/** Players wait no longer than this for their permission to play. */
+export const PERMISSION_TIMEOUT = 5000
 
 type Play = (params: { mode: PlayMode }) => unknown
 

@@ -42,6 +42,11 @@ export function openPath(path: string, onMissing?: () => unknown) {
   navigationRef.navigate(target.name as 'Root', target.params, { pop: singlePlaces.includes(target.name) })
 }
 
+function openHome() {
+  tellLinkOpened()
+  resetTo({ name: 'Root' })
+}
+
 function useNavigationTheme() {
   const { appearance, color } = useUnistyles().theme
   const base = appearance === 'dark' ? DarkTheme : DefaultTheme
@@ -90,7 +95,7 @@ export function NavigationContainer({ children }: { children: ReactNode }) {
     const stops = [
       // A bank may lead back to the app with an address that has no page; what is open then stays.
       incomingLinks.onUrl(link => open(link)),
-      push.onOpen(link => open(link, () => (isHomeLink(link) ? resetTo({ name: 'Root' }) : pushPlace('MissingPage')))),
+      push.onOpen(link => open(link, () => (isHomeLink(link) ? openHome() : pushPlace('MissingPage')))),
       backButton.onPress(() => {
         const canGoBack = navigationRef.canGoBack()
         if (canGoBack) navigationRef.goBack()

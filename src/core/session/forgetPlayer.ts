@@ -4,6 +4,7 @@ import { deviceStore } from '@/core/base/storage/AppStorage'
 import { removeRoutes } from '@/core/links/navigationRef'
 import { useBonusStore } from '@/core/preferences/useBonusStore'
 import { useLimitOverviewStore } from '@/core/preferences/useLimitOverviewStore'
+import { useOnboardingStore } from '@/core/preferences/useOnboardingStore'
 import { useOneClickDepositStore } from '@/core/preferences/useOneClickDepositStore'
 import { client, saveCopy } from '@/core/queryClient'
 import { LAST_STEP_ROUTE_NAMES, PUBLIC_SHEET_ROUTE_NAMES } from '@/core/screens/routeNames'
@@ -50,12 +51,13 @@ const playerReads = { predicate: ({ queryKey }: { queryKey: QueryKey }) => !isPu
 
 /**
  * Removes what the device keeps of a login. Otherwise the next player could pay with it, or would not see the limits
- * that the licence wants shown.
+ * that the licence wants shown, or the first steps.
  */
 export function forgetLogin() {
   deviceStore.remove(HAS_ADDED_PASSWORD)
   useOneClickDepositStore.getState().setIsEnabled(false)
   useLimitOverviewStore.getState().setLastShownContext(undefined)
+  useOnboardingStore.getState().setHasSeenOnboarding(false)
   useBonusStore.getState().setSelectedDepositBonusId(undefined)
   push.setBadge(0).catch(() => {})
 }

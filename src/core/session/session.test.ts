@@ -3,6 +3,7 @@ import { deviceStore } from '@/core/base/storage/AppStorage'
 import { wait } from '@/core/base/time/wait'
 import { useBonusStore } from '@/core/preferences/useBonusStore'
 import { useLimitOverviewStore } from '@/core/preferences/useLimitOverviewStore'
+import { useOnboardingStore } from '@/core/preferences/useOnboardingStore'
 import { client } from '@/core/queryClient'
 import { identityProvider } from '@/platform/identityProvider'
 import { endSession } from '@/store/endSession'
@@ -169,12 +170,14 @@ test('the end of a login, by any road, drops what was read for the player and ke
   client.clear()
 })
 
-test('a login that the back end has ended leaves no bonus to the next player, who sees the limits first', () => {
+test('a login that the back end has ended leaves no bonus to the next player, who sees the limits and the first steps', () => {
   useBonusStore.getState().setSelectedDepositBonusId(3)
   useLimitOverviewStore.getState().setLastShownContext('casino')
+  useOnboardingStore.getState().setHasSeenOnboarding(true)
   endSession()
   expect(useBonusStore.getState().selectedDepositBonusId).toBeUndefined()
   expect(useLimitOverviewStore.getState().lastShownContext).toBeUndefined()
+  expect(useOnboardingStore.getState().hasSeenOnboarding).toBe(false)
 })
 
 test.each([

@@ -4,7 +4,6 @@ import { createLogger } from '@/core/base/createLogger'
 import { waitAtMost } from '@/core/base/time/waitAtMost'
 import { resetTo } from '@/core/links/navigationRef'
 import { useLowBalancePromptStore } from '@/core/preferences/useLowBalancePromptStore'
-import { useOnboardingStore } from '@/core/preferences/useOnboardingStore'
 import { useLogoutHook } from '@/store/api/authentication'
 import type { ELogoutMethod } from '@/store/enums'
 import './forgetPlayer'
@@ -24,7 +23,6 @@ export async function logout() {
   await identity.clearCredentials().catch(error => logger.warn('Something went wrong during auth0 logout:', error))
   resetTo({ name: 'Root' })
   useLowBalancePromptStore.getState().clearAllSeen()
-  useOnboardingStore.getState().setHasSeenOnboarding(false)
   useAuthStore.getState().setIsLoggedIn(false)
 }
 

@@ -138,6 +138,7 @@ test('a game ends with the time of its session, also while the back end cannot b
 
   await act(() => jest.advanceTimersByTimeAsync(3000))
   expect(screen.queryByTestId('game')).not.toBeOnTheScreen()
+  expect(screen.getByText('Your session has ended')).toBeOnTheScreen()
   expect(navigationRef.getCurrentRoute()?.name).toBe('PlayGame')
 
   active.mockResolvedValue({ dgojGamingSessionOverview: { active: null } })

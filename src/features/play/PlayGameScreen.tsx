@@ -10,6 +10,7 @@ import { useAuthStore } from '@/core/session/useAuthStore'
 import { useConfigurationSettingsRead } from '@/core/settings/useConfigurationSettings'
 import { useLicence } from '@/core/settings/useLicence'
 import { useSystemBarsStyle } from '@/design-system/hooks/useSystemBarsStyle'
+import { useTranslation } from '@/i18n/useTranslation'
 import { FullScreen } from './FullScreen'
 import { Game } from './Game'
 import { LaunchWait } from './LaunchWait'
@@ -42,16 +43,20 @@ export function PlayGameScreen() {
 
 /** A game within the rules of the licence. */
 function LicensedGame() {
+  const { t } = useTranslation()
   const params = useParams('PlayGame')
   const { close } = useOwnScreen()
   const { barAboveGame } = useLicence()
-  const { isOpen, refusal, askAgain, handleGamingSessionTerminationByUser } = useGamingSessionGate()
+  const { isOpen, isOver, refusal, askAgain, handleGamingSessionTerminationByUser } = useGamingSessionGate()
   useLimitOverviewBeforePlay(params)
   useBalanceLimitExceededPrompt()
   useRefreshAfterPlay()
 
   if (!isOpen && refusal) return <PlayGameErrorState error={refusal} refetch={askAgain} goBack={close} />
-  if (!isOpen) return <LaunchWait goBack={close} />
+  if (!isOpen)
+    return (
+      <LaunchWait title={isOver ? t('actionSheets.gamingSessionSummary.summaryTitle') : undefined} goBack={close} />
+    )
   // The menu of a running game may send this screen another one, or the same for real money: each starts afresh.
   const { studioUrlName, gameUrlName, mode } = params
   return (

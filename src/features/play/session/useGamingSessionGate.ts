@@ -2,8 +2,10 @@ import { useIsFocused, useNavigation } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { useFollowGamingSession } from '@/common/gaming-session/useFollowGamingSession'
 import { useGamingSession } from '@/common/gaming-session/useGamingSession'
+import { PERMISSION_TIMEOUT } from '@/common/play/usePlayGame'
 import { useAuthenticatedStartupRead } from '@/core/account/useAuthenticatedStartup'
 import { getNow } from '@/core/base/time/clock'
+import { waitAtMost } from '@/core/base/time/waitAtMost'
 import { useAttempts } from '@/core/base/useAttempts'
 import { askForTurn } from '@/core/prompts/usePrompt'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
@@ -56,7 +58,7 @@ export function useGamingSessionGate() {
   const arrive = useEffectEvent(async () => {
     const isCurrent = begin()
     const newest = { cancelRefetch: false }
-    const startup = isLoggedIn ? permission.refetch(newest) : undefined
+    const startup = isLoggedIn ? waitAtMost(PERMISSION_TIMEOUT, permission.refetch(newest)) : undefined
     const from = getSessionPlace(await refetch(newest), device.id, getNow())
     const asksPlayer = from === 'none' || from === 'elsewhere'
     const isAllowed = !asksPlayer || (await startup)?.data?.allowedGames?.isAllowedToPlay !== false
@@ -79,6 +81,8 @@ export function useGamingSessionGate() {
   return {
     // An answer from an earlier visit starts no game. When the session ends, the game closes, even below a sheet.
     isOpen: !isNeeded || (isFetchedAfterMount && place === 'here'),
+    /** The time of the session has passed, and the back end is about to be told. */
+    isOver: place === 'over',
     refusal: isRefused ? { canUseBalancesForGame: true, reasonsNotAllowedToPlay } : undefined,
     /** Asks again whether a refused player may play by now. */
     askAgain: permission.refetch,

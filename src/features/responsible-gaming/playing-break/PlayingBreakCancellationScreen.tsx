@@ -25,10 +25,14 @@ export const PlayingBreakCancellationScreenWithAuthentication = () => (
 /** The request to end a break early; an agent decides on it. */
 function PlayingBreakCancellationScreen() {
   const { t } = useTranslation()
+  const playingBreak = usePlayingBreak({ staleTime: 1_000_000 })
+  const endsAt = (playingBreak.data?.endDate || Infinity) * 1000
+  const isOver = useNow(undefined, endsAt) >= endsAt
+
   return (
     <QuestionPage header={t('profile.responsibleGaming.playingBreak.header')}>
       <ReadContent
-        read={usePlayingBreak({ staleTime: 1_000_000 })}
+        read={isOver ? { ...playingBreak, data: null } : playingBreak}
         loader={<ActivityIndicator />}
         empty={t('profile.responsibleGaming.playingBreakBadRequestType.noActivePlayingBreak')}
       >

@@ -5,6 +5,7 @@ import { AmountInput } from '@/common/forms/AmountInput'
 import { PickerInput } from '@/common/forms/PickerInput'
 import { useGamingSession } from '@/common/gaming-session/useGamingSession'
 import { useResponsibleGamingPage } from '@/common/gaming-session/useResponsibleGamingPage'
+import { useTimelyAnswer } from '@/core/reading/useTimelyAnswer'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useParams } from '@/core/screens/useParams'
 import { useAuthStore } from '@/core/session/useAuthStore'
@@ -37,6 +38,7 @@ export function GamingSessionFormSheet() {
   const [isRestrictionShown, setIsRestrictionShown] = useState(false)
   const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
   const { data, isError, isFetchedAfterMount } = useGamingSession()
+  const { isAwaited } = useTimelyAnswer({ data, isError })
   // A session may have started although the answer got lost. An answer from before the sheet opened may be outdated.
   const hasSession = isFetchedAfterMount && !isError && !!data?.dgojGamingSessionOverview?.active
   useCloseWhen(!isLoggedIn || hasSession)
@@ -45,7 +47,7 @@ export function GamingSessionFormSheet() {
 
   if (isRestrictedByPreviousSession) return <RestrictedState />
   // Waits until it is known whether new sessions are blocked, before the player answers any questions.
-  if (!data && !isError)
+  if (isAwaited)
     return (
       <FormSheetScrollView background="main-primary" contentContainerStyle={styles.content}>
         <ActivityIndicator />

@@ -1,5 +1,4 @@
-import { useNavigation } from '@react-navigation/native'
-import { Fragment, useEffect, useEffectEvent } from 'react'
+import { Fragment } from 'react'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { EmptyState } from '@/common/reads/EmptyState'
@@ -20,18 +19,16 @@ import type { GameSessionSummary } from '@/store/operations/game-session-summari
 import { runningDigits } from '@/theme/typography'
 import { useCountDown } from './useCountDown'
 import { useLoginSessionSummaries } from './useLoginSessionSummaries'
+import { useLogoutOnClose } from './useLogoutOnClose'
 
-/** The Spanish licence wants a player to see what was bet and won before leaving. However the sheet closes, it logs out. */
+/** The Spanish licence wants a player to see what was bet and won before leaving. */
 export function GamingSessionLogoutFormSheet() {
   const { t } = useTranslation()
-  const navigation = useNavigation()
   const { fullLogout } = useLogout()
   const summaries = useLoginSessionSummaries()
   const { run: logOut, isRunning } = useAction({ run: () => fullLogout(ELogoutMethod.UserAction), onError: () => {} })
   const countDown = useCountDown(logOut)
-
-  const logOutAfterwards = useEffectEvent(() => void logOut())
-  useEffect(() => navigation.addListener('beforeRemove', () => logOutAfterwards()), [navigation])
+  useLogoutOnClose()
 
   return (
     <FormSheetScrollView androidMinHeight="none" contentContainerStyle={styles.content}>

@@ -24,7 +24,7 @@ export function GamingSessionSummariesForLoginSessionFormSheet() {
   const { t } = useTranslation()
   const { appLanguage } = useAppLanguage()
   const { close } = useOwnScreen()
-  const now = useNow()
+  const now = useNow(1000)
   const startedAtSeconds = useAuthenticatedStartup()?.startCurrentSession
   const summaries = useLoginSessionSummaries()
   useAnnouncement(t('actionSheets.gamingSessionSummariesForLoginSession.loginSessionRecapTitle'))

@@ -1,6 +1,7 @@
 import { StackActions, useNavigation } from '@react-navigation/native'
 import { View } from 'react-native'
 import { StyleSheet, useUnistyles } from 'react-native-unistyles'
+import { tellLinkOpened } from '@/core/links/navigationRef'
 import { useParams } from '@/core/screens/useParams'
 import { Button } from '@/design-system/atoms/Button'
 import { IconSvg } from '@/design-system/atoms/IconSvg'
@@ -30,8 +31,11 @@ export function LimitExceededFormSheet() {
       <Typography.Display6>{text}</Typography.Display6>
       <Button
         title={t('actionSheets.exceedingLimits.responsibleGamingButton')}
-        // Back to the overview if it is open below, else in place of this sheet.
-        onPress={() => navigation.dispatch(StackActions.popTo('ResponsibleGamingOverview'))}
+        onPress={() => {
+          tellLinkOpened()
+          // Back to the overview if it is open below, else in place of this sheet.
+          navigation.dispatch(StackActions.popTo('ResponsibleGamingOverview'))
+        }}
       />
     </FormSheetScrollView>
   )

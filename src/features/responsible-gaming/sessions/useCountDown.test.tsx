@@ -15,6 +15,7 @@ function Recap() {
 test.each([
   { cover: 'LimitExceededFormSheet', isLoggedOut: false },
   { cover: 'NoInternetConnection', isLoggedOut: true },
+  { cover: 'NeedsConsent', isLoggedOut: true },
   { cover: 'Maintenance', isLoggedOut: true },
 ])('a player who is leaving is logged out beneath $cover: $isLoggedOut', ({ cover, isLoggedOut }) => {
   jest.useFakeTimers()

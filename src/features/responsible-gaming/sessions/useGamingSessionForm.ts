@@ -1,5 +1,6 @@
 import { Keyboard } from 'react-native'
 import { GAMING_SESSION_REFUSAL } from '@/common/gaming-session/gamingSession'
+import { noteNewSession } from '@/common/gaming-session/newSession'
 import { useBalance } from '@/core/account/useBalance'
 import { floorToCents, formatNumber } from '@/core/base/format/number'
 import { useForm } from '@/core/base/forms/useForm'
@@ -52,8 +53,11 @@ export function useGamingSessionForm(onSuccess?: () => unknown) {
         },
       }),
     lookUp: { find: async () => !!(await readSession()).dgojGamingSessionOverview?.active },
-    // If the player has closed the sheet already, the step that needed the session does not follow.
-    onSuccess: () => close() && onSuccess?.(),
+    onSuccess() {
+      noteNewSession()
+      // If the player has closed the sheet already, the step that needed the session does not follow.
+      if (close()) onSuccess?.()
+    },
     toastId: 'GamingSessionToast',
     refusal: GAMING_SESSION_REFUSAL,
     refresh: client => client.invalidateQueries({ queryKey: getGetActiveGamingSessionQueryKey() }),
