@@ -183,11 +183,9 @@ test.describe('under Belgian rules', () => {
 
   test('a link pressed during maintenance opens when it is over', async ({ page, world }) => {
     await page.clock.install()
-    await page.goto('/')
-    await expect(menuButton(page)).toBeVisible()
     world.isInMaintenance = true
     world.once.GetPromotionCounts = refuse(555)
-    await menuButton(page).click()
+    await page.goto('/')
     const message = text(page, 'We will be right back')
     await expect(message).toBeVisible()
     await openPushMessage(page, world, '/en/help')

@@ -22,12 +22,14 @@ export const test = base.extend<{ tenant?: TenantName; world: World; loggedIn: v
   world: [({ standIn, tenant }, provide) => provide(standIn.reset({ tenant })), { auto: true }],
   /**
    * Playwright sees what covers a web page within the app only if nothing around that page has a transform. The drawer's
-   * content has one that moves it nowhere.
+   * content has one that moves it nowhere, and it would take a while to lose it.
    */
   page: async ({ page }, provide) => {
     await page.addInitScript(() => {
       const sheet = new CSSStyleSheet()
-      sheet.replaceSync('[style*="transform: translateX(0px)"]:has(iframe) { transform: none !important }')
+      sheet.replaceSync(
+        '[style*="transform: translateX(0px)"]:has(iframe) { transform: none !important; transition: none !important }',
+      )
       document.adoptedStyleSheets = [sheet]
     })
     await provide(page)

@@ -24,7 +24,8 @@ test('every address of a screen is a link', () => {
   )
   const groups = tables.flatMap(file => Object.values<ScreenGroup>(require(join(source, file))))
   const lost = groups.flatMap(({ links }) => links).filter(link => !deepLinks.includes(link))
-  // Links open screens of the root stack. Give the others no path: those in tabs open with the page of their tab.
+  // Links open screens of the root stack: a new table of these must be listed in `rootScreens`. Screens within tabs get no
+  // path, as they open with the page of their tab.
   expect(lost).toEqual([])
 })
 

@@ -1,9 +1,17 @@
+import { brands } from '@/brands/brands'
+import type { TenantName } from '@/platform/config.types'
 import { makeReadable } from './makeReadable'
 import type { Palette } from './palettes/Palette'
 import { blend, getContrast } from './readableColors'
+import { tenantThemes } from './tenantThemes'
 import * as themes from './themes'
 
-const table = Object.entries(themes).map(([name, theme]) => ({ name, theme: makeReadable(theme) }))
+const tenants = Object.keys(tenantThemes) as TenantName[]
+const table = Object.entries(themes).map(([name, theme]) => ({
+  name,
+  theme: makeReadable(theme),
+  brand: brands[tenants.find(tenant => Object.values(tenantThemes[tenant]).includes(theme))!],
+}))
 
 type Tokens = { [token: string]: string | Tokens }
 
@@ -28,7 +36,7 @@ const getGradientGround = ({ surface: { gradient } }: Palette, state: (typeof st
   blend(gradient.states[`${state}-stop_2-default`], gradient.states[`${state}-stop_1-default`], 1 / 12)
 
 // Pairs of two brand colours are left out: they are as the brands want them.
-test.each(table)('$name is readable', ({ name, theme }) => {
+test.each(table)('$name is readable', ({ name, theme, brand }) => {
   const { color, onBrand } = theme
   const { surface, text, icon } = color
   const { accent } = surface.gradient
@@ -79,8 +87,8 @@ test.each(table)('$name is readable', ({ name, theme }) => {
   }
   check('end of a win', theme.onBrandEnd, accent['brand-stop_2-default'], 3)
   check('end of an epic win', theme.onHighlightEnd, accent['highlight-stop_2-default'])
-  // These have the lobby's tabs low on the gradient.
-  if (/^(velmora|quillon|tarnexa|dravena)/.test(name))
+  // The lobby's tabs lie low on the gradient.
+  if (brand.hasLobbyGradient)
     check('tab of the lobby', onBrand, blend(accent['brand-stop_2-default'], accent['brand-stop_1-default'], 0.7))
   check('icon of a swipe action', text['info-tertiary'], surface['info-primary'], 3)
 

@@ -55,7 +55,7 @@ const buildTheme = (tenant: TenantName, color: Palette, appearance: Appearance):
   spacing,
   typography: typeScales[brands[tenant].typeScale],
   opacity,
-  shadows: getShadows(color['box-shadow']),
+  shadows: getShadows(color['box-shadow'], color.surface.gradient.accent['primary-stop_1-default']),
   placeholder: getPlaceholder(color.surface),
   appearance,
 })

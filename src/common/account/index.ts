@@ -1,3 +1,4 @@
+/** The pieces of account screens by name, for code built on this app. The app itself imports their files. */
 export { AddBankAccountForm } from './AddBankAccountForm'
 export { DateCountDownLabel } from '@/common/promotions/countdown/DateCountDownLabel'
 export { DateCountDownStamp } from '@/common/promotions/countdown/DateCountDownStamp'

@@ -1,6 +1,7 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, renderHook } from '@testing-library/react-native'
 import type { PropsWithChildren } from 'react'
+import { useAuthStore } from '@/core/session/useAuthStore'
 import { useRefreshLimitsDaily } from './useRefreshLimitsDaily'
 
 jest.mock('@/core/settings/useLicence', () => ({ useLicence: () => ({ timeZone: 'America/New_York' }) }))
@@ -10,6 +11,7 @@ test.each([
   { night: 'summer', midnight: '2026-03-09T04:00:00Z' },
 ])("a phone in Europe reads the limits anew just after the licence's midnight in $night", ({ midnight }) => {
   jest.useFakeTimers({ now: Date.parse(midnight) - 90 * 60_000 })
+  useAuthStore.getState().setIsLoggedIn(true)
   const client = new QueryClient()
   const refresh = jest.spyOn(client, 'invalidateQueries')
   const wrapper = ({ children }: PropsWithChildren) => (

@@ -1,9 +1,10 @@
 import { useQueryClient } from '@tanstack/react-query'
-import { useMemo } from 'react'
+import { useEffect, useMemo, useState } from 'react'
 import { formatDate } from '@/core/base/format/formatDate'
 import { useNow } from '@/core/base/time/useNow'
 import { refreshLimits } from '@/core/reading/refreshes'
 import { useRefreshAtEnd } from '@/core/reading/useRefreshAtEnd'
+import { useAuthStore } from '@/core/session/useAuthStore'
 import { useLicence } from '@/core/settings/useLicence'
 
 const HOUR_MS = 3_600_000
@@ -17,12 +18,23 @@ function getMidnight(now: number, timeZone: string) {
   return hour
 }
 
+/** A format with a time zone takes long to make, so the lobby is drawn first. */
+const DELAY_MS = 5000
+
 /** The back end books limits by the day of its licence, so each midnight there changes what is used and left. */
 export function useRefreshLimitsDaily() {
   const client = useQueryClient()
   const { timeZone } = useLicence()
+  const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
+  const [isReady, setIsReady] = useState(false)
+  useEffect(() => {
+    if (!isLoggedIn) return
+    const timer = setTimeout(() => setIsReady(true), DELAY_MS)
+    return () => clearTimeout(timer)
+  }, [isLoggedIn])
+
   const now = useNow(HOUR_MS)
-  const midnight = useMemo(() => getMidnight(now, timeZone), [now, timeZone])
+  const moments = useMemo(() => (isReady ? [getMidnight(now, timeZone)] : []), [isReady, now, timeZone])
   // At midnight itself the back end may still answer for the day before.
-  useRefreshAtEnd([midnight], () => refreshLimits(client))
+  useRefreshAtEnd(moments, () => refreshLimits(client))
 }

@@ -6,6 +6,7 @@ export type LicenceRules = {
   timeZone: string
   /** Games only run within a gaming session, demos too. */
   needsGamingSession: boolean
+  /** Whether they also show after the login is a matter of the brand: `hasLimitOverview`. */
   showsLimitsBeforePlay: boolean
   /** What stands above a running game: the time since the login, or the figures of the gaming session. */
   barAboveGame?: 'login' | 'gamingSession'

@@ -22,7 +22,7 @@ export function BalanceInfo() {
   const { features, regulatorSettings } = useConfigurationSettings() ?? {}
   const { isBalanceLimitBlockingPlayEnabled } = useBalanceLimitBlocksPlay()
   // An amount that is not known yet is not 0.
-  const toMoney = (amount?: number) => (balance ? format(amount, appLanguage, { maximumFractionDigits: 2 }) : '…')
+  const toMoney = (amount?: number) => (balance ? format(amount, appLanguage) : '…')
   const withdrawn = balance?.automaticWithdrawalBalance ?? 0
 
   return (
