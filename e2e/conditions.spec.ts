@@ -48,6 +48,27 @@ test('maintenance covers the app until it is over; then all that was refused is 
   expect(world.requests).toContainEqual(expect.objectContaining({ operation: 'GetConfigurationSettings', status: 200 }))
 })
 
+test('what comes up later than the rest after maintenance is asked now and then, and covers nothing meanwhile', async ({
+  page,
+  world,
+}) => {
+  let questions = 0
+  page.on('request', request => (questions += Number(request.url().includes('/killswitch'))))
+  world.rest.GetGamesV2 = refuse(555)
+  await page.clock.install()
+  await page.goto('/')
+  await expect.poll(() => questions).toBe(1)
+  await logInButton(page).click()
+  await page.clock.runFor(8000)
+  await expect(loginPage(page)).toBeVisible()
+  expect(questions).toBe(1)
+  expect(getSent(world, 'GetGamesV2').length).toBeLessThan(20)
+
+  world.rest.GetGamesV2 = handlers.GetGamesV2
+  await page.clock.runFor(20_000)
+  await expect(gameCard(page, 'Dragon Lantern')).toBeVisible()
+})
+
 test('a logout during maintenance leaves a way out of it', async ({ page, world, loggedIn: _ }) => {
   await page.clock.install()
   await page.goto('/')

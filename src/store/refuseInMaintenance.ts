@@ -1,8 +1,6 @@
-import { useAuthStore } from '@/core/session/useAuthStore'
+import { isInMaintenance } from './maintenance'
 
 /** Refuses a request during maintenance, before it is sent. */
 export function refuseInMaintenance(method: string, path: string) {
-  if (useAuthStore.getState().auth.precondition === 'Maintenance') {
-    throw `Cancelled because of maintenance: ${method} ${path}`
-  }
+  if (isInMaintenance()) throw `Cancelled because of maintenance: ${method} ${path}`
 }

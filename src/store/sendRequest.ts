@@ -16,6 +16,7 @@ import { parseAnswer, toRejection } from './exchange'
 import { fetchWithRetry } from './fetchWithRetry'
 import { createHeaders } from './headers'
 import { isPreconditionError } from './helpers/isError'
+import { isAfterMaintenance } from './maintenance'
 import { NotSentError } from './outage'
 import { refuseInMaintenance } from './refuseInMaintenance'
 import { version } from './version'
@@ -78,5 +79,5 @@ function reportCondition(status: number, body: unknown) {
   const { setPrecondition } = useAuthStore.getState()
   if (status === STATUS_PRECONDITION_FAILED && isPreconditionError(body)) setPrecondition(body.message)
   if (status === STATUS_TOO_MANY_REQUESTS) setPrecondition('TooManyRequests')
-  if (status === STATUS_USER_DEFINED_RESOURCE_ERROR) setPrecondition('Maintenance')
+  if (status === STATUS_USER_DEFINED_RESOURCE_ERROR && !isAfterMaintenance()) setPrecondition('Maintenance')
 }

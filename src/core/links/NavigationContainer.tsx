@@ -5,13 +5,14 @@ import { usePostHogClient } from '@/core/analytics/usePostHogClient'
 import { createLogger } from '@/core/base/createLogger'
 import { askForTurn } from '@/core/prompts/usePrompt'
 import { useAuth0Authorize } from '@/core/session/login-page/useAuth0Authorize'
+import { closeLoginPage, useEmbeddedLoginStore } from '@/core/session/login-page/useEmbeddedLoginStore'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { backButton } from '@/platform/backButton'
 import { config } from '@/platform/config'
 import { incomingLinks } from '@/platform/incomingLinks'
 import { push } from '@/platform/push'
 import { getDeepLinkPath, isHomeLink } from './addresses'
-import { passDeepLinkGate, waitingLink } from './deepLinkGate'
+import { leadsSomewhere, passDeepLinkGate, waitingLink } from './deepLinkGate'
 import { canOpenOnLaunch } from './gateRules'
 import { launch } from './launchAddress'
 import { navigationRef, pushPlace, resetTo, tellLinkOpened } from './navigationRef'
@@ -43,6 +44,7 @@ export function openPath(path: string, onMissing?: () => unknown) {
 }
 
 function openHome() {
+  closeLoginPage()
   tellLinkOpened()
   resetTo({ name: 'Root' })
 }
@@ -87,11 +89,15 @@ export function NavigationContainer({ children }: { children: ReactNode }) {
     if (launch.address) void pass(launch.address)
     // Android may close the app's window and open it anew while this code lives on.
     launch.address = undefined
-    const open = (link: string, onMissing?: () => unknown) =>
-      askForTurn('link', async () => {
+    function open(link: string, onMissing?: () => unknown) {
+      const follow = async () => {
         const path = await pass(link)
         if (path) openPath(path, onMissing)
-      })
+      }
+      // Its turn would close the login page, with what has been typed there.
+      if (useEmbeddedLoginStore.getState().page && !leadsSomewhere(link)) void follow()
+      else askForTurn('link', follow)
+    }
     const stops = [
       // A bank may lead back to the app with an address that has no page; what is open then stays.
       incomingLinks.onUrl(link => open(link)),

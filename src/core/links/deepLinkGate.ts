@@ -4,6 +4,7 @@ import { Auth0ScreenHint } from '@/core/session/login-page/Auth0ScreenHint'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { getDeepLinkPath } from './addresses'
 import { isForgotPassword, isLoginMandatory, isSignupMandatory } from './gateRules'
+import { resolveDeepLink } from './resolveDeepLink'
 
 type Authorize = (request: { screenHint: Auth0ScreenHint }) => unknown
 
@@ -24,6 +25,12 @@ export function getPassage(path: string): 'open' | 'closed' | Auth0ScreenHint {
   const screenHint = getScreenHint(path)
   if (!useAuthStore.getState().auth.isLoggedIn) return screenHint ?? 'open'
   return !screenHint || screenHint === Auth0ScreenHint.Login ? 'open' : 'closed'
+}
+
+/** Whether an address opens anything: a screen or a page of the identity provider. */
+export function leadsSomewhere(address: string) {
+  const path = getDeepLinkPath(address)
+  return !!path && (isForgotPassword(path) || isSignupMandatory(path) || !!resolveDeepLink(path))
 }
 
 /** Keeps the campaign of an incoming address and starts the login it needs. The answer is the path to open now, if any. */

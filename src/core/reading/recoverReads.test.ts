@@ -6,6 +6,7 @@ import {
   QueryObserver,
   type QueryObserverOptions,
 } from '@tanstack/react-query'
+import { useAuthStore } from '@/core/session/useAuthStore'
 import { Outage } from '@/store/outage'
 import { recoverReads } from './recoverReads'
 
@@ -75,6 +76,10 @@ test.each([
 test.each([
   { title: 'a hidden app', set: (isThere: boolean) => focusManager.setFocused(isThere) },
   { title: 'a phone without a connection', set: (isThere: boolean) => onlineManager.setOnline(isThere) },
+  {
+    title: 'an app during maintenance',
+    set: (isThere: boolean) => useAuthStore.getState().setPrecondition(isThere ? undefined : 'Maintenance'),
+  },
 ])('$title asks nothing, and goes on as soon as that is over', async ({ set }) => {
   const send = failTimes(1)
   const { stop } = watch(send, { refetchOnReconnect: false, refetchOnWindowFocus: false })

@@ -1,4 +1,5 @@
 import { type Query, QueryClient } from '@tanstack/react-query'
+import { isAfterMaintenance, isInMaintenance } from '@/store/maintenance'
 import { isOutage } from '@/store/outage'
 import { tryLater } from './recovery'
 
@@ -12,6 +13,9 @@ const askAside = ({ options, queryKey, state }: Query) =>
     gcTime: 0,
     retry: false,
   })
+
+/** Whether a read has failed for want of an answer. In a maintenance the back end refuses whatever it is asked. */
+const isUnanswered = (error: unknown) => isOutage(error) || isInMaintenance() || isAfterMaintenance()
 
 /** Repeats the reads on screen that an outage has spoiled. Those that must not run twice say so by `retry: false`. */
 export function recoverReads(client: QueryClient) {
@@ -37,13 +41,13 @@ export function recoverReads(client: QueryClient) {
       }
       return isSpoiled(query) ? 'unanswered' : 'answered'
     } catch (error) {
-      return isOutage(error) ? 'unanswered' : 'answered'
+      return isUnanswered(error) ? 'unanswered' : 'answered'
     }
   }
 
   cache.subscribe(event => {
     if (event.type !== 'updated' || event.action.type !== 'error') return
     const { query } = event
-    if (isOutage(event.action.error) && isSpoiled(query)) tryLater(query, () => repeat(query))
+    if (isUnanswered(event.action.error) && isSpoiled(query)) tryLater(query, () => repeat(query))
   })
 }

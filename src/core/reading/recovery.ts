@@ -1,5 +1,7 @@
 import { focusManager, onlineManager } from '@tanstack/react-query'
 import { waitAtMost } from '@/core/base/time/waitAtMost'
+import { useAuthStore } from '@/core/session/useAuthStore'
+import { isInMaintenance } from '@/store/maintenance'
 
 const FIRST_PAUSE_MS = 2000
 const LONGEST_PAUSE_MS = 60_000
@@ -13,11 +15,11 @@ let pauseMs = FIRST_PAUSE_MS
 let timer: ReturnType<typeof setTimeout> | undefined
 let isRunning = false
 
-const canAsk = () => focusManager.isFocused() && onlineManager.isOnline()
+const canAsk = () => focusManager.isFocused() && onlineManager.isOnline() && !isInMaintenance()
 
-function plan(delayMs: number) {
+function plan(delayMs: number, isOver = false) {
   clearTimeout(timer)
-  if (!isRunning) timer = setTimeout(() => void run(), delayMs)
+  if (!isRunning) timer = setTimeout(() => void run(isOver), delayMs)
 }
 
 async function ask([key, attempt]: [unknown, Attempt]) {
@@ -28,16 +30,19 @@ async function ask([key, attempt]: [unknown, Attempt]) {
   return outcome
 }
 
-/** Repeats one request to find out whether the outage is over. The others follow once it has been answered. */
-async function run() {
+/**
+ * Repeats one request to find out whether the outage is over. The others follow once it has been answered, or if somebody
+ * has said so already.
+ */
+async function run(isOver: boolean) {
   if (!canAsk()) return
   isRunning = true
   let outcome: Awaited<ReturnType<Attempt>> = 'unwanted'
-  for (const entry of attempts) {
+  for (const entry of isOver ? [] : attempts) {
     outcome = await ask(entry)
     if (outcome !== 'unwanted') break
   }
-  if (outcome === 'answered') await Promise.all([...attempts].map(ask))
+  if (isOver || outcome === 'answered') await Promise.all([...attempts].map(ask))
   pauseMs = outcome === 'answered' ? FIRST_PAUSE_MS : Math.min(pauseMs * 2, LONGEST_PAUSE_MS)
   isRunning = false
   if (attempts.size) plan(pauseMs)
@@ -46,10 +51,13 @@ async function run() {
 const resume = () => canAsk() && attempts.size > 0 && plan(0)
 focusManager.subscribe(resume)
 onlineManager.subscribe(resume)
+useAuthStore.subscribe((_, before) => {
+  if (before.auth.precondition === 'Maintenance' && canAsk() && attempts.size > 0) plan(0, true)
+})
 
 /**
- * Repeats what failed for want of an answer, with growing pauses, until there is one. A hidden app and one without a
- * connection ask nothing, and go on when that is over.
+ * Repeats what failed for want of an answer, with growing pauses, until there is one. A hidden app, one without a
+ * connection and one in maintenance ask nothing, and go on when that is over.
  */
 export function tryLater(key: unknown, attempt: Attempt) {
   if (attempts.has(key)) return

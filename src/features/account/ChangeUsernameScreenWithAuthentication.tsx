@@ -25,7 +25,7 @@ function ChangeUsernameForm({ username = '' }: { username?: string }) {
       close()
     },
   })
-  const { isLoading, errorType } = useIsUsernameAvailable(formState.values.username, username)
+  const { isLoading, errorType } = useIsUsernameAvailable(formState.values.username.trim(), username)
   const refusal =
     errorType && getRefusalText(errorType, { group: 'profile.personalInfo.changeUsername.usernameAvailableErrorType' })
   const message = formState.errors.username ?? refusal

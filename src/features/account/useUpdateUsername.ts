@@ -15,8 +15,9 @@ import { getGetAuthenticatedStartupQueryKey } from '@/store/api/authentication'
 
 const { usernameValid, usernameMaxLength } = validationRules
 
-/** The first rule that a user name breaks, named as its message is. */
-export function checkUsername(username: string) {
+/** The first rule that a user name breaks, named as its message is. Keyboards add blanks, which don't count. */
+export function checkUsername(typedName: string) {
+  const username = typedName.trim()
   if (!username) return 'required'
   if (!usernameValid.test(username)) return 'valid'
   return username.length > usernameMaxLength ? 'maxLength' : undefined
@@ -58,8 +59,9 @@ export function useUpdateUsername(username: string, options: { onSuccess?: () =>
     },
     async onSubmit(values) {
       Keyboard.dismiss()
-      if (values.username === username) options.onSuccess?.()
-      else await run(values)
+      const typed = { username: values.username.trim() }
+      if (typed.username === username) options.onSuccess?.()
+      else await run(typed)
     },
   })
 

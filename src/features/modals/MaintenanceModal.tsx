@@ -1,4 +1,4 @@
-import { useQuery, useQueryClient } from '@tanstack/react-query'
+import { useQuery } from '@tanstack/react-query'
 import { useEffect, useEffectEvent } from 'react'
 import { lottieError } from '@/common/assets'
 import { Modal } from '@/common/sheets/Modal'
@@ -7,9 +7,8 @@ import { useBlockAndroidHardwareBackPress } from '@/core/screens/useBlockAndroid
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useTranslation } from '@/i18n/useTranslation'
 import { config } from '@/platform/config'
+import { MAINTENANCE_POLLING_INTERVAL } from '@/store/maintenance'
 import { endCondition } from './useEndCondition'
-
-const POLLING_INTERVAL = 10_000
 
 /** Asked outside the request function, which sends nothing during maintenance. */
 async function readKillSwitch({ signal }: { signal: AbortSignal }) {
@@ -23,13 +22,12 @@ async function readKillSwitch({ signal }: { signal: AbortSignal }) {
 export function MaintenanceModal() {
   const { t } = useTranslation()
   const { close } = useOwnScreen()
-  const client = useQueryClient()
   useBlockAndroidHardwareBackPress()
   const { data, isSuccess } = useQuery({
     queryKey: ['killswitch'],
     // On a dead connection an answer may never come, and without a limit nothing would be asked again.
-    queryFn: async context => (await waitAtMost(POLLING_INTERVAL, readKillSwitch(context))) ?? '',
-    refetchInterval: POLLING_INTERVAL,
+    queryFn: async context => (await waitAtMost(MAINTENANCE_POLLING_INTERVAL, readKillSwitch(context))) ?? '',
+    refetchInterval: MAINTENANCE_POLLING_INTERVAL,
     retry: false,
     gcTime: 0,
   })
@@ -38,8 +36,6 @@ export function MaintenanceModal() {
   const end = useEffectEvent(() => {
     endCondition('Maintenance')
     close()
-    // An app that was started during the maintenance has nothing to show yet, not even the rules of its licence.
-    void client.refetchQueries({ type: 'active', predicate: ({ state }) => state.status === 'error' })
   })
   useEffect(() => {
     if (isOver) end()

@@ -4,19 +4,23 @@ import { HorizontalCardsList } from '@/common/layout/HorizontalCardsList'
 import { isGame } from '@/features/games/cards/isGame'
 import type { GameV2 } from '@/store/operations/games'
 import { RecentGameCard, RecentGameCardContentLoader } from './RecentGameCard'
-import { useRecentGames } from './useRecentGames'
+import { PAGE_SIZE, useRecentGames } from './useRecentGames'
 
 type Item = GameV2 | undefined
 
+/** Stands there until there is an answer: in an outage a row that came and went with each try would move all below it. */
+const awaited: Item[] = Array.from({ length: PAGE_SIZE })
+
 /** The games that the player has played last, in circles; for logged-in players. */
 export function RecentGames({ filterLive }: { filterLive?: boolean }) {
-  const { games, fetchMore } = useRecentGames({ filterLive }, { staleTime: 100_000 })
-  if (!games.length) return null
+  const { data, games, fetchMore } = useRecentGames({ filterLive }, { staleTime: 100_000 })
+  const items = data ? games : awaited
+  if (!items.length) return null
 
   return (
     <View style={styles.row}>
       <HorizontalCardsList
-        data={games}
+        data={items}
         renderItem={renderCell}
         keyExtractor={getKey}
         getItemType={getType}
