@@ -101,6 +101,14 @@ test.describe('a player', () => {
     expect(world.requests.filter(({ operation }) => operation.startsWith('Register'))).toEqual([])
   })
 
+  test('reads that the money for an entry was spent meanwhile', async ({ page, world }) => {
+    await openRow(page, world, 'Rocket Rumble')
+    await button(page, 'Register').click()
+    world.player.balance.totalCash = 3
+    await button(sheet(page), 'Register').click()
+    await expect(toast(page)).toHaveText('Your balance is insufficient to register for this tournament')
+  })
+
   test('cannot enter while promotions are frozen', async ({ page, world }) => {
     Object.assign(world.player.startup.allowedToReceivePromotions!, {
       isFrozen: true,

@@ -75,13 +75,17 @@ test('a one-click deposit whose answer got lost is found, and the back end says 
   await expect(text(page, 'Deposit successful')).toBeVisible()
 })
 
-test('a deposit bonus is given up although the answer got lost', async ({ page, world, loggedIn: _ }) => {
+test('a deposit bonus that is gone after a lost answer may have been used elsewhere', async ({
+  page,
+  world,
+  loggedIn: _,
+}) => {
   await page.goto('/en/money/deposits/card')
   await button(page, 'Add a bonus').click()
   await button(page, 'Cancel bonus').first().click()
   loseAnswer(world, 'CancelDepositBonus')
   await button(sheet(page), 'Cancel bonus').click()
-  await expect(toast(page)).toHaveText('Your bonus was cancelled.')
+  await expect(toast(page)).toHaveText(unknown)
   await expect(button(page, 'Cancel bonus')).toHaveCount(1)
 })
 

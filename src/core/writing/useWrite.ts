@@ -138,7 +138,8 @@ async function send<Input, Result>(
   const sentWrites = lookUp?.payments ?? rememberLast<Input, unknown>(name)
   const change = { input, send: () => write.run(input, step), lookUp, sentWrites, isWanted: isSameLogin }
 
-  const earlier = await findEarlier(change)
+  // A write without a look-up goes out at once: what it changes on screen must not come late.
+  const earlier = lookUp && (await findEarlier(change))
   if (!earlier && write.guard && !(await write.guard())) return undefined
   if (!isSameLogin()) return undefined
   const outcome = earlier ?? (await findOutcome(change))

@@ -46,14 +46,15 @@ export function usePurchaseLoyaltyReward(shopItem: LoyaltyShopItem, onPurchased:
     return false
   }
 
-  const { run, isRunning } = useWrite<void, Pick<LoyaltyShopItem, 'shopItemId' | 'title'>, number>({
+  const { run, isRunning } = useWrite<void, Pick<LoyaltyShopItem, 'shopItemId' | 'title' | 'price'>, number>({
     changes: ['loyaltyPurchase'],
     guard: () => isFree() && canAfford(),
     run: ({ shopItemId }) => purchase({ itemId: Number.parseInt(shopItemId, 10) }),
     lookUp: {
       payments: rememberPayment('loyalty-purchase'),
       before: readCoins,
-      find: async (_, coins) => (await readCoins()) < coins,
+      // Old points may expire meanwhile.
+      find: async ({ price }, coins) => Math.abs(coins - (await readCoins()) - price) < 0.0005,
     },
     toastId: TOAST_ID,
     success: (_, { title }) => t('promo.loyalty.shopItem.purchaseItemSuccessMessage', { title }),
@@ -68,5 +69,5 @@ export function usePurchaseLoyaltyReward(shopItem: LoyaltyShopItem, onPurchased:
       onPurchased()
     },
   })
-  return { run: () => run({ shopItemId, title }), isRunning }
+  return { run: () => run({ shopItemId, title, price }), isRunning }
 }

@@ -14,10 +14,16 @@ type MissionWrite<Input, Result> = Omit<Write<Input, Result | undefined>, 'chang
 
 /** A change of a mission, one at a time from whatever place shows it. */
 export function useMissionWrite<Result, Input = void>(
-  { id }: BoosterPackMissionEntry,
+  { id, userStateId }: BoosterPackMissionEntry,
   { isDone, ...write }: MissionWrite<Input, Result>,
 ) {
   const readMissions = useGetBoosterPackMissionHook()
+
+  /** The same mission may have been given before. Until the player has a state in it, none that was claimed is meant. */
+  const isThis = (mission: DeliveredMission) =>
+    mission.id === id &&
+    (userStateId === undefined ? mission.status !== 'Claimed' : mission.userStateId === userStateId)
+
   return useWrite<Result | undefined, Input>({
     refresh: refreshMissions,
     ...write,
@@ -26,8 +32,7 @@ export function useMissionWrite<Result, Input = void>(
     lookUp: {
       async find(input) {
         const { boosterPackMissions = [] } = await readMissions(MISSIONS_PAGE)
-        const mission = boosterPackMissions.find(mission => mission.id === id)
-        return isDone(mission, input) ? undefined : false
+        return isDone(boosterPackMissions.find(isThis), input) ? undefined : false
       },
     },
   })

@@ -4,18 +4,16 @@ import { refreshPromotions } from '@/core/reading/refreshes'
 import { useWrite } from '@/core/writing/useWrite'
 import { Button } from '@/design-system/atoms/Button'
 import { useTranslation } from '@/i18n/useTranslation'
-import { useCancelDepositBonusHook, useGetClaimableDepositBonusesHook } from '@/store/api/bonuses'
+import { useCancelDepositBonusHook } from '@/store/api/bonuses'
 
 /** Gives a bonus up, once the player has confirmed. */
 export function DepositBonusCancelButton({ depositBonusId }: { depositBonusId: number }) {
   const { t } = useTranslation()
   const navigation = useNavigation()
   const cancel = useCancelDepositBonusHook()
-  const readBonuses = useGetClaimableDepositBonusesHook()
   const { run } = useWrite({
     changes: ['depositBonus', depositBonusId],
     run: () => cancel(depositBonusId),
-    lookUp: { find: async () => !(await readBonuses()).items?.some(({ id }) => id === depositBonusId) },
     toastId: 'CancelDepositBonusToast',
     success: t('profile.deposit.depositBonus.cancelDepositBonusSuccessMessage'),
     refusal: { general: 'profile.deposit.depositBonus.cancelDepositBonusErrorMessage' },

@@ -7,7 +7,6 @@ import { useTranslation } from '@/i18n/useTranslation'
 import { useCancelActionBundleHook } from '@/store/api/action-bundles'
 import { leaveBundle } from './leaveBundle'
 import { PromotionBundleSheet } from './PromotionBundleSheet'
-import { useIsBundleGone } from './useIsBundleGone'
 
 /** Asks before a whole bundle is given up. */
 export function PromoBundleDeleteFormSheet() {
@@ -26,7 +25,6 @@ export function PromoBundleDeleteFormSheet() {
         throw error
       }
     },
-    lookUp: { find: useIsBundleGone(promotionBundleId) },
     toastId: 'CancelPromotionBundleToast',
     success: t('profile.promotions.promotionBundles.cancelPromotionBundleSuccessMessage'),
     refusal: { general: 'profile.promotions.promotionBundles.cancelPromotionBundleErrorMessage' },

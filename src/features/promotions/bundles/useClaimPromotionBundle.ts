@@ -6,7 +6,6 @@ import { useTranslation } from '@/i18n/useTranslation'
 import { useClaimActionBundleHook } from '@/store/api/action-bundles'
 import type { ActionBundleAction } from '@/store/operations/action-bundles'
 import { leaveBundle } from './leaveBundle'
-import { useIsBundleGone } from './useIsBundleGone'
 import { useRewardNames } from './useRewardNames'
 
 type PromotionBundleClaim = { promotionBundleId: number; items: ActionBundleAction[]; onFailure: () => unknown }
@@ -30,7 +29,6 @@ export function useClaimPromotionBundle({ promotionBundleId, items, onFailure }:
     changes: ['promotionBundle', promotionBundleId],
     guard: usePromotionFrozenGuard(),
     run,
-    lookUp: { find: useIsBundleGone(promotionBundleId) },
     toastId: 'ClaimPromotionBundleToast',
     // Some rewards are money.
     refresh: client => Promise.all([refreshPromotions(client), refreshMoney(client)]),

@@ -3,8 +3,9 @@ import { refreshPromotions } from '@/core/reading/refreshes'
 import { useWrite } from '@/core/writing/useWrite'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useCancelCashbackHook, useGetCashbacksOverviewHook } from '@/store/api/cashbacks'
+import type { ECashbackStatus } from '@/store/enums'
 
-const statuses = ['Active', 'AwaitingWin', 'Unclaimed', 'Scheduled'] as const
+const current = ['Active', 'AwaitingWin', 'Unclaimed', 'Scheduled'] as const
 
 /** Gives up a cashback with all that it has earned. */
 export function useCancelCashback(id: number, onCancelled?: () => unknown) {
@@ -14,15 +15,18 @@ export function useCancelCashback(id: number, onCancelled?: () => unknown) {
   const cancel = useCancelCashbackHook()
   const readCashbacks = useGetCashbacksOverviewHook()
 
-  async function isGone() {
-    const lists = await Promise.all(statuses.map(status => readCashbacks({ status, pageSize: 100 })))
-    return !lists.some(({ cashbacksOverview }) => cashbacksOverview?.some(cashback => cashback.id === id))
+  async function isListed(...statuses: readonly ECashbackStatus[]) {
+    const lists = await Promise.all(
+      statuses.map(status => readCashbacks({ status, sortOrder: 'descending', pageSize: 100 })),
+    )
+    return lists.some(({ cashbacksOverview }) => cashbacksOverview?.some(cashback => cashback.id === id))
   }
 
   return useWrite({
     changes: ['cashback', id],
     run: () => cancel(id),
-    lookUp: { find: isGone },
+    // One that has ended is listed as finished. That list is read last, or it could move there unseen.
+    lookUp: { find: async () => !(await isListed(...current)) && !(await isListed('Finished')) },
     toastId: 'CancelCashbackToast',
     success: t('profile.promotions.cashback.cancelCashbackSuccessMessage', values),
     refusal: { general: 'profile.promotions.cashback.cancelCashbackErrorMessage', values },

@@ -13,11 +13,17 @@ export function FreeSpinsClaimButton({ freeSpinsId }: { freeSpinsId: number }) {
   const [freeSpinsName = ''] = usePromotionNames(['FreeSpins'])
   const claim = useClaimFreeSpinsHook()
   const read = useGetFreeSpinsByIdHook()
+
+  async function isClaimed() {
+    const { status } = await read(freeSpinsId)
+    return status === 'Awarded' || status === 'AwardAttempted'
+  }
+
   const { run, isRunning } = useWrite({
     changes: ['freeSpins', freeSpinsId],
     guard: usePromotionFrozenGuard(),
     run: () => claim(freeSpinsId),
-    lookUp: { find: async () => (await read(freeSpinsId)).status !== 'ReadyToBeClaimed' },
+    lookUp: { find: isClaimed },
     toastId: 'ClaimFreeSpinsToast',
     success: t('profile.promotions.freeSpins.claimSuccessMessage', { freeSpinsName: capitalize(freeSpinsName) }),
     refusal: { general: 'profile.promotions.freeSpins.claimErrorMessage', values: { freeSpinsName } },

@@ -1,17 +1,14 @@
 import { useNavigation } from '@react-navigation/native'
-import { useWrite } from '@/core/writing/useWrite'
 import { Button, type ButtonProps } from '@/design-system/atoms/Button'
 import { useTranslation } from '@/i18n/useTranslation'
-import { useCancelPlaythroughBonusHook } from '@/store/api/bonuses'
-import { refreshBonusMoney } from './refreshBonusMoney'
-import { useReadBonusState } from './useReadBonusState'
+import { useCancelPlaythroughBonus } from './useCancelPlaythroughBonus'
 
 type PlaythroughBonusCancelButtonProps = Pick<ButtonProps, 'type'> & {
   playthroughBonusId: number
   onCancelled?: () => unknown
 }
 
-/** Gives a bonus up with all that is left of it, once the player has confirmed. */
+/** Gives a bonus up, once the player has confirmed. */
 export function PlaythroughBonusCancelButton({
   playthroughBonusId,
   type = 'secondary',
@@ -19,18 +16,7 @@ export function PlaythroughBonusCancelButton({
 }: PlaythroughBonusCancelButtonProps) {
   const { t } = useTranslation()
   const navigation = useNavigation()
-  const cancel = useCancelPlaythroughBonusHook()
-  const readState = useReadBonusState(playthroughBonusId)
-  const { run, isRunning } = useWrite({
-    changes: ['playthroughBonus', playthroughBonusId],
-    run: () => cancel(playthroughBonusId),
-    lookUp: { find: async () => (await readState()) === 'gone' },
-    toastId: 'CancelPlaythroughBonusToast',
-    success: t('profile.promotions.playthroughBonus.cancelPlaythroughBonusSuccessMessage'),
-    refusal: { general: 'profile.promotions.playthroughBonus.cancelPlaythroughBonusErrorMessage' },
-    refresh: refreshBonusMoney,
-    onSuccess: onCancelled,
-  })
+  const { run, isRunning } = useCancelPlaythroughBonus(playthroughBonusId, onCancelled)
 
   const ask = () =>
     navigation.navigate('AlertFormSheet', {

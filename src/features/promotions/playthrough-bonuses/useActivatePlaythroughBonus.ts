@@ -1,21 +1,25 @@
 import { usePromotionFrozenGuard } from '@/common/promotions/freeze/usePromotionFrozenGuard'
 import { useWrite } from '@/core/writing/useWrite'
 import { useTranslation } from '@/i18n/useTranslation'
-import { useActivatePlaythroughBonusHook } from '@/store/api/bonuses'
+import { useActivatePlaythroughBonusHook, useGetPlaythroughBonusOverviewHook } from '@/store/api/bonuses'
 import { refreshBonusMoney } from './refreshBonusMoney'
-import { useReadBonusState } from './useReadBonusState'
 
 /** Puts a waiting bonus to use. */
 export function useActivatePlaythroughBonus(id: number, onActivated?: () => unknown) {
   const { t } = useTranslation()
   const activate = useActivatePlaythroughBonusHook()
-  const readState = useReadBonusState(id)
+  const readBonuses = useGetPlaythroughBonusOverviewHook()
+
+  async function isInUse() {
+    const { activePlaythroughBonus, queuedPlaythroughBonuses = [] } = await readBonuses()
+    return [activePlaythroughBonus, ...queuedPlaythroughBonuses].some(bonus => bonus?.id === id)
+  }
 
   return useWrite({
     changes: ['playthroughBonus', id],
     guard: usePromotionFrozenGuard(),
     run: () => activate(id),
-    lookUp: { find: async () => (await readState()) === 'inUse' },
+    lookUp: { find: isInUse },
     toastId: 'ActivatePlaythroughBonusToast',
     success: t('profile.promotions.playthroughBonus.activatePlaythroughBonusSuccessMessage'),
     refusal: {

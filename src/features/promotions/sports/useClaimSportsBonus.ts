@@ -3,6 +3,9 @@ import { refreshPromotions } from '@/core/reading/refreshes'
 import { useWrite } from '@/core/writing/useWrite'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useClaimSportsBonusHook, useGetSportsBonusOverviewHook } from '@/store/api/sports-bonus'
+import type { ESportsBonusStatus } from '@/store/enums'
+
+const claimed: readonly ESportsBonusStatus[] = ['Active', 'Pending', 'Waiting', 'DeferredAward']
 
 /** Takes a waiting free bet or bonus. */
 export function useClaimSportsBonus(bonusAccountId: number) {
@@ -15,7 +18,7 @@ export function useClaimSportsBonus(bonusAccountId: number) {
     run: () => claim(bonusAccountId),
     lookUp: {
       find: async () =>
-        (await readBonuses()).some(({ id, status }) => id === bonusAccountId && status !== 'ReadyToBeClaimed'),
+        (await readBonuses()).some(({ id, status }) => id === bonusAccountId && claimed.includes(status)),
     },
     toastId: 'ClaimSportBonusToast',
     success: t('profile.promotions.sport.activateSuccessMessage'),

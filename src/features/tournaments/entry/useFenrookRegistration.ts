@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { refreshMoney } from '@/core/reading/refreshes'
 import { useLicence } from '@/core/settings/useLicence'
+import { rememberPayment } from '@/core/writing/sentWrites'
 import { useWrite } from '@/core/writing/useWrite'
 import { useToasts } from '@/design-system/toasts/useToasts'
 import { useTranslation } from '@/i18n/useTranslation'
@@ -28,11 +29,14 @@ export function useFenrookRegistration({ id }: Pick<FenrookTournamentV2, 'id'>) 
   const registration = {
     changes: ['tournamentEntry', id] as const,
     run: () => register({ tournamentId: String(id) }),
-    lookUp: { find: canPlay },
+    lookUp: { payments: rememberPayment<void, unknown>(`fenrook-entry-${id}`), find: canPlay },
     refresh: refreshMoney,
     toastId: FENROOK_TOAST_ID,
     success: t('promo.tournaments.registerSuccessMessage'),
-    refusal: { general: 'promo.tournaments.registerFenrookTournamentErrorMessage' as const },
+    refusal: {
+      group: 'promo.tournaments.registrationStatus' as const,
+      general: 'promo.tournaments.registerFenrookTournamentErrorMessage' as const,
+    },
   }
   const { run: enter } = useWrite(registration)
 

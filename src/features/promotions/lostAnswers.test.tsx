@@ -1,0 +1,106 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
+import { act, renderHook } from '@testing-library/react-native'
+import type { PropsWithChildren } from 'react'
+import { endLogin } from '@/core/session/login'
+import { useAuthStore } from '@/core/session/useAuthStore'
+import { useToasts } from '@/design-system/toasts/useToasts'
+import { usePurchaseLoyaltyReward } from '@/features/loyalty/usePurchaseLoyaltyReward'
+import { useClaimMission } from '@/features/missions/useClaimMission'
+import { useBoostCancellation } from './boosts/useBoostCancellation'
+import { useCancelCashback } from './cashbacks/useCancelCashback'
+import { useCancelPlaythroughBonus } from './playthrough-bonuses/useCancelPlaythroughBonus'
+import { useClaimSportsBonus } from './sports/useClaimSportsBonus'
+
+const mockRequest = jest.fn()
+jest.mock('@/store/useCustomInstance', () => ({ useCustomInstance: () => mockRequest }))
+jest.mock('@/store/booster-pack-client/useCustomInstance', () => ({ useCustomInstance: () => mockRequest }))
+
+const client = new QueryClient()
+const wrapper = ({ children }: PropsWithChildren) => (
+  <QueryClientProvider client={client}>{children}</QueryClientProvider>
+)
+
+beforeEach(() => {
+  jest.useFakeTimers()
+  endLogin()
+  useAuthStore.getState().setIsLoggedIn(true)
+  useToasts.setState({ toasts: [] })
+})
+afterEach(() => jest.useRealTimers())
+
+const useBuy = () => usePurchaseLoyaltyReward({ shopItemId: '202', title: 'Scratch card', price: 12.341 }, () => {})
+function useCollect() {
+  const mission = { id: 504, userStateId: 78, tierCompletionRatio: [], missionCriteria: [] }
+  const { claim } = useClaimMission(mission, { success: 'Collected' })
+  return { run: claim }
+}
+const coins = (spendableLoyaltyCoins: number) => ({ '/loyalty/loyaltystatus': { spendableLoyaltyCoins } })
+const collected = (...userStateIds: number[]) => ({
+  '/booster-pack/missions': {
+    boosterPackMissions: userStateIds.map(userStateId => ({ id: 504, userStateId, status: 'Claimed' })),
+  },
+})
+
+type Case = {
+  useThis: (id: number) => { run: () => unknown }
+  /** What the back end answers, by the beginning of the address: before the request, and once its answer got lost. */
+  before?: Record<string, unknown>
+  after?: Record<string, unknown>
+  told: RegExp
+}
+const unknown = /^We don't know yet/
+test.each<Case & { what: string }>([
+  { what: 'a cashback is nowhere', useThis: useCancelCashback, told: /has been cancelled/ },
+  {
+    what: 'a cashback has ended',
+    useThis: useCancelCashback,
+    after: { '/cashbacks/overview?status=Finished': { cashbacksOverview: [{ id: 7 }] } },
+    told: unknown,
+  },
+  { what: 'a boost is nowhere', useThis: useBoostCancellation, told: /has been cancelled/ },
+  {
+    what: 'a boost has ended',
+    useThis: useBoostCancellation,
+    after: { '/boosts?ids=7': { boostsOverview: [{ id: 1 }] } },
+    told: unknown,
+  },
+  {
+    what: 'a bonus was refused',
+    useThis: useCancelPlaythroughBonus,
+    after: { '/bonuses/playthrough/history': { items: [{ id: 7, status: 'Refused' }] } },
+    told: /has been cancelled/,
+  },
+  {
+    what: 'a bonus was paid out',
+    useThis: useCancelPlaythroughBonus,
+    after: { '/bonuses/playthrough/history': { items: [{ id: 7, status: 'Completed' }] } },
+    told: unknown,
+  },
+  {
+    what: 'a free bet is active',
+    useThis: useClaimSportsBonus,
+    after: { '/sports/bonus/overview': [{ id: 7, status: 'Active' }] },
+    told: /activated/,
+  },
+  {
+    what: 'a free bet has expired',
+    useThis: useClaimSportsBonus,
+    after: { '/sports/bonus/overview': [{ id: 7, status: 'Expired' }] },
+    told: unknown,
+  },
+  { what: 'the price was paid', useThis: useBuy, before: coins(340.5), after: coins(328.159), told: /You .* ordered/ },
+  { what: 'old points have expired', useThis: useBuy, before: coins(340.5), after: coins(328.5), told: unknown },
+  { what: 'a mission is collected', useThis: useCollect, after: collected(77, 78), told: /Collected/ },
+  { what: 'only an older mission is collected', useThis: useCollect, after: collected(77), told: unknown },
+])('when the answer got lost and $what, the player reads $told', async ({ useThis, before = {}, after = {}, told }) => {
+  let reads = before
+  mockRequest.mockImplementation(async (path: string, { method = 'GET' } = {}) => {
+    if (method === 'GET') return Object.entries(reads).find(([start]) => path.startsWith(start))?.[1] ?? []
+    reads = after
+    throw new TypeError('Network request failed')
+  })
+  const { result } = renderHook(() => useThis(7), { wrapper })
+  await act(async () => void result.current.run())
+  await act(() => jest.advanceTimersByTimeAsync(10_000))
+  expect(useToasts.getState().toasts.map(({ description }) => description)).toEqual([expect.stringMatching(told)])
+})
