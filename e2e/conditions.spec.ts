@@ -58,6 +58,7 @@ test('what comes up later than the rest after maintenance is asked now and then,
   await page.clock.install()
   await page.goto('/')
   await expect.poll(() => questions).toBe(1)
+  await expect(text(page, 'We will be right back')).toHaveCount(0)
   await logInButton(page).click()
   await page.clock.runFor(8000)
   await expect(loginPage(page)).toBeVisible()
@@ -348,6 +349,7 @@ test.describe('a player who does nothing', () => {
       // A sheet that opens by itself doesn't count as activity of the player.
       await page.clock.fastForward(minutes(2))
       await expect(text(page, 'Your play since you logged in')).toBeVisible()
+      await expect(button(page, 'Continue playing')).toBeInViewport()
       world.delays.Logout = 3000
       await page.clock.fastForward(minutes(3))
       await expect(menuButton(page)).toBeHidden()

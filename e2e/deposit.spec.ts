@@ -227,12 +227,16 @@ test('a new Belgian player sets a limit, then deposits or skips', async ({ page,
 })
 
 test('a low balance brings up the last deposit', async ({ page, world, loggedIn: _ }) => {
+  await page.setViewportSize({ width: 360, height: 640 })
   world.settings.pollingInterval.balance = 1000
   await page.goto('/')
   await expect(text(page, '€145.50')).toBeVisible()
   Object.assign(world.player.balance, { grandTotal: 4, totalCash: 4, totalPromo: 0 })
   await expect(text(page, 'Your balance is low')).toBeVisible()
   await expect(amountField(page)).toHaveValue('20')
+  // Nobody should have to scroll to find them.
+  await expect(button(page, 'Deposit')).toBeInViewport({ ratio: 1 })
+  await expect(button(page, 'Close')).toBeInViewport({ ratio: 1 })
   await button(page, 'Deposit').click()
   await pay(page, 'Pay')
   await button(page, 'Continue playing').click()

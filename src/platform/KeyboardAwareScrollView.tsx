@@ -7,7 +7,7 @@ import { withUnistyles } from 'react-native-unistyles'
 export const KeyboardAwareScrollView = withUnistyles(NativeScrollView) as unknown as typeof ScrollView
 
 /** Whether the keyboard is there, and what makes room for it has come to rest. */
-function useIsKeyboardOpen() {
+export function useIsKeyboardOpen() {
   const [isOpen, setIsOpen] = useState(false)
   useEffect(() => {
     const listeners = [

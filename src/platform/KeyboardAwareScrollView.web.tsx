@@ -33,3 +33,6 @@ export function KeyboardAwareScrollView({ ref, onScrollBeginDrag, ...rest }: Key
 }
 
 export const SheetScrollView = KeyboardAwareScrollView
+
+/** A browser keeps its keyboard outside of the page. */
+export const useIsKeyboardOpen = () => false

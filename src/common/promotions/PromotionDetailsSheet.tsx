@@ -12,8 +12,8 @@ import { PromotionDetailsImage } from './PromotionDetailsImage'
 
 /** The sheet with the details of a promotion, built from the parts below it. */
 export const PromotionDetailsSheet = ({ children }: { children?: ReactNode }) => (
-  <FormSheetScrollView disableGutters style={styles.sheet}>
-    <View style={styles.column}>{children}</View>
+  <FormSheetScrollView disableGutters androidMinHeight="none" contentContainerStyle={styles.column}>
+    {children}
   </FormSheetScrollView>
 )
 
@@ -92,8 +92,7 @@ PromotionDetailsSheet.Section = PromotionDetailsSection
 PromotionDetailsSheet.InfoRow = PromotionDetailsInfoRow
 
 const styles = StyleSheet.create(({ color, spacing: { gridSize } }) => ({
-  sheet: { flex: 1 },
-  column: { gap: gridSize(2), marginTop: gridSize(2), paddingHorizontal: gridSize(2) },
+  column: { gap: gridSize(2), padding: gridSize(2) },
   bold: { fontWeight: 'bold' },
   titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: gridSize(2) },
   titles: { flex: 1 },

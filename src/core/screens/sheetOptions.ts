@@ -25,5 +25,6 @@ export const FORM_SHEET_SCREEN_OPTIONS: Options = {
 /** Laid over these for a sheet with a header of its own. */
 export const FORM_SHEET_HEADER_OPTIONS: Options = { sheetAllowedDetents: HALF_AND_FULL, sheetGrabberVisible: false }
 
+/** For lists. A main button would lie below the part in sight, which only a dragging finger can change. */
 export const HALF_SHEET_OPTIONS: Options = { ...FORM_SHEET_SCREEN_OPTIONS, sheetAllowedDetents: HALF_AND_FULL }
-export const PROMOTION_SHEET_OPTIONS = HALF_SHEET_OPTIONS
+export const PROMOTION_SHEET_OPTIONS = FORM_SHEET_SCREEN_OPTIONS

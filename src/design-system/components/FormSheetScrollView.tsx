@@ -4,7 +4,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { StyleSheet, useUnistyles } from 'react-native-unistyles'
 import { FormSheetSafeAreaView } from '@/design-system/atoms/FormSheetSafeAreaView'
 import { FormSheetToastHost } from '@/design-system/toasts/FormSheetToastHost'
-import { SheetScrollView } from '@/platform/KeyboardAwareScrollView'
+import { SheetScrollView, useIsKeyboardOpen } from '@/platform/KeyboardAwareScrollView'
+import { SheetFooterPlace, useSheetFooter } from './SheetFooter'
 
 type FormSheetScrollViewProps = ScrollViewProps & {
   ref?: Ref<ScrollView>
@@ -17,7 +18,10 @@ type FormSheetScrollViewProps = ScrollViewProps & {
   children?: ReactNode
 }
 
-/** The scrolling content of a form sheet; it shows toasts inside the sheet. `contentContainerStyle` is for the inner wrapper. */
+/**
+ * The scrolling content of a form sheet, with its `SheetFooter` below; it shows toasts inside the sheet.
+ * `contentContainerStyle` is for the inner wrapper.
+ */
 export function FormSheetScrollView({
   background = 'root',
   androidMinHeight = 'screen',
@@ -29,30 +33,35 @@ export function FormSheetScrollView({
   ...rest
 }: FormSheetScrollViewProps) {
   const { appearance } = useUnistyles().theme
-  const { top, bottom } = useSafeAreaInsets()
+  const { bottom } = useSafeAreaInsets()
   const { height } = useWindowDimensions()
+  const isKeyboardOpen = useIsKeyboardOpen()
+  const { footer, place } = useSheetFooter(background)
 
   return (
-    <>
+    <SheetFooterPlace value={place}>
       <SheetScrollView
         nestedScrollEnabled
         indicatorStyle={appearance === 'dark' ? 'white' : 'black'}
         {...rest}
         stickyHeaderIndices={stickyHeader ? [0] : undefined}
-        style={[styles[background], { maxHeight: height - top }, style]}
+        style={[styles[background], style]}
         contentContainerStyle={{
           // One point more than the screen: the content always scrolls, so that the sheet follows the finger.
           minHeight: androidMinHeight === 'screen' ? height + 1 : undefined,
-          paddingBottom: bottom,
+          paddingBottom: footer ? 0 : bottom,
         }}
       >
         {stickyHeader && <FormSheetSafeAreaView>{stickyHeader}</FormSheetSafeAreaView>}
         <FormSheetSafeAreaView style={[!disableGutters && styles.gutters, contentContainerStyle]}>
           {children}
         </FormSheetSafeAreaView>
+        {/* The keyboard lies over the lower part of a sheet, so the buttons must scroll up from below it. */}
+        {isKeyboardOpen && footer}
       </SheetScrollView>
+      {!isKeyboardOpen && footer}
       <FormSheetToastHost />
-    </>
+    </SheetFooterPlace>
   )
 }
 

@@ -1,7 +1,7 @@
 import type { NoParams } from '@/core/screens/AppStack'
 import { createScreens } from '@/core/screens/createScreens'
 import { LARGE_TITLE_OPTIONS } from '@/core/screens/screenOptions'
-import { FORM_SHEET_SCREEN_OPTIONS, HALF_SHEET_OPTIONS, FULL } from '@/core/screens/sheetOptions'
+import { FORM_SHEET_SCREEN_OPTIONS, FULL } from '@/core/screens/sheetOptions'
 import type {
   EPlayingBreakUserOptionReasonType,
   EUserLimitV2Period,
@@ -147,11 +147,11 @@ export const ResponsibleGamingNavigationStack = createScreens<ResponsibleGamingR
     screen: () => GamingSessionFormSheet,
     options: { ...FORM_SHEET_SCREEN_OPTIONS, sheetAllowedDetents: FULL },
   },
-  GamingSessionOverviewFormSheet: { screen: () => GamingSessionOverviewFormSheet, options: HALF_SHEET_OPTIONS },
+  GamingSessionOverviewFormSheet: { screen: () => GamingSessionOverviewFormSheet, options: FORM_SHEET_SCREEN_OPTIONS },
   GamingSessionSummaryFormSheet: { screen: () => GamingSessionSummaryFormSheet, options: FORM_SHEET_SCREEN_OPTIONS },
   GamingSessionLogoutFormSheet: { screen: () => GamingSessionLogoutFormSheet, options: FORM_SHEET_SCREEN_OPTIONS },
   GamingSessionSummariesForLoginSessionFormSheet: {
     screen: () => GamingSessionSummariesForLoginSessionFormSheet,
-    options: HALF_SHEET_OPTIONS,
+    options: FORM_SHEET_SCREEN_OPTIONS,
   },
 })

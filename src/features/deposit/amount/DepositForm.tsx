@@ -1,5 +1,7 @@
+import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native-unistyles'
 import { Card } from '@/design-system/components/Card'
+import { SheetFooter } from '@/design-system/components/SheetFooter'
 import { useTranslation } from '@/i18n/useTranslation'
 import { DepositPromo } from '../bonus/DepositPromo'
 import { useSelectedBonus } from '../bonus/useSelectedBonus'
@@ -17,10 +19,15 @@ import { StartDepositFormError } from './StartDepositFormError'
 import { useDepositForm } from './useDepositForm'
 import { useOneClickChoice } from './useOneClickChoice'
 
-type DepositFormProps = { methodId: string; onPressChange?: () => void; variant: DepositVariant }
+type DepositFormProps = {
+  methodId: string
+  onPressChange?: () => void
+  variant: DepositVariant
+  children?: ReactNode
+}
 
 /** Everything from the method to the button; the fields that a method asks for come before the amount. */
-export function DepositForm({ methodId, onPressChange, variant }: DepositFormProps) {
+export function DepositForm({ methodId, onPressChange, variant, children }: DepositFormProps) {
   const { t } = useTranslation()
   const { depositMethod, isLoading, formState, mutationState, submit, ...limits } = useDepositForm(methodId)
   const oneClick = useOneClickChoice(depositMethod)
@@ -53,12 +60,15 @@ export function DepositForm({ methodId, onPressChange, variant }: DepositFormPro
       </Card>
       <OneClickDeposit {...oneClick} />
       <DepositPromo depositAmount={values.amount} />
-      <DepositButton
-        oneClick={oneClick}
-        isOnboarding={variant === 'onboarding'}
-        isLoading={mutationState.isPending || !depositMethod || isBonusLoading}
-        onPress={() => submit(oneClick.mode, { iban: oneClick.account, depositBonusId: bonusId })}
-      />
+      <SheetFooter>
+        <DepositButton
+          oneClick={oneClick}
+          isOnboarding={variant === 'onboarding'}
+          isLoading={mutationState.isPending || !depositMethod || isBonusLoading}
+          onPress={() => submit(oneClick.mode, { iban: oneClick.account, depositBonusId: bonusId })}
+        />
+        {children}
+      </SheetFooter>
     </>
   )
 }

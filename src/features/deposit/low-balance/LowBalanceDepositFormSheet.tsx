@@ -5,6 +5,7 @@ import { ReadContent } from '@/common/reads/ReadContent'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { Button } from '@/design-system/atoms/Button'
 import { FormSheetScrollView } from '@/design-system/components/FormSheetScrollView'
+import { SheetFooter } from '@/design-system/components/SheetFooter'
 import { useCloseWhen } from '@/features/responsible-gaming/useCloseWhen'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useGetLastDepositInfo } from '@/store/api/deposits'
@@ -71,7 +72,11 @@ export function LowBalanceDepositFormSheet() {
   }
 
   return (
-    <FormSheetScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.column}>
+    <FormSheetScrollView
+      androidMinHeight="none"
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.column}
+    >
       <DepositSheetHeader
         title={t('actionSheets.lowBalanceDeposit.title')}
         description={t('actionSheets.lowBalanceDeposit.descriptionLabel')}
@@ -81,7 +86,7 @@ export function LowBalanceDepositFormSheet() {
         loader={
           <>
             <LowBalanceDepositContentLoader />
-            {closeButton}
+            <SheetFooter>{closeButton}</SheetFooter>
           </>
         }
         failure={{
@@ -91,7 +96,7 @@ export function LowBalanceDepositFormSheet() {
       >
         {renderForm}
       </ReadContent>
-      {!methods.data && methods.isError && closeButton}
+      {!methods.data && methods.isError && <SheetFooter>{closeButton}</SheetFooter>}
     </FormSheetScrollView>
   )
 }

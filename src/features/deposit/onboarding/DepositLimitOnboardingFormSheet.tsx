@@ -9,6 +9,7 @@ import { useParams } from '@/core/screens/useParams'
 import { useTenantName } from '@/core/settings/useTenantName'
 import { Button } from '@/design-system/atoms/Button'
 import { IconSvg } from '@/design-system/atoms/IconSvg'
+import { SheetFooter } from '@/design-system/components/SheetFooter'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
 import { endDeposit } from '../endDeposit'
@@ -72,7 +73,7 @@ export function DepositLimitOnboardingFormSheet() {
         error={error}
         helperText={error}
       />
-      <View style={styles.buttons}>
+      <SheetFooter>
         <Button
           title={t('actionSheets.depositOnboarding.depositLimit.continueWithoutLimitButton')}
           disabled={isRunning}
@@ -91,12 +92,11 @@ export function DepositLimitOnboardingFormSheet() {
           title={t('actionSheets.depositOnboarding.depositLimit.skipButton')}
           onPress={endDeposit}
         />
-      </View>
+      </SheetFooter>
     </OnboardingFormSheetLayout>
   )
 }
 
 const styles = StyleSheet.create(({ radius, spacing: { gridSize } }) => ({
   badge: { alignSelf: 'center', overflow: 'hidden', padding: gridSize(1.5), borderRadius: radius.brand },
-  buttons: { gap: gridSize() },
 }))

@@ -1,6 +1,7 @@
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useParams } from '@/core/screens/useParams'
 import { Button } from '@/design-system/atoms/Button'
+import { SheetFooter } from '@/design-system/components/SheetFooter'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
 import { DepositMethodList } from '../methods/DepositMethodList'
@@ -25,12 +26,14 @@ export function DepositMethodOnboardingFormSheet() {
         description={t('actionSheets.depositOnboarding.depositMethod.descriptionLabel')}
       />
       <DepositMethodList isOnboarding onPressMethod={choose} />
-      <Button
-        type="tertiary"
-        iconLeft={IconSource.ArrowLeft}
-        title={t('actionSheets.depositOnboarding.depositMethod.goBackButton')}
-        onPress={close}
-      />
+      <SheetFooter>
+        <Button
+          type="tertiary"
+          iconLeft={IconSource.ArrowLeft}
+          title={t('actionSheets.depositOnboarding.depositMethod.goBackButton')}
+          onPress={close}
+        />
+      </SheetFooter>
     </OnboardingFormSheetLayout>
   )
 }

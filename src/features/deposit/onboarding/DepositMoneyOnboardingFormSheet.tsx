@@ -5,6 +5,7 @@ import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
 import { useParams } from '@/core/screens/useParams'
 import { useTenantName } from '@/core/settings/useTenantName'
 import { Button } from '@/design-system/atoms/Button'
+import { SheetFooter } from '@/design-system/components/SheetFooter'
 import { useTranslation } from '@/i18n/useTranslation'
 import { DepositAmountSelection } from '../amount/DepositAmountSelection'
 import { endDeposit } from '../endDeposit'
@@ -36,6 +37,10 @@ export function DepositMoneyOnboardingFormSheet() {
   const changeMethod = () =>
     navigation.navigate('DepositMethodOnboardingFormSheet', { onPressDepositMethod: setChosenId, step, totalSteps })
 
+  const skipButton = (
+    <Button type="tertiary" title={t('actionSheets.depositOnboarding.depositMoney.skipButton')} onPress={endDeposit} />
+  )
+
   return (
     <OnboardingFormSheetLayout step={step} totalSteps={totalSteps}>
       <DepositSheetHeader
@@ -58,15 +63,13 @@ export function DepositMoneyOnboardingFormSheet() {
               variant="onboarding"
               depositMethodId={id}
               onPressChange={offered.length > 1 ? changeMethod : undefined}
-            />
+            >
+              {skipButton}
+            </DepositAmountSelection>
           )
         }}
       </ReadContent>
-      <Button
-        type="tertiary"
-        title={t('actionSheets.depositOnboarding.depositMoney.skipButton')}
-        onPress={endDeposit}
-      />
+      {!methods.data && <SheetFooter>{skipButton}</SheetFooter>}
     </OnboardingFormSheetLayout>
   )
 }

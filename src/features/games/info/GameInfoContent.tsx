@@ -2,6 +2,7 @@ import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { Button } from '@/design-system/atoms/Button'
 import { Typography } from '@/design-system/atoms/Typography'
+import { SheetFooter } from '@/design-system/components/SheetFooter'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { GameV2 } from '@/store'
@@ -65,17 +66,19 @@ export function GameInfoContent({
       {isBonusesEnabledForUser && (
         <GameInfoBalanceSection hasActiveBonus={hasActiveBonus} info={info} balance={balance} />
       )}
-      <View style={styles.buttons}>
-        <Button testID="PlayNowButton" title={t('actionSheets.gameInfo.playNowButton')} onPress={onPlayGame} />
-        {onPlayDemo && (
-          <Button
-            type="secondary"
-            testID="PlayDemoButton"
-            title={t('actionSheets.gameInfo.playDemoButton')}
-            onPress={onPlayDemo}
-          />
-        )}
-      </View>
+      <SheetFooter>
+        <View style={styles.buttons}>
+          <Button testID="PlayNowButton" title={t('actionSheets.gameInfo.playNowButton')} onPress={onPlayGame} />
+          {onPlayDemo && (
+            <Button
+              type="secondary"
+              testID="PlayDemoButton"
+              title={t('actionSheets.gameInfo.playDemoButton')}
+              onPress={onPlayDemo}
+            />
+          )}
+        </View>
+      </SheetFooter>
     </View>
   )
 }
@@ -90,5 +93,5 @@ const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
     columnGap: gridSize(2),
     rowGap: gridSize(),
   },
-  buttons: { alignSelf: 'stretch', gap: gridSize(), marginTop: gridSize(0.5) },
+  buttons: { alignSelf: 'stretch', gap: gridSize() },
 }))

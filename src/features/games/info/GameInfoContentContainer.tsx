@@ -2,6 +2,7 @@ import { ScrollView, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { StyleSheet } from 'react-native-unistyles'
 import { FormSheetSafeAreaView } from '@/design-system/atoms/FormSheetSafeAreaView'
+import { SheetFooterPlace } from '@/design-system/components/SheetFooter'
 import type { GameV2 } from '@/store'
 import { GameInfoContent, type GameInfoContentProps } from './GameInfoContent'
 import { RIGHT_EDGE } from './gameInfoLayout'
@@ -15,14 +16,17 @@ export function GameInfoContentContainer({ game, rowLayout, ...rest }: Props) {
 
   if (!game) return <GameInfoSheetContentContentLoader rowLayout={rowLayout} />
   const content = (
-    <View style={styles.content(bottom)}>
+    <View style={styles.content(rowLayout ? bottom : 0)}>
       <GameInfoContent {...rest} game={game} />
     </View>
   )
   if (!rowLayout) return <FormSheetSafeAreaView>{content}</FormSheetSafeAreaView>
   return (
     <ScrollView nestedScrollEnabled style={styles.side} contentContainerStyle={styles.centered}>
-      <FormSheetSafeAreaView edges={RIGHT_EDGE}>{content}</FormSheetSafeAreaView>
+      {/* A footer would take from the low picture too, so the buttons stay with the body. */}
+      <SheetFooterPlace value={undefined}>
+        <FormSheetSafeAreaView edges={RIGHT_EDGE}>{content}</FormSheetSafeAreaView>
+      </SheetFooterPlace>
     </ScrollView>
   )
 }

@@ -5,6 +5,7 @@ import { StyleSheet, useUnistyles } from 'react-native-unistyles'
 import type { PlayMode } from '@/common/play/playGate'
 import { usePlayGame } from '@/common/play/usePlayGame'
 import { useParams } from '@/core/screens/useParams'
+import { SheetFrame } from '@/design-system/components/SheetFooter'
 import { FormSheetToastHost } from '@/design-system/toasts/FormSheetToastHost'
 import { GameInfoContentContainer } from './GameInfoContentContainer'
 import {
@@ -37,7 +38,7 @@ export function GameInfoFormSheet() {
   }
 
   return (
-    <>
+    <SheetFrame background="main-primary">
       <ScrollView
         bounces={false}
         overScrollMode="never"
@@ -58,7 +59,7 @@ export function GameInfoFormSheet() {
         />
       </ScrollView>
       <FormSheetToastHost />
-    </>
+    </SheetFrame>
   )
 }
 

@@ -1,5 +1,5 @@
-import { ButtonColumn } from '@/common/layout/ButtonColumn'
 import { PromotionTimer } from '@/common/promotions/countdown/PromotionTimer'
+import { SheetFooter } from '@/design-system/components/SheetFooter'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { BoosterPackMissionEntry } from '@/store/booster-pack-client/operations'
 import { MissionCompletedStamp } from '../MissionCompletedStamp'
@@ -17,9 +17,9 @@ export function MissionDetailsActions({ mission, isBottomSheetMission }: Mission
     return <PromotionTimer inverted endsAt={startDate} label={t('profile.promotions.missions.missionStartsInLabel')} />
   }
   return (
-    <ButtonColumn>
+    <SheetFooter>
       <MissionActionButton mission={mission} isBottomSheetMission={isBottomSheetMission} />
       <MissionCancelButton mission={mission} />
-    </ButtonColumn>
+    </SheetFooter>
   )
 }

@@ -5,6 +5,7 @@ import { useBoostInformation } from '@/common/promotions/useBoostInformation'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useParams } from '@/core/screens/useParams'
 import { Note } from '@/design-system/components/Note'
+import { SheetFooter } from '@/design-system/components/SheetFooter'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
 import { BoostButtons } from './BoostButtons'
@@ -45,13 +46,15 @@ export function BoostDetailsFormSheet() {
         />
       )}
       {!boostInformation.showMinimumLoyaltyRank && (
-        <BoostButtons
-          boost={boost}
-          status={status}
-          cancelButtonType="tertiary"
-          onActivated={close}
-          onCancelled={close}
-        />
+        <SheetFooter>
+          <BoostButtons
+            boost={boost}
+            status={status}
+            cancelButtonType="tertiary"
+            onActivated={close}
+            onCancelled={close}
+          />
+        </SheetFooter>
       )}
     </PromotionDetailsSheet>
   )

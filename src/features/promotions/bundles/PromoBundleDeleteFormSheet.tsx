@@ -34,7 +34,6 @@ export function PromoBundleDeleteFormSheet() {
 
   return (
     <PromotionBundleSheet
-      isLow
       title={t('profile.promotions.promotionBundles.deleteBundleSheetTitle')}
       description={t('profile.promotions.promotionBundles.deleteBundleSheetDescription')}
       buttons={

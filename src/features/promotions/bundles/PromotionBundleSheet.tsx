@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
-import { ButtonColumn } from '@/common/layout/ButtonColumn'
 import { Typography } from '@/design-system/atoms/Typography'
 import { FormSheetScrollView } from '@/design-system/components/FormSheetScrollView'
+import { SheetFooter } from '@/design-system/components/SheetFooter'
 
 type PromotionBundleSheetProps = {
   title: string
@@ -11,21 +11,12 @@ type PromotionBundleSheetProps = {
   /** Above the title. */
   picture?: ReactNode
   buttons: ReactNode
-  /** Only as high as its content. */
-  isLow?: boolean
   children?: ReactNode
 }
 
 /** A sheet on the way to a reward: what it is about, the rewards, and the next steps. */
-export const PromotionBundleSheet = ({
-  title,
-  description,
-  picture,
-  buttons,
-  isLow = false,
-  children,
-}: PromotionBundleSheetProps) => (
-  <FormSheetScrollView androidMinHeight={isLow ? 'none' : 'screen'} contentContainerStyle={styles.column}>
+export const PromotionBundleSheet = ({ title, description, picture, buttons, children }: PromotionBundleSheetProps) => (
+  <FormSheetScrollView androidMinHeight="none" contentContainerStyle={styles.column}>
     {picture}
     <View style={styles.texts}>
       <Typography.Display3 role="heading" style={styles.text}>
@@ -38,7 +29,7 @@ export const PromotionBundleSheet = ({
       )}
     </View>
     {children}
-    <ButtonColumn>{buttons}</ButtonColumn>
+    <SheetFooter>{buttons}</SheetFooter>
   </FormSheetScrollView>
 )
 

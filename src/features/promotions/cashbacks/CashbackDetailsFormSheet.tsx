@@ -1,5 +1,3 @@
-import { View } from 'react-native'
-import { StyleSheet } from 'react-native-unistyles'
 import { PromotionFrozenNote } from '@/common/promotions/freeze/PromotionFrozenNote'
 import { PromotionDetailsSheet } from '@/common/promotions/PromotionDetailsSheet'
 import { usePromotionNames } from '@/common/promotions/usePromotionNames'
@@ -7,6 +5,7 @@ import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useParams } from '@/core/screens/useParams'
 import { Note } from '@/design-system/components/Note'
+import { SheetFooter } from '@/design-system/components/SheetFooter'
 import { useTranslation } from '@/i18n/useTranslation'
 import { getTranslation } from '@/store/helpers/getTranslation'
 import { CashbackActionButton } from './CashbackActionButton'
@@ -47,12 +46,10 @@ export function CashbackDetailsFormSheet() {
           description={t('profile.promotions.cashback.awaitingWinNoteDescription', { cashbackFeatureName })}
         />
       )}
-      <View style={styles.buttons}>
+      <SheetFooter>
         <CashbackActionButton cashback={cashback} status={status} onActivated={close} />
         {cashback.isCancellable && <CashbackCancelButton cashbackUserStateId={cashback.id} onCancelled={close} />}
-      </View>
+      </SheetFooter>
     </PromotionDetailsSheet>
   )
 }
-
-const styles = StyleSheet.create(({ spacing }) => ({ buttons: { gap: spacing.gridSize() } }))

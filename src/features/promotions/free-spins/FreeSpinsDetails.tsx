@@ -4,6 +4,7 @@ import { PromotionDetailsSheet } from '@/common/promotions/PromotionDetailsSheet
 import { formatNumber } from '@/core/base/format/number'
 import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { Stamp } from '@/design-system/atoms/Stamp'
+import { SheetFooter } from '@/design-system/components/SheetFooter'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { FreeSpinsAward } from '@/store/operations/free-spins'
@@ -40,7 +41,9 @@ export function FreeSpinsDetails({ freeSpin }: { freeSpin: FreeSpinsAward }) {
         rows={[{ icon: IconSource.Spiral, label: typeName, value: worth && <Stamp label={worth} /> }]}
       />
       <FreeSpinsDetailsTiming freeSpin={freeSpin} />
-      <FreeSpinsActionButton freeSpin={freeSpin} />
+      <SheetFooter>
+        <FreeSpinsActionButton freeSpin={freeSpin} />
+      </SheetFooter>
     </>
   )
 }

@@ -1,4 +1,3 @@
-import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { PromotionFrozenNote } from '@/common/promotions/freeze/PromotionFrozenNote'
 import { PromotionDetailsSheet } from '@/common/promotions/PromotionDetailsSheet'
@@ -6,6 +5,7 @@ import { useCloseWhenGone } from '@/common/promotions/useCloseWhenGone'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useParams } from '@/core/screens/useParams'
 import { Typography } from '@/design-system/atoms/Typography'
+import { SheetFooter } from '@/design-system/components/SheetFooter'
 import { useTranslation } from '@/i18n/useTranslation'
 import { getGetPlaythroughBonusOverviewQueryKey } from '@/store/api/bonuses'
 import { PlaythroughBonusActionButton } from './PlaythroughBonusActionButton'
@@ -50,16 +50,15 @@ export function PlaythroughBonusDetailsFormSheet() {
       )}
       <PlaythroughBonusDetailsInfoFields bonus={bonus} bonusInformation={information} />
       <PlaythroughBonusDetailsTiming bonus={bonus} />
-      <View style={styles.buttons}>
+      <SheetFooter>
         <PlaythroughBonusActionButton bonus={bonus} onActivated={close} />
         <PlaythroughBonusCancelButton type="tertiary" playthroughBonusId={bonus.id} onCancelled={close} />
-      </View>
+      </SheetFooter>
     </PromotionDetailsSheet>
   )
 }
 
-const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
+const styles = StyleSheet.create({
   achieved: { fontWeight: 'bold', textAlign: 'right' },
   bold: { fontWeight: 'bold' },
-  buttons: { gap: gridSize() },
-}))
+})

@@ -10,6 +10,7 @@ import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useParams } from '@/core/screens/useParams'
 import { Stamp } from '@/design-system/atoms/Stamp'
 import { Typography } from '@/design-system/atoms/Typography'
+import { SheetFooter } from '@/design-system/components/SheetFooter'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
 import {
@@ -68,7 +69,9 @@ export function BoostedAccountDetailsFormSheet() {
           <Typography.Display6>{conditions}</Typography.Display6>
         </PromotionDetailsSheet.Section>
       )}
-      <BoostedAccountButton boostedAccount={boostedAccount} hideTimer onClaimed={close} />
+      <SheetFooter>
+        <BoostedAccountButton boostedAccount={boostedAccount} hideTimer onClaimed={close} />
+      </SheetFooter>
     </PromotionDetailsSheet>
   )
 }

@@ -15,6 +15,7 @@ import { Typography } from '@/design-system/atoms/Typography'
 import { FormSheetScrollView } from '@/design-system/components/FormSheetScrollView'
 import { Link } from '@/design-system/components/Link'
 import { Note } from '@/design-system/components/Note'
+import { SheetFooter } from '@/design-system/components/SheetFooter'
 import { TaggedText } from '@/i18n/TaggedText'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useCloseWhen } from '../useCloseWhen'
@@ -104,30 +105,31 @@ export function GamingSessionFormSheet() {
           containerStyle={styles.input}
         />
       </SessionQuestion>
-      <View style={styles.buttons}>
+      {isRestrictionShown && (
+        // On a phone this field opens below the visible part of the sheet, so the sheet scrolls to it.
+        <View onLayout={() => sheet.current?.scrollToEnd()}>
+          <PickerInput
+            label={t('actionSheets.gamingSession.restrictPlay')}
+            options={restrictNextOptions}
+            selectedValue={values.nextSessionRestriction ?? NO_RESTRICTION}
+            onValueChange={seconds => setFieldValue('nextSessionRestriction', seconds)}
+          />
+        </View>
+      )}
+      <SheetFooter>
         <Button
           title={t('actionSheets.gamingSession.startGamingSession')}
           loading={isStarting}
           onPress={handleSubmit}
         />
-        {isRestrictionShown ? (
-          // On a phone this field opens below the visible part of the sheet, so the sheet scrolls to it.
-          <View onLayout={() => sheet.current?.scrollToEnd()} style={styles.restriction}>
-            <PickerInput
-              label={t('actionSheets.gamingSession.restrictPlay')}
-              options={restrictNextOptions}
-              selectedValue={values.nextSessionRestriction ?? NO_RESTRICTION}
-              onValueChange={seconds => setFieldValue('nextSessionRestriction', seconds)}
-            />
-          </View>
-        ) : (
+        {!isRestrictionShown && (
           <Button
             type="tertiary"
             title={t('actionSheets.gamingSession.restrictPlay')}
             onPress={() => setIsRestrictionShown(true)}
           />
         )}
-      </View>
+      </SheetFooter>
     </FormSheetScrollView>
   )
 }
@@ -177,6 +179,4 @@ const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
   header: { gap: gridSize(0.5) },
   bold: { fontWeight: 'bold' },
   input: { marginBottom: 0 },
-  buttons: { gap: gridSize() },
-  restriction: { marginTop: gridSize() },
 }))

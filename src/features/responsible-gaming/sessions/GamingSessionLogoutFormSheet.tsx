@@ -12,6 +12,7 @@ import { Button } from '@/design-system/atoms/Button'
 import { Divider } from '@/design-system/atoms/Divider'
 import { Typography } from '@/design-system/atoms/Typography'
 import { FormSheetScrollView } from '@/design-system/components/FormSheetScrollView'
+import { SheetFooter } from '@/design-system/components/SheetFooter'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
 import { ELogoutMethod } from '@/store/enums'
@@ -49,13 +50,15 @@ export function GamingSessionLogoutFormSheet() {
       >
         {games => <GamesTable games={games} />}
       </ReadContent>
-      <Button
-        type="secondary"
-        iconLeft={IconSource.ArrowUUpLeft}
-        title={t('actionSheets.gamingSessionLogout.logoutButton')}
-        loading={isRunning}
-        onPress={() => logOut()}
-      />
+      <SheetFooter>
+        <Button
+          type="secondary"
+          iconLeft={IconSource.ArrowUUpLeft}
+          title={t('actionSheets.gamingSessionLogout.logoutButton')}
+          loading={isRunning}
+          onPress={() => logOut()}
+        />
+      </SheetFooter>
     </FormSheetScrollView>
   )
 }

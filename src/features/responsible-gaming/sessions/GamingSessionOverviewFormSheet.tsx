@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native-unistyles'
 import { GAMING_SESSION_REFUSAL } from '@/common/gaming-session/gamingSession'
 import { useGamingSession } from '@/common/gaming-session/useGamingSession'
 import { usePollCurrentGamingSession } from '@/common/gaming-session/usePollCurrentGamingSession'
-import { ButtonColumn } from '@/common/layout/ButtonColumn'
 import { resetTo } from '@/core/links/navigationRef'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useParams } from '@/core/screens/useParams'
@@ -11,6 +10,7 @@ import { useWrite } from '@/core/writing/useWrite'
 import { Button } from '@/design-system/atoms/Button'
 import { Typography } from '@/design-system/atoms/Typography'
 import { FormSheetScrollView } from '@/design-system/components/FormSheetScrollView'
+import { SheetFooter } from '@/design-system/components/SheetFooter'
 import { useSystemBarsStyle } from '@/design-system/hooks/useSystemBarsStyle'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useGetActiveGamingSessionHook, useTerminateGamingSessionHook } from '@/store/api/gaming-sessions'
@@ -49,7 +49,7 @@ export function GamingSessionOverviewFormSheet() {
   useCloseWhen(!isLoggedIn || isGone)
 
   return (
-    <FormSheetScrollView background="main-primary" contentContainerStyle={styles.content}>
+    <FormSheetScrollView background="main-primary" androidMinHeight="none" contentContainerStyle={styles.content}>
       <Typography.Display4 role="heading" style={styles.title}>
         {t(
           isElsewhere
@@ -59,7 +59,7 @@ export function GamingSessionOverviewFormSheet() {
       </Typography.Display4>
       {/* The session may be over before the answer to its end is here. */}
       {!!session.startTime && <GamingSessionDetails gamingSessionDetails={session} />}
-      <ButtonColumn>
+      <SheetFooter>
         {isElsewhere ? (
           <Button
             title={t('actionSheets.gamingSessionOverview.closeGameButton')}
@@ -79,7 +79,7 @@ export function GamingSessionOverviewFormSheet() {
           loading={isRunning}
           onPress={() => endSession()}
         />
-      </ButtonColumn>
+      </SheetFooter>
     </FormSheetScrollView>
   )
 }

@@ -1,4 +1,4 @@
-import { ScrollView, View } from 'react-native'
+import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { EmptyState } from '@/common/reads/EmptyState'
 import { ReadContent } from '@/common/reads/ReadContent'
@@ -13,6 +13,7 @@ import { Button } from '@/design-system/atoms/Button'
 import { Typography } from '@/design-system/atoms/Typography'
 import { Card } from '@/design-system/components/Card'
 import { FormSheetScrollView } from '@/design-system/components/FormSheetScrollView'
+import { SheetFooter } from '@/design-system/components/SheetFooter'
 import { useAnnouncement } from '@/design-system/hooks/useAnnouncement'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
@@ -39,7 +40,7 @@ export function GamingSessionSummariesForLoginSessionFormSheet() {
   const duration = startedAtSeconds ? toDuration(now - startedAtSeconds * 1000) : undefined
 
   return (
-    <FormSheetScrollView background="main-primary" contentContainerStyle={styles.content}>
+    <FormSheetScrollView background="main-primary" androidMinHeight="none" contentContainerStyle={styles.content}>
       <View style={styles.header}>
         <Typography.Display4 role="heading" style={[styles.bold, styles.centred]}>
           {t('actionSheets.gamingSessionSummariesForLoginSession.loginSessionRecapTitle')}
@@ -48,49 +49,49 @@ export function GamingSessionSummariesForLoginSessionFormSheet() {
           {t('actionSheets.gamingSessionSummariesForLoginSession.loginSessionRecapDescription')}
         </Typography.Subtitle1>
       </View>
-      <ScrollView nestedScrollEnabled style={styles.games} contentContainerStyle={styles.gamesContent}>
-        <ReadContent
-          read={summaries}
-          loader={<ActivityIndicator />}
-          empty={
-            <EmptyState
-              icon={IconSource.FlyingSaucer}
-              title={t('actionSheets.gamingSessionSummariesForLoginSession.emptyStateTitle')}
-            />
-          }
-        >
-          {games =>
-            games.map(({ gameName, totalWinAmount = 0, totalBetAmount = 0 }) => (
-              <Card key={gameName} enableGutters contentContainerStyle={styles.game}>
-                <Typography.Subtitle1 style={styles.bold}>{gameName}</Typography.Subtitle1>
-                <FigureRow
-                  label={t('actionSheets.gamingSessionSummariesForLoginSession.gameWinningsLabel')}
-                  value={format(totalWinAmount, appLanguage)}
-                />
-                <FigureRow
-                  label={t('actionSheets.gamingSessionSummariesForLoginSession.gameWagersLabel')}
-                  value={format(totalBetAmount, appLanguage)}
-                />
-              </Card>
-            ))
-          }
-        </ReadContent>
-      </ScrollView>
-      <View style={styles.totals}>
-        <FigureRow
-          label={t('actionSheets.gamingSessionSummariesForLoginSession.totalWinningsLabel')}
-          value={getTotal('totalWinAmount')}
-        />
-        <FigureRow
-          label={t('actionSheets.gamingSessionSummariesForLoginSession.totalBetsLabel')}
-          value={getTotal('totalBetAmount')}
-        />
-        <FigureRow
-          label={t('actionSheets.gamingSessionSummariesForLoginSession.sessionDurationLabel')}
-          value={formatDuration(duration)}
-        />
-      </View>
-      <Button title={t('actionSheets.gamingSessionSummariesForLoginSession.continuePlayingButton')} onPress={close} />
+      <ReadContent
+        read={summaries}
+        loader={<ActivityIndicator />}
+        empty={
+          <EmptyState
+            icon={IconSource.FlyingSaucer}
+            title={t('actionSheets.gamingSessionSummariesForLoginSession.emptyStateTitle')}
+          />
+        }
+      >
+        {games =>
+          games.map(({ gameName, totalWinAmount = 0, totalBetAmount = 0 }) => (
+            <Card key={gameName} enableGutters contentContainerStyle={styles.game}>
+              <Typography.Subtitle1 style={styles.bold}>{gameName}</Typography.Subtitle1>
+              <FigureRow
+                label={t('actionSheets.gamingSessionSummariesForLoginSession.gameWinningsLabel')}
+                value={format(totalWinAmount, appLanguage)}
+              />
+              <FigureRow
+                label={t('actionSheets.gamingSessionSummariesForLoginSession.gameWagersLabel')}
+                value={format(totalBetAmount, appLanguage)}
+              />
+            </Card>
+          ))
+        }
+      </ReadContent>
+      <SheetFooter>
+        <View style={styles.totals}>
+          <FigureRow
+            label={t('actionSheets.gamingSessionSummariesForLoginSession.totalWinningsLabel')}
+            value={getTotal('totalWinAmount')}
+          />
+          <FigureRow
+            label={t('actionSheets.gamingSessionSummariesForLoginSession.totalBetsLabel')}
+            value={getTotal('totalBetAmount')}
+          />
+          <FigureRow
+            label={t('actionSheets.gamingSessionSummariesForLoginSession.sessionDurationLabel')}
+            value={formatDuration(duration)}
+          />
+        </View>
+        <Button title={t('actionSheets.gamingSessionSummariesForLoginSession.continuePlayingButton')} onPress={close} />
+      </SheetFooter>
     </FormSheetScrollView>
   )
 }
@@ -100,8 +101,6 @@ const styles = StyleSheet.create(({ color, spacing: { gridSize } }) => ({
   header: { gap: gridSize(0.5) },
   bold: { fontWeight: 'bold' },
   centred: { textAlign: 'center' },
-  games: { height: 250 },
-  gamesContent: { flexGrow: 1, gap: gridSize() },
   game: { gap: gridSize(0.5), backgroundColor: color.surface.secondary },
-  totals: { gap: gridSize(0.5) },
+  totals: { gap: gridSize(0.5), marginBottom: gridSize(0.5) },
 }))

@@ -1,7 +1,6 @@
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { useGamingSession } from '@/common/gaming-session/useGamingSession'
-import { ButtonColumn } from '@/common/layout/ButtonColumn'
 import { ReadContent } from '@/common/reads/ReadContent'
 import { resetTo } from '@/core/links/navigationRef'
 import { mapRead } from '@/core/reading/mapRead'
@@ -11,6 +10,7 @@ import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
 import { Button } from '@/design-system/atoms/Button'
 import { Typography } from '@/design-system/atoms/Typography'
 import { FormSheetScrollView } from '@/design-system/components/FormSheetScrollView'
+import { SheetFooter } from '@/design-system/components/SheetFooter'
 import { useAnnouncement } from '@/design-system/hooks/useAnnouncement'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useCloseWhen } from '../useCloseWhen'
@@ -50,7 +50,7 @@ export function GamingSessionSummaryFormSheet() {
           />
         )}
       </ReadContent>
-      <ButtonColumn>
+      <SheetFooter>
         {previousGamingSession && !isRestrictedByPreviousSession && (
           <Button
             title={t('actionSheets.gamingSessionSummary.newSessionButton')}
@@ -62,7 +62,7 @@ export function GamingSessionSummaryFormSheet() {
           title={t('actionSheets.gamingSessionSummary.backToHomeButton')}
           onPress={() => resetTo({ name: 'Root' })}
         />
-      </ButtonColumn>
+      </SheetFooter>
     </FormSheetScrollView>
   )
 }

@@ -17,6 +17,7 @@ import { Typography } from '@/design-system/atoms/Typography'
 import { FormSheetScrollView } from '@/design-system/components/FormSheetScrollView'
 import { Link } from '@/design-system/components/Link'
 import { Note } from '@/design-system/components/Note'
+import { SheetFooter } from '@/design-system/components/SheetFooter'
 import { useAnnouncement } from '@/design-system/hooks/useAnnouncement'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
@@ -87,14 +88,16 @@ export function LimitOverviewFormSheet() {
         <Note variant="info" description={t('actionSheets.limitOverview.limitExceededLabelNoteBody')} />
       )}
       {isLoggedIn && <LimitOverview />}
-      <Button
-        title={t('actionSheets.limitOverview.understandButtonCountdown', { countDown })}
-        titleStyle={styles.countDown}
-        disabled={!canPass}
-        onPress={close}
-      />
-      {/* The way out while the limits can't be read, or are long in coming. */}
-      {!canPass && !isAwaited && <Button type="secondary" title={t('common.goBackButton')} onPress={close} />}
+      <SheetFooter>
+        <Button
+          title={t('actionSheets.limitOverview.understandButtonCountdown', { countDown })}
+          titleStyle={styles.countDown}
+          disabled={!canPass}
+          onPress={close}
+        />
+        {/* The way out while the limits can't be read, or are long in coming. */}
+        {!canPass && !isAwaited && <Button type="secondary" title={t('common.goBackButton')} onPress={close} />}
+      </SheetFooter>
     </FormSheetScrollView>
   )
 }

@@ -1,9 +1,8 @@
 import { useWindowDimensions, View } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { StyleSheet } from 'react-native-unistyles'
 import { ReadContent } from '@/common/reads/ReadContent'
-import { FormSheetSafeAreaView } from '@/design-system/atoms/FormSheetSafeAreaView'
 import { FormSheetScrollView } from '@/design-system/components/FormSheetScrollView'
+import { SheetFooter } from '@/design-system/components/SheetFooter'
 import { TournamentButtons } from '../entry/TournamentButtons'
 import { TournamentLeaderboardCard } from '../ranking/TournamentLeaderboardCard'
 import { isMultiplierTournament, type Tournament } from '../tournamentKind'
@@ -21,7 +20,6 @@ const MIN_HEIGHT_FOR_STICKY_BANNER = 700
 
 /** What a tournament is about, where the player stands in it, and the way in. */
 export function TournamentDetailsSheet() {
-  const { bottom } = useSafeAreaInsets()
   const read = useTournament()
   const tournament = read.data
   const image = tournament?.bannerImages?.imageItems?.[0]?.imageSourcePath
@@ -32,19 +30,17 @@ export function TournamentDetailsSheet() {
     )
 
   return (
-    <>
-      <FormSheetScrollView stickyHeader={isBannerSticky ? banner : undefined} contentContainerStyle={styles.content}>
-        {!isBannerSticky && banner}
-        <ReadContent read={read} loader={<Details />} failure={{ containerStyle: styles.failure }}>
-          {data => <Details tournament={data} />}
-        </ReadContent>
-      </FormSheetScrollView>
+    <FormSheetScrollView stickyHeader={isBannerSticky ? banner : undefined} contentContainerStyle={styles.content}>
+      {!isBannerSticky && banner}
+      <ReadContent read={read} loader={<Details />} failure={{ containerStyle: styles.failure }}>
+        {data => <Details tournament={data} />}
+      </ReadContent>
       {tournament && (
-        <FormSheetSafeAreaView style={styles.footer(bottom)}>
+        <SheetFooter>
           <TournamentButtons hideShowDetailsButton tournament={tournament} />
-        </FormSheetSafeAreaView>
+        </SheetFooter>
       )}
-    </>
+    </FormSheetScrollView>
   )
 }
 
@@ -66,16 +62,9 @@ const Details = ({ tournament }: { tournament?: Tournament }) => (
   </>
 )
 
-const styles = StyleSheet.create(({ color, spacing: { gridSize } }) => ({
+const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
   content: { gap: gridSize(2), paddingTop: gridSize(3) },
   // From edge to edge, as above the content.
   banner: { marginTop: -gridSize(3), marginHorizontal: -gridSize(2) },
   failure: { paddingTop: gridSize(4) },
-  footer: (bottom: number) => ({
-    flexShrink: 0,
-    paddingTop: gridSize(),
-    paddingHorizontal: gridSize(2),
-    paddingBottom: gridSize() + bottom,
-    backgroundColor: color.surface.root,
-  }),
 }))
