@@ -208,6 +208,18 @@ test('once its login has ended, a write sends nothing more, tells nothing and ke
   expect(getToasts()).toEqual([])
 })
 
+test('a login that ends during the read before a write takes the write with it', async () => {
+  const { run } = createRequest()
+  let answerRead = () => {}
+  const before = () => new Promise<void>(resolve => (answerRead = resolve))
+  const { result } = renderWrite({ run, lookUp: { before, find: async () => false } })
+  await act(async () => void result.current.run())
+  act(endLogin)
+  await act(async () => answerRead())
+  await settle()
+  expect(run).not.toHaveBeenCalled()
+})
+
 test('nobody looks for a lost answer once the login has ended', async () => {
   const find = jest.fn().mockResolvedValue(false)
   const { result } = renderWrite({ run: () => Promise.reject(lost), lookUp: { find } })

@@ -136,7 +136,8 @@ async function send<Input, Result>(
   }
   const { lookUp } = write
   const sentWrites = lookUp?.payments ?? rememberLast<Input, unknown>(name)
-  const change = { input, send: () => write.run(input, step), lookUp, sentWrites, isWanted: isSameLogin }
+  const sendAll = () => sendNow(() => write.run(input, step))
+  const change = { input, send: sendAll, lookUp, sentWrites, isWanted: isSameLogin }
 
   // A write without a look-up goes out at once: what it changes on screen must not come late.
   const earlier = lookUp && (await findEarlier(change))
