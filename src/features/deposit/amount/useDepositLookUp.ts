@@ -1,6 +1,6 @@
 import type { LookUp } from '@/core/writing/findOutcome'
 import type { StartMoneyDepositRequest, StartMoneyDepositResult } from '@/store/operations/deposits'
-import { findBooked, forgetPayment, listPayments, notePayment, type Payment } from '../status/payments'
+import { findBooked, listPayments, notePayment, type Payment } from '../status/payments'
 import { useReadDeposits } from '../status/useReadDeposits'
 
 export type Deposit = Pick<Payment, 'startedAt'> & { playerId: string; request: StartMoneyDepositRequest }
@@ -13,10 +13,8 @@ export function useDepositLookUp(): LookUp<Deposit, StartMoneyDepositResult, num
     payments: {
       add: ({ input: { startedAt, playerId, request }, before: known }) =>
         notePayment({ startedAt, amount: request.amount, known, state: 'sent' }, playerId),
-      remove({ input: { startedAt } }) {
-        const isRefused = listPayments().some(other => other.startedAt === startedAt && other.state === 'sent')
-        if (isRefused) forgetPayment({ startedAt })
-      },
+      // What has an answer is noted by the deposit itself, also when its login has ended.
+      remove() {},
       find: deposit =>
         listPayments().flatMap(({ state, startedAt, amount, known }) => {
           const earlier = { ...deposit, startedAt, request: { ...deposit.request, amount } }

@@ -12,6 +12,7 @@ import type {
   StartMoneyDepositRequest,
   StartMoneyDepositResult,
 } from '@/store/operations/deposits'
+import { mayHaveArrived } from '@/store/outage'
 import { getStartDepositErrorKey } from '../methods/depositRefusals'
 import { useRefusedMethodNames } from '../methods/useRefusedMethodNames'
 import { forgetPayment, listPayments, notePayment } from '../status/payments'
@@ -25,6 +26,9 @@ import { useOpenPayment } from './useOpenPayment'
 export const useAmountUnderWay = () => useRunningWrite<Deposit>(DEPOSIT)?.input.request.amount
 
 /** By now the login may have ended, and somebody else be here. */
+function noteRefusal(deposit: Deposit, error: unknown) {
+  if (!mayHaveArrived(error)) forgetPayment(deposit, deposit.playerId)
+}
 function noteAnswer({ startedAt, playerId, request: { amount } }: Deposit, answer: StartMoneyDepositResult) {
   const { onlineDepositId: depositId, forwardUrl, redirectionType } = answer
   const { known = [] } = listPayments(playerId).find(payment => payment.startedAt === startedAt) ?? {}
@@ -47,9 +51,14 @@ export function useStartMoneyDeposit(depositMethod?: DepositPaymentMethod) {
     guard: useDepositTerms(depositMethod),
     async run(deposit: Deposit) {
       setFailure(undefined)
-      const result = await send(deposit.request)
-      noteAnswer(deposit, result)
-      return result
+      try {
+        const result = await send(deposit.request)
+        noteAnswer(deposit, result)
+        return result
+      } catch (error) {
+        noteRefusal(deposit, error)
+        throw error
+      }
     },
     lookUp: useDepositLookUp(),
     toastId: START_DEPOSIT_TOAST_ID,

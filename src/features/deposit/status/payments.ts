@@ -27,9 +27,9 @@ const LIFE_MS = 24 * 3_600_000
  * results wait on the device for the player to come back.
  */
 export const listPayments = (playerId?: string) =>
-  (playerNotes.read<Payment[]>(SUBJECT, LIFE_MS, playerId) ?? []).filter(
-    ({ startedAt }) => Date.now() - startedAt < LIFE_MS,
-  )
+  (playerNotes.read<Payment[]>(SUBJECT, LIFE_MS, playerId) ?? [])
+    .filter(({ startedAt }) => Date.now() - startedAt < LIFE_MS)
+    .sort((one, other) => one.startedAt - other.startedAt)
 
 export function forgetPayment({ startedAt }: Pick<Payment, 'startedAt'>, playerId?: string) {
   const others = listPayments(playerId).filter(other => other.startedAt !== startedAt)
