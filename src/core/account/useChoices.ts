@@ -31,21 +31,26 @@ export function useChoices<Choice extends { id: Id }, Data>(options: ChoicesOpti
   const show = (choices: readonly Choice[]) =>
     client.setQueriesData<Data>({ queryKey }, data => data && change(data, choices))
 
+  /** While other choices are being sent, an answer would not contain them yet. */
+  const refresh = (own = 0) =>
+    (queues.get(subject)?.sent.size ?? 0) > own ? undefined : client.invalidateQueries({ queryKey })
+
   const { run, isRunning } = useWrite({
     ...texts,
     changes: [subject],
     getPart: (choices: Choice[]) => choices.map(({ id }) => id).join(),
-    async run(choices) {
-      const queue = queues.get(subject)
-      await writeOptimistically(
+    run: choices =>
+      writeOptimistically(
         client,
         queryKey,
         (data: Data) => change(data, choices),
         () => send(choices),
-      )
-      // If the next choice fails, it changes back to this one.
-      if (queues.get(subject) === queue) show(choices)
-    },
+      ),
+    // If the next choice fails, it changes back to this one.
+    onSuccess: (_, choices) => show(choices),
+    onFailure: (_, choices) => void refresh(choices.length),
+    // At once, while this one still counts as being sent, an answer may not contain it: the back end's copies lag behind.
+    refresh: () => refresh(),
   })
 
   /** Takes from the queue what can go out now. */
@@ -64,8 +69,6 @@ export function useChoices<Choice extends { id: Id }, Data>(options: ChoicesOpti
       if (queues.get(subject) !== queue) return
       for (const { id } of choices) queue.sent.delete(id)
     }
-    // While other choices are being sent, an answer would not contain them yet.
-    if (!queue.sent.size) await client.invalidateQueries({ queryKey })
   }
 
   function choose(choices: Choice[]) {

@@ -129,7 +129,8 @@ async function send<Input, Result>(
     lookUp?: LookUp<unknown, Answer, Before>,
     sent?: unknown,
   ) => {
-    const sentWrites = rememberLast<unknown, Before>(`${name}/step`)
+    // Several may be on their way at once.
+    const sentWrites = rememberLast<unknown, Before>(`${name}/${JSON.stringify(sent)}`)
     const part = { input: sent, send: () => sendNow(request), lookUp, sentWrites, isWanted: isSameLogin }
     const earlier = await findEarlier(part)
     return earlier?.kind === 'done' ? earlier.result : sendOrFind(part)

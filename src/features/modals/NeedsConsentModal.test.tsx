@@ -1,9 +1,10 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { navigationRef } from '@/core/links/navigationRef'
 import { useAuthStore } from '@/core/session/useAuthStore'
+import { Outage } from '@/store/outage'
 import { NeedsConsentModal } from './NeedsConsentModal'
 
 const mockRequest = jest.fn()
@@ -59,6 +60,22 @@ test('after a refusal the screen shows what is still missing by then', async () 
   )
   await press('Confirm')
   expect(screen.getByRole('checkbox', { name: 'House rules' })).not.toBeChecked()
+})
+
+test('who has accepted goes on, although the answer got lost', async () => {
+  let contracts = [{ id: 7, name: [{ language: 'EN', content: 'House rules' }], contractType: 'TermsAndConditions' }]
+  await open('GET /service-contracts/sign')
+  const answer = mockRequest.getMockImplementation()!
+  mockRequest.mockImplementation(async (path: string, options) => {
+    if (path !== '/service-contracts/sign') return answer(path, options)
+    if (options.method === 'GET') return { contracts }
+    contracts = []
+    throw new Outage('')
+  })
+  await press('Reload')
+  fireEvent.press(screen.getByRole('checkbox', { name: 'House rules' }))
+  await press('Confirm')
+  await waitFor(() => expect(getOutcome()).toEqual(['Root', undefined]))
 })
 
 test('both writes together let the player go on', async () => {

@@ -26,7 +26,10 @@ function useAddBankAccountForm() {
     initialValues: { iban: '', accountHolderName: '' },
     validate: values => validateBankAccount(values),
     send: values => add(values),
-    lookUp: { find: async ({ values }) => (await findAccount(values.iban)) ?? false },
+    lookUp: {
+      before: async ({ values }) => !!(await findAccount(values.iban)),
+      find: async ({ values }, isKnown) => (!isKnown && (await findAccount(values.iban))) || false,
+    },
     toastId: 'AddBankAccountToast',
     // No message is needed, because the new account appears in the list.
     success: '',

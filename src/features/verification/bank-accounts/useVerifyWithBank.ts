@@ -18,10 +18,11 @@ export function useVerifyWithBank({ code, error }: { code?: string; error?: stri
     changes: ['bankConsent'],
     async run(token: string, step): Promise<Outcome> {
       if (!endOutsideCheck('bankConsent')) return 'noConsent'
-      await step(() => verify({ token }), {
+      const lookUp = {
         before: countVerified,
-        find: async (_, before) => (await countVerified()) > before,
-      })
+        find: async (_: unknown, before: number) => (await countVerified()) > before,
+      }
+      await step(() => verify({ token }), lookUp, token)
       return error ? 'noConsent' : 'verified'
     },
     refresh: refreshAccounts,

@@ -12,8 +12,8 @@ import { FormError } from '@/design-system/components/FormError'
 import { TextInput } from '@/design-system/components/TextInput'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { UserVerifications } from '@/store/operations/verifications'
-import { isUploadLocked } from '../upload/isUploadLocked'
 import { getIdentityDocument } from './identityRules'
+import { useIsIdentitySent } from './missingPhoto'
 import { useIdentityVerificationForm } from './useIdentityVerificationForm'
 
 type IdentityVerificationFormProps = { identityVerification: NonNullable<UserVerifications['identity']> }
@@ -25,8 +25,7 @@ export function IdentityVerificationForm({ identityVerification }: IdentityVerif
   const regulator = useConfigurationSettings()?.regulatorSettings?.regulator
   const { number = '', expirationDate } = getIdentityDocument(regulator, identityVerification.identity)
   const { form, isUploading, errorMessage } = useIdentityVerificationForm(expirationDate)
-  // The first photo already puts the identity under review. The form stays open for photos still being sent or refused.
-  const isLocked = isUploadLocked(identityVerification.status) && !isUploading && !errorMessage
+  const isLocked = useIsIdentitySent(identityVerification.status) && !isUploading
   const { onChangeText: _, value, ...date } = form.getFieldProps('expirationDate')
 
   return (

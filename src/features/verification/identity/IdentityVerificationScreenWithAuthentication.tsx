@@ -11,9 +11,9 @@ import { useTranslation } from '@/i18n/useTranslation'
 import { useGetCurrentIdentityVerification } from '@/store/api/verifications'
 import { VerificationsMethodsToggle } from '../methods/VerificationsMethodsToggle'
 import { RefreshablePage } from '../RefreshablePage'
-import { isUploadLocked } from '../upload/isUploadLocked'
 import { IdentityVerificationOptions } from './IdentityVerificationOptions'
 import { IdentityVerificationStatus } from './IdentityVerificationStatus'
+import { useIsIdentitySent } from './missingPhoto'
 
 export const IdentityVerificationScreenWithAuthentication = () => (
   <UserAuthenticationWrapper>
@@ -25,6 +25,8 @@ function IdentityVerificationScreen() {
   const { t } = useTranslation()
   const [isExpanded, setIsExpanded] = useState(false)
   const verification = useGetCurrentIdentityVerification()
+  // Nothing is asked of the player then, but a new document may still be sent.
+  const isDone = useIsIdentitySent(verification.data?.status)
   // The ways to verify depend on the settings.
   const read = joinReads({ verification, settings: useConfigurationSettingsRead() })
   return (
@@ -39,19 +41,15 @@ function IdentityVerificationScreen() {
           />
         }
       >
-        {identityVerification => {
-          // Nothing is asked of the player then, but a new document may still be sent.
-          const isDone = isUploadLocked(identityVerification.status)
-          return (
-            <>
-              <IdentityVerificationStatus identityVerification={identityVerification} />
-              {isDone && (
-                <VerificationsMethodsToggle isExpanded={isExpanded} onPress={() => setIsExpanded(!isExpanded)} />
-              )}
-              {(!isDone || isExpanded) && <IdentityVerificationOptions identityVerification={identityVerification} />}
-            </>
-          )
-        }}
+        {identityVerification => (
+          <>
+            <IdentityVerificationStatus identityVerification={identityVerification} />
+            {isDone && (
+              <VerificationsMethodsToggle isExpanded={isExpanded} onPress={() => setIsExpanded(!isExpanded)} />
+            )}
+            {(!isDone || isExpanded) && <IdentityVerificationOptions identityVerification={identityVerification} />}
+          </>
+        )}
       </ReadContent>
     </RefreshablePage>
   )

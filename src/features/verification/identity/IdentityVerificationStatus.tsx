@@ -11,6 +11,7 @@ import { isVerified } from '@/store/helpers/isVerified'
 import type { CurrentIdentityVerification } from '@/store/operations/verifications'
 import { VerificationStatusBanner } from '../methods/VerificationStatusBanner'
 import { getIdentityDocument } from './identityRules'
+import { useIsIdentitySent } from './missingPhoto'
 import { VerificationProgressCard } from './VerificationProgressCard'
 
 type IdentityVerificationStatusProps = { identityVerification: CurrentIdentityVerification }
@@ -31,8 +32,9 @@ export function IdentityVerificationStatus({ identityVerification }: IdentityVer
   const regulator = useConfigurationSettings()?.regulatorSettings?.regulator
   const { status, identity, userVerificationIdentityDocuments: documents } = identityVerification
   const submittedDate = useSubmittedDate(documents?.documentItems?.[0]?.creationDate)
+  const isPhotoMissing = !useIsIdentitySent(status) && status === 'WaitingForApproval'
 
-  if (status === 'Unverified' || status === 'NeedsVerification') {
+  if (status === 'Unverified' || status === 'NeedsVerification' || isPhotoMissing) {
     return (
       <Note
         variant="error"

@@ -2,6 +2,7 @@ import { useRef } from 'react'
 import { wait } from '@/core/base/time/wait'
 import { refreshVerifications } from '@/core/reading/refreshes'
 import { useWrite, type Write } from '@/core/writing/useWrite'
+import type { Proofs } from '../upload/proofs'
 import { useIdentityLookUp } from './useIdentityLookUp'
 
 /** The back end needs a moment until its reads know of a check. */
@@ -19,7 +20,7 @@ export function useCheckOutcome<Input>({ onRefreshed, ...options }: CheckOutcome
     await refreshing.current
     onRefreshed()
   }
-  return useWrite<void, Input, string | false>({
+  return useWrite<void, Input, Proofs>({
     ...options,
     changes: ['identity'],
     lookUp: useIdentityLookUp(),

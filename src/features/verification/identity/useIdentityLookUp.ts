@@ -1,18 +1,19 @@
 import { useGetCurrentIdentityVerificationHook } from '@/store/api/verifications'
-import { isUploadLocked } from '../upload/isUploadLocked'
+import type { CurrentIdentityVerification } from '@/store/operations/verifications'
+import { hasArrived, type Proofs } from '../upload/proofs'
+
+export const countDocuments = (verification?: CurrentIdentityVerification) =>
+  verification?.userVerificationIdentityDocuments?.documentItems?.length ?? 0
 
 /** Finds out whether a proof of the identity has arrived: the back end lists it, and looks at it. */
 export function useIdentityLookUp() {
   const read = useGetCurrentIdentityVerificationHook()
-  async function describe() {
-    const { status, userVerificationIdentityDocuments: sent } = await read()
-    return isUploadLocked(status) && `${status} ${sent?.documentItems?.length}`
+  async function describe(): Promise<Proofs> {
+    const verification = await read()
+    return { isUnderReview: verification.status === 'WaitingForApproval', documentCount: countDocuments(verification) }
   }
   return {
     before: describe,
-    async find(_: unknown, before: string | false) {
-      const now = await describe()
-      return !!now && now !== before
-    },
+    find: async (_: unknown, before: Proofs) => hasArrived(before, await describe()),
   }
 }

@@ -5,7 +5,9 @@ import { useForm } from '@/core/base/forms/useForm'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useUpdateIdentityExpirationDateHook, useUploadVerificationFileHook } from '@/store/api/account'
 import type { UnixSeconds } from '@/store/records/common'
+import type { Proofs } from '../upload/proofs'
 import { useUpload } from '../upload/useUpload'
+import { noteMissingPhoto } from './missingPhoto'
 import { useIdentityLookUp } from './useIdentityLookUp'
 
 type IdentityValues = { expirationDate?: Date; idFront?: PickedFile; idBack?: PickedFile }
@@ -18,12 +20,16 @@ export function useIdentityVerificationForm(expirationDate?: UnixSeconds) {
   const { t } = useTranslation()
   const updateDate = useUpdateIdentityExpirationDateHook()
   const uploadFile = useUploadVerificationFileHook()
-  const lookUp = useIdentityLookUp()
+  const identityLookUp = useIdentityLookUp()
   const { upload, ...state } = useUpload({
     changes: ['identity'],
     toastId: 'VerifyIdentityToast',
     success: t('profile.verifications.identity.verificationSuccessMessage'),
+    onSuccess: () => noteMissingPhoto(),
+    onFailure: () => known.current && noteMissingPhoto(known.current.documentCount),
   })
+  /** What the back end has while the photo on its way is not there. */
+  const known = useRef<Proofs>(undefined)
 
   const form = useForm<IdentityValues>({
     initialValues: {
@@ -38,8 +44,10 @@ export function useIdentityVerificationForm(expirationDate?: UnixSeconds) {
       const changed = fields.filter(field => values[field] && values[field] !== accepted.current[field])
       if (!changed.length) return
       await upload(async step => {
+        known.current = undefined
         for (const field of changed) {
-          await step(() => send(field, values), field === 'expirationDate' ? undefined : lookUp)
+          const lookUp = field === 'expirationDate' ? undefined : photoLookUp
+          await step(() => send(field, values), lookUp, [field, values[field]])
           accepted.current = { ...accepted.current, [field]: values[field] }
         }
       })
@@ -48,6 +56,16 @@ export function useIdentityVerificationForm(expirationDate?: UnixSeconds) {
   /** What the back end has already. */
   const accepted = useRef<IdentityValues>({ expirationDate: form.values.expirationDate })
 
+  const photoLookUp = {
+    ...identityLookUp,
+    /** Reads may lag: the first photo could show up late, and would be taken for the second. */
+    async before() {
+      known.current = known.current
+        ? { isUnderReview: true, documentCount: known.current.documentCount + 1 }
+        : await identityLookUp.before()
+      return known.current
+    },
+  }
   function send(field: (typeof fields)[number], values: IdentityValues) {
     if (field === 'expirationDate') return updateDate({ expirationDate: format(values.expirationDate!, 'yyyy-MM-dd') })
     const fileType = field === 'idFront' ? 'IdFront' : 'IdBack'

@@ -1,5 +1,5 @@
 import type { PaymentCredentialItem } from '@/store/operations/payment-credentials'
-import { countFreeSlots, findIdentifierFault, groupCredentials, listWays } from './credentialRules'
+import { countFreeSlots, findIdentifierFault, groupCredentials, isSameIdentifier, listWays } from './credentialRules'
 
 const credential = (credentialType: PaymentCredentialItem['credentialType']): PaymentCredentialItem => ({
   id: 1,
@@ -44,4 +44,15 @@ test.each([
   { type: undefined, identifier: '', fault: undefined },
 ] as const)('$type "$identifier" is $fault', ({ type, identifier, fault }) => {
   expect(findIdentifierFault(type, identifier)).toBe(fault && `common.validation.${fault}`)
+})
+
+test.each([
+  { typed: 'be71 0961 2345 6769', written: 'BE71096123456769', isSame: true },
+  { typed: '5412123412340042', written: '5412 •••• •••• 0042', isSame: true },
+  { typed: '5412123412340043', written: '5412 •••• •••• 0042', isSame: false },
+  { typed: 'robin@example.com', written: 'ro***@example.com', isSame: true },
+  { typed: 'robin@example.com', written: 'other@example.com', isSame: false },
+  { typed: '', written: undefined, isSame: true },
+])('"$typed" is $written: $isSame', ({ typed, written, isSame }) => {
+  expect(isSameIdentifier(written, typed)).toBe(isSame)
 })

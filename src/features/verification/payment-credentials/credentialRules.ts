@@ -55,6 +55,15 @@ export const countFreeSlots = (
   { verificationDocumentCount = 0 }: Pick<PaymentCredentialItem, 'verificationDocumentCount'> = {},
 ) => (nbOfAllowedDocuments === undefined ? 1 : Math.max(nbOfAllowedDocuments - verificationDocumentCount, 0))
 
+const simplify = (identifier: string) => identifier.replaceAll(/[\s-]/g, '').toLowerCase()
+
+/** Whether a credential is that which was typed. The back end writes identifiers in its own way, and may hide a part. */
+export function isSameIdentifier(identifier = '', typed: string) {
+  const known = simplify(typed)
+  const [start = '', ...rest] = simplify(identifier).split(/[*•●]+/)
+  return rest.length ? known.startsWith(start) && known.endsWith(rest.at(-1)!) : known === start
+}
+
 /** What is wrong with the identifier of a new credential. */
 export function findIdentifierFault(identifierType: EPaymentCredentialIdentifierType | undefined, identifier: string) {
   switch (identifierType) {

@@ -5,7 +5,7 @@ import { useTranslation } from '@/i18n/useTranslation'
 import { useCreatePaymentCredentialHook, useListPaymentCredentialsHook } from '@/store/api/payment-credentials'
 import type { EPaymentCredentialIdentifierType } from '@/store/enums'
 import { useDropBeneath } from '../useDropBeneath'
-import { findIdentifierFault } from './credentialRules'
+import { findIdentifierFault, isSameIdentifier } from './credentialRules'
 
 /** The form that registers a credential; the identifier goes out as the player typed it. */
 export function useAddPaymentCredentialForm(identifierType?: EPaymentCredentialIdentifierType) {
@@ -14,7 +14,7 @@ export function useAddPaymentCredentialForm(identifierType?: EPaymentCredentialI
   const create = useCreatePaymentCredentialHook()
   const readCredentials = useListPaymentCredentialsHook()
   return useAccountForm({
-    changes: ['paymentCredentials'],
+    changes: ['paymentCredentials', type],
     initialValues: { identifier: '', accountHolderName: '' },
     validate({ identifier, accountHolderName }) {
       const fault = findIdentifierFault(identifierType, identifier)
@@ -26,8 +26,10 @@ export function useAddPaymentCredentialForm(identifierType?: EPaymentCredentialI
     send: values => create({ type, ...values }),
     lookUp: {
       before: () => readCredentials({ type }),
-      // The back end may write the identifier in its own way, or hide a part of it.
-      find: async (_, before) => (await readCredentials({ type })).some(({ id }) => before.every(old => old.id !== id)),
+      find: async ({ values }, before) =>
+        (await readCredentials({ type })).some(
+          ({ id, identifier }) => before.every(old => old.id !== id) && isSameIdentifier(identifier, values.identifier),
+        ),
     },
     toastId: 'AddPaymentCredentialToast',
     // No message is needed, because the new credential appears in the list.

@@ -25,25 +25,23 @@ export function usePaymentCredentialDocumentsForm(freeSlots: number) {
   const [picked, setPicked] = useState<(PickedFile | undefined)[]>([])
   const slots = Array.from({ length: freeSlots }, (_, slot) => picked[slot])
 
-  const readDocuments = async () => (await readCredential(credentialId)).verificationDocuments?.documentItems ?? []
+  const readNames = async () =>
+    (await readCredential(credentialId)).verificationDocuments?.documentItems?.map(({ fileName }) => fileName) ?? []
 
   const { run, isRunning } = useWrite({
     changes: ['paymentCredential', credentialId],
     async run(files: PickedFile[], step) {
-      const outcomes = await Promise.allSettled(
-        files.map(file =>
-          step(() => send(credentialId, { fileType: 'PaymentCredential', file }), {
-            before: readDocuments,
-            async find(_, before) {
-              const arrived = (await readDocuments()).filter(
-                ({ id, fileName }) => fileName === file.name && before.every(document => document.id !== id),
-              )
-              // Files of one name can't be told apart, so all of them have to be there.
-              return arrived.length >= files.filter(({ name }) => name === file.name).length
-            },
-          }),
-        ),
-      )
+      let known: Promise<string[]> | undefined
+      const sendFile = (file: PickedFile) => {
+        const count = (names: string[]) => names.filter(name => name === file.name).length
+        const lookUp = {
+          // Files of one name can't be told apart, so all of them have to be there.
+          before: async () => count(await (known ??= readNames())) + count(files.map(({ name }) => name)),
+          find: async (_: unknown, all: number) => count(await readNames()) >= all,
+        }
+        return step(() => send(credentialId, { fileType: 'PaymentCredential', file }), lookUp, file)
+      }
+      const outcomes = await Promise.allSettled(files.map(sendFile))
       const accepted = new Set(files.filter((_, index) => outcomes[index]!.status === 'fulfilled'))
       setPicked(current => current.filter(file => file && !accepted.has(file)))
       const refused = outcomes.find(outcome => outcome.status === 'rejected')

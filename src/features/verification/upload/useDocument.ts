@@ -27,7 +27,7 @@ export function useDocument({ proof, isRepeatable = false, ...options }: Documen
   async function submit() {
     if (!file) return
     await upload(async step => {
-      await step(() => send({ ...proof, file }), lookUp)
+      await step(() => send({ ...proof, file }), lookUp, { ...proof, file })
       if (isRepeatable) setFile(current => (current === file ? undefined : current))
     })
   }

@@ -1,13 +1,10 @@
 import { useState } from 'react'
 import { Keyboard } from 'react-native'
 import { refreshVerifications } from '@/core/reading/refreshes'
-import type { WriteName } from '@/core/writing/runningWrites'
-import { type Step, useWrite } from '@/core/writing/useWrite'
+import { type Step, useWrite, type Write } from '@/core/writing/useWrite'
 import { uploadRefusal, useUploadRefusalText } from './useUploadRefusalText'
 
-export type UploadOptions = {
-  changes: WriteName
-  toastId?: string
+export type UploadOptions = Pick<Write<unknown, unknown>, 'changes' | 'toastId' | 'onSuccess' | 'onFailure'> & {
   /** What the player reads once everything has been accepted; nothing where the screen shows it by itself. */
   success?: string
 }
