@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { createLimitConfigurations } from '../standin/configuration'
-import { createLimitsState } from '../standin/limits'
+import { changeLimit, createLimitsState } from '../standin/limits'
 import { refuse } from '../standin/rest/call'
 import {
   button,
@@ -12,6 +12,7 @@ import {
   logInButton,
   menuButton,
   openPushMessage,
+  passTime,
   sheet,
   tab,
   text,
@@ -56,6 +57,30 @@ test('a deposit limit that is removed is named in the question, and not announce
   await button(page, 'Continue').click()
   await expect(text(page, /^Your daily deposit limit will be removed on/).first()).toBeVisible()
   await expect(page.getByText(/^Your new limit is active from/)).toHaveCount(0)
+})
+
+test('an open screen of limits follows their dates, and the time that passes', async ({ page, world }) => {
+  const { player } = world
+  await page.clock.install()
+  changeLimit(player, 'DepositLimit', { period: 'Daily', updateRequestType: 'Update', value: 270 })
+  const change = player.limitsState.changes[0]!
+  change.startsAt = Math.floor(Date.now() / 1000) + 60
+  await page.goto(`${path}/deposit-limit`)
+  const note = text(page, /^Your daily deposit limit will change to €270.00 on/)
+  await expect(note).toBeVisible()
+  change.state = 'Approved'
+  player.limits.currentDailyDepositLimit!.limitValue = 270
+  await passTime(page, world, 65_000)
+  await expect(note).toHaveCount(0)
+  await expect(text(page, '€270.00')).toBeVisible()
+
+  player.limits.currentDailyLoginSessionLimit = { limitValue: 7200, currentValue: 7100 }
+  await page.goto(`${path}/time-limit`)
+  await expect(text(page, /^1 minute left/)).toBeVisible()
+  await passTime(page, world, 60_000)
+  await passTime(page, world, 60_000)
+  await expect(text(page, /^You have reached one of your limits/)).toBeVisible()
+  await expect(text(page, /^1 minute left/)).toHaveCount(0)
 })
 
 test.describe('under Belgian rules', () => {

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import type { WithdrawalInfoV2 } from '../src/store/operations/withdrawals'
 import { Refusal } from '../standin/rest/call'
 import type { World } from '../standin/world'
 import { button, getSent, hold, link, text, toast } from './hands'
@@ -89,6 +90,36 @@ test('a player keeps the promotions that a withdrawal would cost, or gives them 
   await expect(button(page, 'Bank account')).toBeVisible()
   expect(getSent(world, 'StartWithdrawalV2')).toHaveLength(1)
   expect(world.player.promotions.vouchers.filter(({ status }) => status === 'Available')).toEqual([])
+})
+
+test('a fee that has begun and a bonus that has come are shown before any money goes', async ({
+  page,
+  world,
+  loggedIn: _,
+}) => {
+  const changed = 'Something has changed here in the meantime. Check it once more before you go on.'
+  const { GetWithdrawalInfoV2 } = world.rest
+  const { playthroughBonuses } = world.player.promotions
+  const late = playthroughBonuses.splice(0, 1, { ...playthroughBonuses[0]!, id: 999, name: 'Early Bonus' })
+  await page.goto('/en/money/withdrawals')
+  await button(page, 'Bank account').click()
+  await amountField(page).fill('50')
+  world.rest.GetWithdrawalInfoV2 = async call => {
+    const { withdrawalMethods = [], ...info } = (await GetWithdrawalInfoV2!(call)) as WithdrawalInfoV2
+    return { ...info, withdrawalMethods: withdrawalMethods.map(method => ({ ...method, fee: 2 })) }
+  }
+  await button(page, 'Withdraw').click()
+  await expect(toast(page)).toHaveText(changed)
+  await expect(text(page, 'Withdrawal fee: 2%')).toBeVisible()
+
+  await button(page, 'Withdraw').click()
+  await expect(text(page, 'Early Bonus')).toBeVisible()
+  playthroughBonuses.push(...late)
+  await button(page, 'Continue with withdrawal').click()
+  await expect(text(page, 'Treasure Bonus')).toBeVisible()
+  expect(getSent(world, 'StartWithdrawalV2')).toEqual([])
+  await button(page, 'Continue with withdrawal').click()
+  await expect(toast(page)).toHaveText(/€50.00 has been withdrawn/)
 })
 
 test('nobody loses promotions that were not read yet', async ({ page, world, loggedIn: _ }) => {

@@ -1,10 +1,19 @@
+import type { EDetailedUserLimitV2Status } from '@/store/enums'
 import type { UserLimitV2 } from '@/store/operations/deposit-limits'
 import { findLimitAnswer } from './findLimitAnswer'
 
 const set = { updateRequestType: 'Update', value: 50 } as const
 const cancel = { updateRequestType: 'Cancel' } as const
 const current = (value?: number): UserLimitV2 => ({ currentLimit: { value } })
-const upcoming = (upcomingLimit: UserLimitV2['upcomingLimit']): UserLimitV2 => ({ ...current(20), upcomingLimit })
+const upcoming = (
+  upcomingLimit: UserLimitV2['upcomingLimit'],
+  currentLimitDetailedStatus: EDetailedUserLimitV2Status,
+): UserLimitV2 => ({
+  currentLimit: { value: 20, enhancedStatusDetails: { currentLimitDetailedStatus } },
+  upcomingLimit,
+})
+const raise = upcoming({ requestType: 'Update', value: 50 }, 'AwaitingCooldownPeriodUpdateRequest')
+const removal = upcoming({ requestType: 'Cancel' }, 'AwaitingCooldownPeriodCancelRequest')
 
 test.each([
   { change: set, limit: current(50), state: 'Approved' },
@@ -12,25 +21,20 @@ test.each([
   { change: cancel, limit: current(0), state: 'Approved' },
   { change: cancel, limit: current(20), state: undefined },
   { change: cancel, limit: undefined, state: undefined },
+  { change: set, limit: raise, state: 'AwaitingCooldownPeriodUpdateRequest' },
+  { change: cancel, limit: removal, state: 'AwaitingCooldownPeriodCancelRequest' },
   {
     change: set,
-    limit: upcoming({ requestType: 'Update', value: 50, estimatedStartDate: 9 }),
-    state: 'AwaitingCooldownPeriodUpdateRequest',
+    limit: upcoming({ requestType: 'Update', value: 50 }, 'AwaitingApprovalFromNationalBank'),
+    state: 'AwaitingApprovalFromNationalBank',
   },
-  {
-    change: cancel,
-    limit: upcoming({ requestType: 'Cancel', estimatedStartDate: 9 }),
-    state: 'AwaitingCooldownPeriodCancelRequest',
-  },
-  // Nobody knows when the bank will have decided.
-  { change: set, limit: upcoming({ requestType: 'Update', value: 50 }), state: undefined },
   // The player wants to keep 20, but the raise is still to come.
-  {
-    change: { ...set, value: 20 },
-    limit: upcoming({ requestType: 'Update', value: 50, estimatedStartDate: 9 }),
-    state: undefined,
-  },
-])('$change beside $limit is $state', ({ change, limit, state }) => {
-  const answer = findLimitAnswer(limit, change)
+  { change: { ...set, value: 20 }, limit: raise, state: undefined },
+  // An older change has come into force, or has always been there.
+  { change: set, before: raise, limit: current(50), state: undefined },
+  { change: cancel, before: removal, limit: current(), state: undefined },
+  { change: set, before: current(50), limit: current(50), state: undefined },
+])('$change beside $limit after $before is $state', ({ change, limit, before = current(20), state }) => {
+  const answer = findLimitAnswer(limit, change, before)
   expect(answer && answer.depositLimitUpdateRequest?.detailedRequestState).toBe(state ?? false)
 })

@@ -1,25 +1,33 @@
+import { EDetailedUserLimitV2UpdateRequestState, findMember } from '@/store/enums'
 import type {
   UserLimitV2,
   UserLimitV2UpdateRequestBody,
   UserLimitV2UpdateResult,
 } from '@/store/operations/deposit-limits'
 
+type Limit = UserLimitV2 | undefined
+
+/** What has become of such a change, by what the limit says of it. */
+function getState(limit: Limit, { updateRequestType, value }: UserLimitV2UpdateRequestBody) {
+  if (!limit) return undefined
+  const { currentLimit, upcomingLimit: upcoming } = limit
+  if (!upcoming) return (currentLimit?.value || undefined) === value ? 'Approved' : undefined
+  const isAwaited = upcoming.requestType === updateRequestType && (value === undefined || upcoming.value === value)
+  const status = currentLimit?.enhancedStatusDetails?.currentLimitDetailedStatus
+  return isAwaited ? findMember(EDetailedUserLimitV2UpdateRequestState, status) : undefined
+}
+
 /**
- * If the answer to a change got lost, this finds it out from the limit: the change is in force, or has a date from
- * which it will be. If another change is still to come, the outcome is uncertain and the answer is false.
+ * If the answer to a change got lost, this finds it out from the limit: the change is in force, or is still to come.
+ * What the limit said already `before` proves nothing, as an older change may have come into force meanwhile.
  */
 export function findLimitAnswer(
-  limit: UserLimitV2 | undefined,
-  { period, updateRequestType, value }: UserLimitV2UpdateRequestBody,
+  limit: Limit,
+  change: UserLimitV2UpdateRequestBody,
+  before: Limit,
 ): UserLimitV2UpdateResult | false {
-  if (!limit) return false
-  const { currentLimit, upcomingLimit: upcoming } = limit
-  if (!upcoming && (currentLimit?.value || undefined) === value)
-    return { period, depositLimitUpdateRequest: { detailedRequestState: 'Approved' } }
-
-  const expectedStartDate = upcoming?.estimatedStartDate
-  const isAwaited = upcoming?.requestType === updateRequestType && (value === undefined || upcoming.value === value)
-  if (!expectedStartDate || !isAwaited) return false
-  const detailedRequestState = `AwaitingCooldownPeriod${updateRequestType}Request` as const
-  return { period, depositLimitUpdateRequest: { detailedRequestState, expectedStartDate } }
+  const detailedRequestState = getState(limit, change)
+  if (!detailedRequestState || getState(before, change)) return false
+  const { updateRequestId: id, estimatedStartDate: expectedStartDate } = limit?.upcomingLimit ?? {}
+  return { period: change.period, depositLimitUpdateRequest: { id, detailedRequestState, expectedStartDate } }
 }

@@ -1,3 +1,4 @@
+import type { QueryClient } from '@tanstack/react-query'
 import { refreshLimits } from '@/core/reading/refreshes'
 import type { WriteName } from '@/core/writing/runningWrites'
 import { useWrite } from '@/core/writing/useWrite'
@@ -28,23 +29,28 @@ type Request = {
   onAnswer?: (outcome: StatusVariant) => unknown
 }
 
+export const refreshAfterLimitChange = (client: QueryClient) =>
+  Promise.all([
+    refreshLimits(client),
+    // A limit that is reached keeps the player from playing, until it is changed.
+    client.invalidateQueries({ queryKey: getGetAuthenticatedStartupQueryKey() }),
+  ])
+
 /** Asks the back end for another limit, or for none, and tells in a toast what came of it. */
 export function useChangeLimit({ changes, send, readLimit, toastId, refusal, getTexts }: ChangeLimit) {
   const describe = (answer: UserLimitV2UpdateResult, { change }: Request) =>
     describeLimitAnswer(answer, { refusal, ...getTexts(change, answer) })
 
-  return useWrite<UserLimitV2UpdateResult, Request>({
+  return useWrite<UserLimitV2UpdateResult, Request, UserLimitV2 | undefined>({
     changes,
     run: ({ change }) => send(change),
-    lookUp: { find: async ({ change }) => findLimitAnswer(await readLimit(change), change) },
+    lookUp: {
+      before: ({ change }) => readLimit(change),
+      find: async ({ change }, before) => findLimitAnswer(await readLimit(change), change, before),
+    },
     toastId,
     refusal,
-    refresh: client =>
-      Promise.all([
-        refreshLimits(client),
-        // A limit that is reached keeps the player from playing, until it is changed.
-        client.invalidateQueries({ queryKey: getGetAuthenticatedStartupQueryKey() }),
-      ]),
+    refresh: refreshAfterLimitChange,
     success: describe,
     onSuccess: (answer, request) => request.onAnswer?.(describe(answer, request).type),
   })

@@ -2,10 +2,11 @@ import { useQueryClient } from '@tanstack/react-query'
 import { useEffect, useMemo, useState } from 'react'
 import { formatDate } from '@/core/base/format/formatDate'
 import { useNow } from '@/core/base/time/useNow'
-import { refreshLimits } from '@/core/reading/refreshes'
+import { refreshLimits, refreshMoney } from '@/core/reading/refreshes'
 import { useRefreshAtEnd } from '@/core/reading/useRefreshAtEnd'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { useLicence } from '@/core/settings/useLicence'
+import { useLimitDates } from './useLimitDates'
 
 const HOUR_MS = 3_600_000
 
@@ -21,7 +22,10 @@ function getMidnight(now: number, timeZone: string) {
 /** A format with a time zone takes long to make, so the lobby is drawn first. */
 const DELAY_MS = 5000
 
-/** The back end books limits by the day of its licence, so each midnight there changes what is used and left. */
+/**
+ * The back end books limits by the day of its licence, so each midnight there changes what is used and left, and how often
+ * money can still be withdrawn. Changes that the player has asked for begin at dates of their own.
+ */
 export function useRefreshLimitsDaily() {
   const client = useQueryClient()
   const { timeZone } = useLicence()
@@ -33,8 +37,9 @@ export function useRefreshLimitsDaily() {
     return () => clearTimeout(timer)
   }, [isLoggedIn])
 
+  const dates = useLimitDates()
   const now = useNow(HOUR_MS)
-  const moments = useMemo(() => (isReady ? [getMidnight(now, timeZone)] : []), [isReady, now, timeZone])
+  const midnight = useMemo(() => (isReady ? [getMidnight(now, timeZone)] : []), [isReady, now, timeZone])
   // At midnight itself the back end may still answer for the day before.
-  useRefreshAtEnd(moments, () => refreshLimits(client))
+  useRefreshAtEnd([...midnight, ...dates], () => Promise.all([refreshLimits(client), refreshMoney(client)]))
 }

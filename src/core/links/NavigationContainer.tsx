@@ -95,7 +95,7 @@ export function NavigationContainer({ children }: { children: ReactNode }) {
         if (path) openPath(path, onMissing)
       }
       // Its turn would close the login page, with what has been typed there.
-      if (useEmbeddedLoginStore.getState().page && !leadsSomewhere(link)) void follow()
+      if (useEmbeddedLoginStore.getState().page && !isHomeLink(link) && !leadsSomewhere(link)) onMissing?.()
       else askForTurn('link', follow)
     }
     const stops = [

@@ -26,6 +26,8 @@ type Change<Input, Result, Before> = {
   lookUp?: LookUp<Input, Result, Before>
   /** Where the change is remembered if nobody knows what became of it. */
   sentWrites: SentWrites<Input, Before>
+  /** When the player pressed. */
+  pressedAt: number
   /** Whether the login of the change goes on. */
   isWanted: () => boolean
 }
@@ -39,6 +41,8 @@ export type Outcome<Input, Result> =
 
 /** The longest wait for one read of a look-up. */
 const LONGEST_READ_MS = 5000
+/** What is read before a payment takes no longer, unless the phone sleeps. */
+const LONGEST_HOLD_MS = 30_000
 /** A bank or the back end's copies may take a moment until they know of a change. */
 const PAUSES_MS = [0, 1500, 3000]
 
@@ -97,12 +101,11 @@ async function findSent<Input, Result, Before>(
 
 /** Sends a change. Where its answer gets lost the look-up may still find it; otherwise this fails as the change did. */
 export async function sendOrFind<Input, Result, Before>(change: Change<Input, Result, Before>): Promise<Result> {
-  const { input, send, lookUp, sentWrites, isWanted } = change
+  const { input, send, lookUp, sentWrites, pressedAt, isWanted } = change
   if (!lookUp || !onlineManager.isOnline()) return send()
-  const askedAt = Date.now()
   const known = await ask(async () => (await lookUp.before?.(input)) as Before)
-  // Timers stand still in a hidden app, so the wait may have been much longer.
-  if (lookUp.payments && Date.now() - askedAt > 2 * LONGEST_READ_MS) throw new NotSentError('It comes too late')
+  // Timers stand still in a hidden app, so the reads before may have taken hours.
+  if (lookUp.payments && Date.now() - pressedAt > LONGEST_HOLD_MS) throw new NotSentError('It comes too late')
   if (!known || !isWanted()) return send()
 
   const sent = { input, before: known.answer }

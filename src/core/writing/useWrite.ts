@@ -119,6 +119,7 @@ async function send<Input, Result>(
   input: Input,
   { client, isInFront, isShown }: Screen,
 ) {
+  const pressedAt = Date.now()
   const isSameLogin = write.isPublic ? () => true : holdLogin()
   async function sendNow<Answer>(request: () => Promise<Answer>) {
     if (!isSameLogin()) throw new Error('The login of this write has ended')
@@ -131,14 +132,14 @@ async function send<Input, Result>(
   ) => {
     // Several may be on their way at once.
     const sentWrites = rememberLast<unknown, Before>(`${name}/${JSON.stringify(sent)}`)
-    const part = { input: sent, send: () => sendNow(request), lookUp, sentWrites, isWanted: isSameLogin }
+    const part = { input: sent, send: () => sendNow(request), lookUp, sentWrites, pressedAt, isWanted: isSameLogin }
     const earlier = await findEarlier(part)
     return earlier?.kind === 'done' ? earlier.result : sendOrFind(part)
   }
   const { lookUp } = write
   const sentWrites = lookUp?.payments ?? rememberLast<Input, unknown>(name)
   const sendAll = () => sendNow(() => write.run(input, step))
-  const change = { input, send: sendAll, lookUp, sentWrites, isWanted: isSameLogin }
+  const change = { input, send: sendAll, lookUp, sentWrites, pressedAt, isWanted: isSameLogin }
 
   // A write without a look-up goes out at once: what it changes on screen must not come late.
   const earlier = lookUp && (await findEarlier(change))

@@ -33,7 +33,8 @@ export type DepositRoutes = {
 }
 
 export type DepositModalsRoutes = {
-  DepositStatus: { depositId?: string; depositSuccess?: boolean } | undefined
+  /** An empty id: there is none. A missing one: an address has not named it. */
+  DepositStatus: { depositId?: string; depositSuccess?: boolean; amount?: number } | undefined
   DepositFormRedirect: { forwardUrl: string; formParameters: Record<string, string>; depositId?: string }
 }
 

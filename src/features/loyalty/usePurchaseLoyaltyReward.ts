@@ -3,6 +3,7 @@ import { useLoyaltyStatus } from '@/common/loyalty/useLoyaltyStatus'
 import { usePromotionFrozenGuard } from '@/common/promotions/freeze/usePromotionFrozenGuard'
 import { usePromotionNames } from '@/common/promotions/usePromotionNames'
 import { usePostHogClient } from '@/core/analytics/usePostHogClient'
+import { waitAtMost } from '@/core/base/time/waitAtMost'
 import { refreshMoney, refreshPromotions } from '@/core/reading/refreshes'
 import { rememberPayment } from '@/core/writing/sentWrites'
 import { useWrite } from '@/core/writing/useWrite'
@@ -13,6 +14,8 @@ import { useGetLoyaltyStatusHook, usePurchaseLoyaltyRewardV2Hook } from '@/store
 import { getGetNotificationsV3QueryKey } from '@/store/api/notifications'
 import type { LoyaltyShopItem } from '@/store/operations/loyalty'
 
+/** Without a fresh answer the balance at hand has to do. */
+const PATIENCE_MS = 3000
 const TOAST_ID = 'PurchaseLoyaltyRewardToast'
 
 /** An item may turn into any promotion or money, of which a notification tells. */
@@ -52,7 +55,13 @@ export function usePurchaseLoyaltyReward(shopItem: LoyaltyShopItem, onPurchased:
     run: ({ shopItemId }) => purchase({ itemId: Number.parseInt(shopItemId, 10) }),
     lookUp: {
       payments: rememberPayment('loyalty-purchase'),
-      before: readCoins,
+      before: async () =>
+        (await waitAtMost(
+          PATIENCE_MS,
+          readCoins().catch(() => undefined),
+        )) ??
+        status?.spendableLoyaltyCoins ??
+        0,
       // Old points may expire meanwhile.
       find: async ({ price }, coins) => Math.abs(coins - (await readCoins()) - price) < 0.0005,
     },

@@ -17,10 +17,10 @@ import { getStartDepositErrorKey } from '../methods/depositRefusals'
 import { useRefusedMethodNames } from '../methods/useRefusedMethodNames'
 import { forgetPayment, listPayments, notePayment } from '../status/payments'
 import { DEPOSIT, START_DEPOSIT_TOAST_ID } from '../status/useTellPayments'
+import { openPayment } from './openPayment'
 import { refreshAfterDeposit } from './refreshAfterDeposit'
 import { type Deposit, useDepositLookUp } from './useDepositLookUp'
 import { useDepositTerms } from './useDepositTerms'
-import { useOpenPayment } from './useOpenPayment'
 
 /** The amount of a deposit that is being started, on whatever form. */
 export const useAmountUnderWay = () => useRunningWrite<Deposit>(DEPOSIT)?.input.request.amount
@@ -31,16 +31,17 @@ function noteRefusal(deposit: Deposit, error: unknown) {
 }
 function noteAnswer({ startedAt, playerId, request: { amount } }: Deposit, answer: StartMoneyDepositResult) {
   const { onlineDepositId: depositId, forwardUrl, redirectionType } = answer
-  const { known = [] } = listPayments(playerId).find(payment => payment.startedAt === startedAt) ?? {}
+  const { past = { at: startedAt }, state } = listPayments(playerId).find(other => other.startedAt === startedAt) ?? {}
+  // The player has logged in again and heard of it before this answer.
+  if (state === 'told') return
   // Of a page without an id nobody can say later how it ended.
   if (!depositId && (forwardUrl || redirectionType)) forgetPayment({ startedAt }, playerId)
-  else notePayment({ startedAt, amount, known, depositId, state: depositId ? 'open' : 'charged' }, playerId)
+  else notePayment({ startedAt, amount, past, depositId, state: depositId ? 'open' : 'charged' }, playerId)
 }
 
 /** Starts a deposit, one at a time. What follows happens even if its form has closed: money may be on its way. */
 export function useStartMoneyDeposit(depositMethod?: DepositPaymentMethod) {
   const analytics = usePostHogClient()
-  const openPayment = useOpenPayment()
   const { limitsUnverifiedDeposits } = useLicence()
   const values = useRefusedMethodNames(depositMethod)
   const send = useStartMoneyDepositHook()
@@ -68,13 +69,14 @@ export function useStartMoneyDeposit(depositMethod?: DepositPaymentMethod) {
       values,
     }),
     refresh: refreshAfterDeposit,
-    onSuccess(result, { startedAt, request: { saveCardDetails } }) {
-      const charged = listPayments().find(payment => payment.startedAt === startedAt && payment.state === 'charged')
+    onSuccess(result, { startedAt, isEarlier, request: { amount, saveCardDetails } }) {
+      const charged = listPayments().find(payment => payment.startedAt === startedAt && payment.state !== 'open')
       if (charged) notePayment({ ...charged, state: 'told' })
+      if (isEarlier) return openPayment(result, amount)
       analytics?.capture('deposit_started', { redirection_type: result.redirectionType ?? '' })
       useBonusStore.getState().setSelectedDepositBonusId()
       if (result.forwardUrl && saveCardDetails) useOneClickDepositStore.getState().setIsEnabled(true)
-      return openPayment(result)
+      return openPayment(result, amount)
     },
   })
   const mutate = ({ data }: { data: StartMoneyDepositRequest }) =>

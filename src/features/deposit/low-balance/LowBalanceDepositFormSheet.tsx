@@ -96,7 +96,7 @@ export function LowBalanceDepositFormSheet() {
       >
         {renderForm}
       </ReadContent>
-      {!methods.data && methods.isError && <SheetFooter>{closeButton}</SheetFooter>}
+      {(methods.data ? !methods.data.length : methods.isError) && <SheetFooter>{closeButton}</SheetFooter>}
     </FormSheetScrollView>
   )
 }

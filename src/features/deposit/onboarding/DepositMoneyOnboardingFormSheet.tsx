@@ -69,7 +69,7 @@ export function DepositMoneyOnboardingFormSheet() {
           )
         }}
       </ReadContent>
-      {!methods.data && <SheetFooter>{skipButton}</SheetFooter>}
+      {!methods.data?.length && <SheetFooter>{skipButton}</SheetFooter>}
     </OnboardingFormSheetLayout>
   )
 }

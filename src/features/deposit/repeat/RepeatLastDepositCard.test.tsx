@@ -9,6 +9,8 @@ import { useBonusStore } from '@/core/preferences/useBonusStore'
 import { endLogin } from '@/core/session/login'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import type { DepositPaymentMethod, LastDepositInfo } from '@/store/operations/deposits'
+import { forgetPayment, listPayments } from '../status/payments'
+import { useTellPaymentsEffect } from '../status/useTellPayments'
 import { RepeatLastDepositCard } from './RepeatLastDepositCard'
 
 const mockRequest = jest.fn()
@@ -32,6 +34,10 @@ const formParameters = { token: 'abc' }
 const settings = { regulatorSettings: { regulator: 'BGC' } }
 const Stack = createNativeStackNavigator()
 const Nothing = () => null
+function Follower() {
+  useTellPaymentsEffect()
+  return null
+}
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }))
 const getSent = () =>
   mockRequest.mock.calls.flatMap(([, options]) => (options?.method === 'POST' ? [JSON.parse(options.body)] : []))
@@ -41,7 +47,12 @@ const getRoute = () => {
 }
 
 /** The card of a last deposit of 20 euro; the start of a deposit is answered by `start`. */
-async function open(method: DepositPaymentMethod, start: () => Promise<unknown>, more?: Partial<LastDepositInfo>) {
+async function open(
+  method: DepositPaymentMethod,
+  start: () => Promise<unknown>,
+  more?: Partial<LastDepositInfo>,
+  Neighbour = Nothing,
+) {
   const reads: Record<string, unknown> = {
     '/deposits/d1/status': { status: 'Done' },
     '/deposits': { paymentMethods: [card, oneClick] },
@@ -57,7 +68,12 @@ async function open(method: DepositPaymentMethod, start: () => Promise<unknown>,
   endLogin()
   useAuthStore.getState().setIsLoggedIn(true)
   const data = { id: method.id, method: method.method, amount: 20, ...more }
-  const Home = () => <RepeatLastDepositCard data={data} method={method} />
+  const Home = () => (
+    <>
+      <RepeatLastDepositCard data={data} method={method} />
+      <Neighbour />
+    </>
+  )
   const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity }, mutations: { gcTime: Infinity } } })
   render(
     <QueryClientProvider client={client}>
@@ -95,21 +111,24 @@ test('a deposit on its way is never sent twice, nor changed', async () => {
 
 const forwardUrl = 'https://pay.example/checkout'
 const root = { name: 'Root', params: undefined }
-const unknown = { name: 'DepositStatus', params: undefined }
+const failed = { name: 'DepositStatus', params: { depositId: '' } }
 test.each([
   {
     answer: { redirectionType: 'FormRedirect', forwardUrl, formParameters, onlineDepositId: 'd1' },
     route: { name: 'DepositFormRedirect', params: { forwardUrl, formParameters, depositId: 'd1' } },
   },
-  { answer: { redirectionType: 'FormRedirect', forwardUrl: 'javascript:alert(1)' }, route: unknown },
+  { answer: { redirectionType: 'FormRedirect', forwardUrl: 'javascript:alert(1)' }, route: failed },
   { answer: { forwardUrl: 'bank-app://pay' }, route: root, opened: ['bank-app://pay'] },
   { answer: { forwardUrl: 'javascript:alert(1)' }, route: root },
   {
     answer: { redirectionType: 'FormRedirect', onlineDepositId: 'd1' },
     route: { name: 'DepositStatus', params: { depositId: 'd1' } },
   },
-  { answer: { redirectionType: 'FormRedirect' }, route: unknown },
-  { answer: '', route: { name: 'DepositStatus', params: { depositSuccess: true } } },
+  {
+    answer: { redirectionType: 'FormRedirect' },
+    route: { name: 'DepositStatus', params: { depositId: '', depositSuccess: false, amount: 20 } },
+  },
+  { answer: '', route: { name: 'DepositStatus', params: { depositId: '', depositSuccess: true, amount: 20 } } },
 ])('an answer of $answer leads to $route.name', async ({ answer, route, opened = [] }) => {
   const openURL = jest.spyOn(Linking, 'openURL').mockReset().mockResolvedValue(true)
   useBonusStore.getState().setSelectedDepositBonusId(3)
@@ -122,8 +141,9 @@ test.each([
 })
 
 test('a player who comes back from the bank by hand sees that the deposit was made', async () => {
+  listPayments().forEach(payment => forgetPayment(payment))
   const listen = jest.spyOn(AppState, 'addEventListener')
-  await open(card, () => Promise.resolve({ forwardUrl: 'bank-app://pay', onlineDepositId: 'd1' }))
+  await open(card, () => Promise.resolve({ forwardUrl: 'bank-app://pay', onlineDepositId: 'd1' }), {}, Follower)
   await act(async () => press('Quick deposit'))
   expect(getRoute()).toEqual(root)
 

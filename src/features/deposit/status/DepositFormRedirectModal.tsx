@@ -22,6 +22,12 @@ import { useTellPayments } from './useTellPayments'
 
 const baseUrl = `https://${config.HOSTNAME}/`
 
+/** By the deposit's id the back end tells how it ended; the provider may leave it out. */
+const addId = (address: string, depositId?: string) =>
+  !depositId || /[?&]depositId=[^&#]/.test(address)
+    ? address
+    : address.replace('?', `?depositId=${encodeURIComponent(depositId)}&`)
+
 /** The payment provider's page, from the form that opens it to the address that ends it. */
 export function DepositFormRedirectModal() {
   const { t } = useTranslation()
@@ -49,7 +55,8 @@ export function DepositFormRedirectModal() {
     if (step === 'return' || step === 'returnOutside') {
       hasReturned.current = true
       close()
-      void (step === 'return' ? openLink(request.url) : openExternal(request.url))
+      const address = addId(request.url, depositId)
+      void (step === 'return' ? openLink(address) : openExternal(address))
     }
     return step === 'load'
   }

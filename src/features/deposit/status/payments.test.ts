@@ -1,9 +1,9 @@
 import { findBooked, type Payment } from './payments'
 
-const payment = (startedAt: number, state: Payment['state'], amount = 20, known: number[] = []): Payment => ({
+const payment = (startedAt: number, state: Payment['state'], amount = 20, ids?: number[]): Payment => ({
   startedAt,
   amount,
-  known,
+  past: { at: startedAt, ids },
   state,
 })
 
@@ -11,6 +11,7 @@ test.each([
   { case: 'one that was made', payments: [payment(1, 'sent')], history: [20], booked: [1] },
   { case: 'another amount', payments: [payment(1, 'sent')], history: [50], booked: [] },
   { case: 'an older deposit', payments: [payment(1, 'sent', 20, [0])], history: [20], booked: [] },
+  { case: 'a deposit of the day before', payments: [payment(9e7, 'sent')], history: [20], booked: [] },
   { case: 'two sent, one made', payments: [payment(1, 'sent'), payment(2, 'sent')], history: [20], booked: [1] },
   {
     case: 'two sent, both made',
@@ -27,6 +28,6 @@ test.each([
   },
   { case: 'an open page', payments: [payment(1, 'open'), payment(2, 'sent')], history: [20], booked: [2] },
 ])('the history knows the payments $booked: $case', ({ payments, history, booked }) => {
-  const entries = history.map((balance, id) => ({ id, balance })).reverse()
+  const entries = history.map((balance, id) => ({ id, balance, timestamp: 0 })).reverse()
   expect(findBooked(payments, entries).map(({ startedAt }) => startedAt)).toEqual(booked)
 })

@@ -1,3 +1,4 @@
+import { isNewer, type Past } from '@/common/payments/useTransactions'
 import { playerNotes } from '@/core/session/playerNotes'
 import type { TransactionHistoryItem } from '@/store/operations/transactions'
 
@@ -6,10 +7,11 @@ export type Payment = {
   /** Names it, in milliseconds. */
   startedAt: number
   amount: number
-  /** The deposits that the history held before. */
-  known: number[]
+  past: Past
   /** By which the back end tells how it ended; a payment that is charged at once may have none. */
   depositId?: string
+  /** Its page lies outside the app. */
+  isOutside?: true
   /**
    * - sent: its answer is missing, so only the history can tell whether it was made;
    * - open: it may be paid at any time;
@@ -40,12 +42,12 @@ export function forgetPayment({ startedAt }: Pick<Payment, 'startedAt'>, playerI
 export const notePayment = (payment: Payment, playerId?: string) =>
   playerNotes.write(SUBJECT, [...forgetPayment(payment, playerId), payment], playerId)
 
-export const isPaymentOpen = (depositId?: string) =>
-  listPayments().some(payment => payment.state === 'open' && payment.depositId === depositId)
+export const findOpenPayment = (depositId?: string) =>
+  listPayments().find(payment => payment.state === 'open' && payment.depositId === depositId)
 
 /** The player has seen how a payment ended. */
 export function endPayment(depositId: string | undefined, isPaid: boolean) {
-  const payment = listPayments().find(other => other.state === 'open' && other.depositId === depositId)
+  const payment = findOpenPayment(depositId)
   if (payment && isPaid) notePayment({ ...payment, state: 'told' })
   else if (payment) forgetPayment(payment)
 }
@@ -56,13 +58,13 @@ export function endPayment(depositId: string | undefined, isPaid: boolean) {
  */
 export function findBooked(
   all: readonly Payment[],
-  history: readonly Pick<TransactionHistoryItem, 'id' | 'balance'>[],
+  history: readonly Pick<TransactionHistoryItem, 'id' | 'balance' | 'timestamp'>[],
 ) {
   // The history begins with the newest, the payments with the oldest.
-  const left = new Map([...history].reverse().map(({ id, balance }) => [id, balance]))
-  function take({ amount, known }: Payment) {
-    const [id] = [...left].find(([id, balance]) => balance === amount && !known.includes(id)) ?? []
-    return id !== undefined && left.delete(id)
+  const left = [...history].reverse()
+  function take({ amount, past }: Payment) {
+    const index = left.findIndex(entry => entry.balance === amount && isNewer(entry, past))
+    return index >= 0 && left.splice(index, 1).length > 0
   }
   for (const payment of all) if (payment.state === 'charged' || payment.state === 'told') take(payment)
   return all.filter(payment => payment.state === 'sent' && take(payment))

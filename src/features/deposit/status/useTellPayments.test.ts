@@ -19,7 +19,7 @@ beforeEach(() => {
 })
 
 const start = (depositId: string) =>
-  notePayment({ startedAt: Date.now() + listPayments().length, amount: 20, known: [], depositId, state: 'open' })
+  notePayment({ startedAt: Date.now() + listPayments().length, amount: 20, past: { at: 0 }, depositId, state: 'open' })
 
 async function leave(depositId: string) {
   const { result } = renderHook(useTellPayments)

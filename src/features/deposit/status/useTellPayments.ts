@@ -1,4 +1,6 @@
 import { useEffect, useEffectEvent } from 'react'
+import { AppState } from 'react-native'
+import { useTransactions } from '@/common/payments/useTransactions'
 import { wait } from '@/core/base/time/wait'
 import { navigationRef } from '@/core/links/navigationRef'
 import { askForTurn } from '@/core/prompts/usePrompt'
@@ -8,7 +10,6 @@ import { hideToasts } from '@/design-system/toasts/useToasts'
 import { useGetDepositStatusV2Hook } from '@/store/api/deposits'
 import { getDepositState } from './depositStatus'
 import { findBooked, forgetPayment, listPayments, notePayment, type Payment } from './payments'
-import { useReadDeposits } from './useReadDeposits'
 
 /** What starts a deposit, on whatever form. */
 export const DEPOSIT = ['deposit'] as const
@@ -24,10 +25,10 @@ const isUntold = ({ startedAt }: Payment) =>
 function show(payment: Payment) {
   // Meanwhile the player may have heard it elsewhere.
   if (!isUntold(payment)) return
-  const { depositId } = payment
+  const { depositId, amount } = payment
   if (!depositId) notePayment({ ...payment, state: 'told' })
   hideToasts(({ id }) => id === START_DEPOSIT_TOAST_ID)
-  navigationRef.navigate('DepositStatus', depositId ? { depositId } : { depositSuccess: true })
+  navigationRef.navigate('DepositStatus', depositId ? { depositId } : { depositId: '', depositSuccess: true, amount })
 }
 
 /**
@@ -37,7 +38,7 @@ function show(payment: Payment) {
  */
 export function useTellPayments() {
   const readStatus = useGetDepositStatusV2Hook()
-  const readDeposits = useReadDeposits()
+  const deposits = useTransactions('Deposit')
 
   async function hasToBeTold(payment: Payment, left?: string) {
     const { depositId } = payment
@@ -55,7 +56,7 @@ export function useTellPayments() {
     if (charged) return charged
     for (const payment of all.filter(({ state }) => state === 'open'))
       if (await hasToBeTold(payment, left).catch(() => false)) return payment
-    return all.some(({ state }) => state === 'sent') ? findBooked(all, await readDeposits())[0] : undefined
+    return all.some(({ state }) => state === 'sent') ? findBooked(all, await deposits.read())[0] : undefined
   }
 
   /** `left` is the deposit whose page the player has just left. */
@@ -71,12 +72,21 @@ export function useTellPayments() {
   }
 }
 
-/** Tells players who log in again, or start the app again, of money that has been taken meanwhile. */
+/**
+ * Tells players who log in again, or start the app again, of money that has been taken meanwhile, and those who come back
+ * from a payment page outside the app how that ended. They may come back several times.
+ */
 export function useTellPaymentsEffect() {
   const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
   const tellPayments = useTellPayments()
-  const tell = useEffectEvent(() => void tellPayments())
+  const tell = useEffectEvent((left?: string) => void tellPayments(left))
   useEffect(() => {
-    if (isLoggedIn) tell()
+    if (!isLoggedIn) return
+    tell()
+    const returning = AppState.addEventListener('change', state => {
+      const left = listPayments().find(payment => payment.isOutside && payment.state === 'open')
+      if (state === 'active' && left) tell(left.depositId)
+    })
+    return () => returning.remove()
   }, [isLoggedIn])
 }

@@ -26,11 +26,13 @@ import { useConfirmLimitChange } from './useConfirmLimitChange'
 type SessionLimitCardProps = {
   period: EUserLimitV2Period
   limit?: UserLimitV2
+  /** This time counts too. */
+  secondsSinceRead: number
   configurations: LoginSessionLimitConfigurations
 }
 
 /** How long the player may be logged in within a period, with the ways to change or cancel it. */
-export function SessionLimitCard({ period, limit, configurations }: SessionLimitCardProps) {
+export function SessionLimitCard({ period, limit, secondsSinceRead, configurations }: SessionLimitCardProps) {
   const { t } = useTranslation()
   const { appLanguage } = useAppLanguage()
   const locale = useLocale()
@@ -42,7 +44,8 @@ export function SessionLimitCard({ period, limit, configurations }: SessionLimit
     send: useRequestLoginSessionLimitUpdateHook(),
     readLimit: async () => (await readLimits())[uncapitalize(period)],
   })
-  const { value, left, fill } = getLimitFigures(limit)
+  const currentValue = (limit?.currentLimit?.currentValue ?? 0) + secondsSinceRead
+  const { value, left, fill } = getLimitFigures({ currentLimit: { ...limit?.currentLimit, currentValue } })
   const leftText = formatFullSessionLimit(left, locale)
   const canCancel = !!value && limit?.currentLimit?.allowedToCancel && configurations.allowedToCancel
   const bounds = getSessionLimitBounds(configurations, period, limit?.maxValue)

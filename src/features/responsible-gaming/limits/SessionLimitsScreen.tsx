@@ -17,6 +17,7 @@ import { EUserLimitV2Period } from '@/store/enums'
 import { PeriodLimitRequestItem } from './LimitRequestItem'
 import { LimitScreen } from './LimitScreen'
 import { SessionLimitCard } from './SessionLimitCard'
+import { useSecondsSince } from './useSecondsSince'
 
 export const SessionLimitsScreenWithAuthentication = () => (
   <UserAuthenticationWrapper>
@@ -28,6 +29,7 @@ function SessionLimitsScreen() {
   const { t } = useTranslation()
   const locale = useLocale()
   const limits = useGetActiveLoginSessionLimits()
+  const secondsSinceRead = useSecondsSince(limits.dataUpdatedAt)
   const read = joinReads({ limits, configurations: useLimitConfigurationsRead() })
   const requests = usePagedList(
     useGetLoginSessionLimitUpdateRequestsByStateInfinite({ state: 'All', pageSize: 100 }, { query: PAGE_BY_PAGE }),
@@ -63,6 +65,7 @@ function SessionLimitsScreen() {
                 key={period}
                 period={period}
                 limit={limits[uncapitalize(period)]}
+                secondsSinceRead={secondsSinceRead}
                 configurations={configurations}
               />
             ))

@@ -1,9 +1,13 @@
 import { findLimitAnswer } from '@/common/limits/findLimitAnswer'
 import { getDepositLimitForPeriod } from '@/common/limits/useActiveDepositLimits'
-import { refreshLimits } from '@/core/reading/refreshes'
+import { refreshAfterLimitChange } from '@/common/limits/useChangeLimit'
 import { useWrite } from '@/core/writing/useWrite'
 import { useGetActiveDepositLimitsHook, useRequestDepositLimitUpdatesHook } from '@/store/api/deposit-limits'
-import type { UserLimitV2UpdateRequestBody, UserLimitV2UpdateResult } from '@/store/operations/deposit-limits'
+import type {
+  ActiveDepositLimits,
+  UserLimitV2UpdateRequestBody,
+  UserLimitV2UpdateResult,
+} from '@/store/operations/deposit-limits'
 import { isOutage } from '@/store/outage'
 
 type Batch = UserLimitV2UpdateRequestBody[]
@@ -12,7 +16,7 @@ type Batch = UserLimitV2UpdateRequestBody[]
 export function useSubmitDepositLimits(onResults: (results: UserLimitV2UpdateResult[]) => unknown) {
   const send = useRequestDepositLimitUpdatesHook()
   const readLimits = useGetActiveDepositLimitsHook()
-  return useWrite<UserLimitV2UpdateResult[], Batch>({
+  return useWrite<UserLimitV2UpdateResult[], Batch, ActiveDepositLimits>({
     changes: ['depositLimits'],
     async run(batch) {
       const answer = await send(batch).catch(error => {
@@ -21,17 +25,19 @@ export function useSubmitDepositLimits(onResults: (results: UserLimitV2UpdateRes
       return answer?.results ?? batch.map(({ period }) => ({ period }))
     },
     lookUp: {
-      async find(batch) {
+      before: () => readLimits(),
+      async find(batch, before) {
         const limits = await readLimits()
-        const results = batch.map(
-          change => !!change.period && findLimitAnswer(getDepositLimitForPeriod(limits, change.period), change),
-        )
+        const results = batch.map(change => {
+          const find = (all: ActiveDepositLimits) => change.period && getDepositLimitForPeriod(all, change.period)
+          return findLimitAnswer(find(limits), change, find(before))
+        })
         return results.every(result => !!result) && results
       },
     },
     toastId: 'ChangeDepositLimitToast',
     refusal: { general: 'profile.responsibleGaming.depositLimits.changeLimitErrorMessage' },
-    refresh: refreshLimits,
+    refresh: refreshAfterLimitChange,
     onSuccess: onResults,
   })
 }

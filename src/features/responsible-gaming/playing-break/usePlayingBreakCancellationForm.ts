@@ -13,7 +13,8 @@ export function usePlayingBreakCancellationForm() {
   const cancelReasonRequired = useGetPlayingBreakConfigurations().data?.cancelReasonRequired ?? true
   const { run, isRunning, errorMessage } = usePlayingBreakWrite({
     send: useRequestPlayingBreakCancellationHook(),
-    isDone: current => !current || !current.allowedToCancel,
+    // A break may also have ended, or have been changed.
+    isDone: current => !!current && current.cancellationStatus === 'requested',
     success: t('profile.responsibleGaming.playingBreak.playingBreakCancellationSuccessMessage'),
     onSuccess: close,
   })

@@ -1,10 +1,12 @@
+import { refreshAfterLimitChange } from '@/common/limits/useChangeLimit'
 import { useForm } from '@/core/base/forms/useForm'
-import { refreshLimits } from '@/core/reading/refreshes'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useParams } from '@/core/screens/useParams'
 import { useWrite } from '@/core/writing/useWrite'
 import { useTranslation } from '@/i18n/useTranslation'
+import { useGetDepositLimitUpdateRequestsByStateHook } from '@/store/api/deposit-limits'
 import { useCreateDgojResponsibleGamingTestResponseHook } from '@/store/api/responsible-gaming-test'
+import type { EDetailedUserLimitV2UpdateRequestState } from '@/store/enums'
 
 export const QUESTIONS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10] as const
 export type Question = (typeof QUESTIONS)[number]
@@ -15,12 +17,20 @@ const fromQuestions = <Value>(getValue: (question: Question) => Value) =>
     [Name in keyof Answers]-?: Value
   }
 
+/** What becomes of a raise only once the test is there. */
+const TESTED: readonly (EDetailedUserLimitV2UpdateRequestState | undefined)[] = [
+  'AwaitingCooldownPeriodUpdateRequest',
+  'AwaitingManualApprovalResponsibleGamingTest',
+  'DeclinedResponsibleGamingTest',
+]
+
 /** The Spanish self-assessment. A raise of a deposit limit may wait for its answers. */
 export function useResponsibleGamingTestForm() {
   const { t } = useTranslation()
   const { close } = useOwnScreen()
   const { limitUpdateRequestId } = useParams('ResponsibleGamingTest') ?? {}
   const send = useCreateDgojResponsibleGamingTestResponseHook()
+  const readRaises = useGetDepositLimitUpdateRequestsByStateHook()
 
   const { run, isRunning } = useWrite({
     changes: ['responsibleGamingTest'],
@@ -30,13 +40,20 @@ export function useResponsibleGamingTestForm() {
         linkedDepositLimitUpdateRequestId: limitUpdateRequestId,
         ...fromQuestions(question => !!answers[`q${question}Response`]),
       }),
+    lookUp: {
+      async find() {
+        const { depositLimitUpdateRequests = [] } = await readRaises({ state: 'All', pageSize: 100, currentPage: 0 })
+        const raise = depositLimitUpdateRequests.find(({ id }) => id === limitUpdateRequestId)
+        return TESTED.includes(raise?.detailedRequestState)
+      },
+    },
     onSuccess: close,
     toastId: 'ResponsibleGamingTestToast',
     refusal: {
       group: 'profile.responsibleGaming.responsibleGamingTest.responsibleGamingTestSubmitErrorType',
       general: 'profile.responsibleGaming.responsibleGamingTest.responsibleGamingTestSubmitErrorType.unknown',
     },
-    refresh: refreshLimits,
+    refresh: refreshAfterLimitChange,
   })
 
   const formState = useForm<Answers>({

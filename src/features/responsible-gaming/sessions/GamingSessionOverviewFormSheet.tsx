@@ -13,7 +13,11 @@ import { FormSheetScrollView } from '@/design-system/components/FormSheetScrollV
 import { SheetFooter } from '@/design-system/components/SheetFooter'
 import { useSystemBarsStyle } from '@/design-system/hooks/useSystemBarsStyle'
 import { useTranslation } from '@/i18n/useTranslation'
-import { useGetActiveGamingSessionHook, useTerminateGamingSessionHook } from '@/store/api/gaming-sessions'
+import {
+  getGetActiveGamingSessionQueryKey,
+  useGetActiveGamingSessionHook,
+  useTerminateGamingSessionHook,
+} from '@/store/api/gaming-sessions'
 import { hasNone } from '@/store/helpers/nothing'
 import { useCloseWhen } from '../useCloseWhen'
 import { GamingSessionDetails } from './GamingSessionDetails'
@@ -25,7 +29,7 @@ export function GamingSessionOverviewFormSheet() {
     useParams('GamingSessionOverviewFormSheet') ?? {}
   const { close } = useOwnScreen()
   const session = usePollCurrentGamingSession()
-  const { data, refetch } = useGamingSession()
+  const { data } = useGamingSession()
   const terminate = useTerminateGamingSessionHook()
   const readSession = useGetActiveGamingSessionHook()
   useSystemBarsStyle({ hidden: true })
@@ -34,16 +38,13 @@ export function GamingSessionOverviewFormSheet() {
     changes: ['gamingSession'],
     run: () => terminate(),
     lookUp: { find: async () => hasNone((await readSession()).dgojGamingSessionOverview, 'active') },
-    async onSuccess() {
-      await refetch()
-      handleGamingSessionTerminationByUser?.()
-      close()
-    },
+    onSuccess: () => handleGamingSessionTerminationByUser?.(),
     toastId: 'GamingSessionToast',
     refusal: GAMING_SESSION_REFUSAL,
+    refresh: client => client.invalidateQueries({ queryKey: getGetActiveGamingSessionQueryKey() }),
   })
 
-  // If the session ends, by its time or on another device, the sheet closes and the screen below shows what follows.
+  // However the session ends, the sheet closes once that is known, and the screen below shows what follows.
   const isGone = hasNone(data?.dgojGamingSessionOverview, 'active') && !isRunning
   const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
   useCloseWhen(!isLoggedIn || isGone)

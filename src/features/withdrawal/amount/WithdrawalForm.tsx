@@ -17,7 +17,7 @@ import type { Destinations } from './withdrawalRules'
 export function WithdrawalForm({ method, destinations }: { method: WithdrawalMethod; destinations: Destinations }) {
   const { t } = useTranslation()
   const { description } = useWithdrawalMethodTexts(method)
-  const { formState, mutationState } = useWithdrawalForm(method, destinations)
+  const { formState, isPending, errorMessage } = useWithdrawalForm(method, destinations)
   const { accounts, credentials, casinos } = destinations
   const { value, error, onBlur } = formState.getFieldProps('amount')
 
@@ -43,11 +43,11 @@ export function WithdrawalForm({ method, destinations }: { method: WithdrawalMet
           helperText={error}
         />
       </Card>
-      <FormError style={styles.error}>{mutationState.errorMessage}</FormError>
+      <FormError style={styles.error}>{errorMessage}</FormError>
       <Button
         testID="WithdrawalProcessPaymentButton"
         title={t('profile.withdraw.processPaymentButton')}
-        loading={mutationState.isPending}
+        loading={isPending}
         onPress={formState.handleSubmit}
       />
     </>

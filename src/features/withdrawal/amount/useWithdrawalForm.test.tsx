@@ -10,6 +10,7 @@ import type { Destinations } from './withdrawalRules'
 
 // Requests of the form never get an answer.
 jest.mock('@/store/useCustomInstance', () => ({ useCustomInstance: () => () => new Promise(() => {}) }))
+jest.mock('@/core/reading/useFreshTerms', () => ({ useFreshTerms: () => async () => true }))
 
 const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } })
 const route = { key: 'amount', name: 'WithdrawalAmountSelection', params: { paymentMethodId: 'wallet' } }

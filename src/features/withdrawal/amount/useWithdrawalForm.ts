@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
+import { useQueryClient } from '@tanstack/react-query'
 import { Keyboard } from 'react-native'
 import { useBalance } from '@/core/account/useBalance'
 import { format } from '@/core/base/format/format'
@@ -7,24 +8,32 @@ import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { useParams } from '@/core/screens/useParams'
 import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
 import { useTranslation } from '@/i18n/useTranslation'
+import { getGetPromotionsCancelledOnWithdrawalQueryKey } from '@/store/api/promotions'
+import type { PromotionsCancelledOnWithdrawal } from '@/store/operations/promotions'
 import { hasLoss } from '../completion/lostPromotions'
 import { useLostPromotions } from '../completion/useLostPromotions'
 import type { WithdrawalMethod } from '../methods/findMethod'
 import { useStartWithdrawal } from '../start/useStartWithdrawal'
+import { useWithdrawalTerms } from '../start/useWithdrawalTerms'
 import {
   checkWithdrawalAmount,
   createWithdrawalRequest,
   type Destinations,
   getMissingDestinations,
   getUsualDestination,
+  listDestinations,
   type WithdrawalFormValues,
 } from './withdrawalRules'
 
-/** Whether the player must agree first: a withdrawal would cost promotions, or nobody knows by now. */
+/** Tells by the last read whether the player must agree first: a withdrawal would cost promotions, or nobody knows by now. */
 function useNeedsConsent() {
+  const client = useQueryClient()
   const enabled = !!useConfigurationSettings()?.features.paymentSettings?.cancelPromotionsOnWithdrawalEnabled
-  const { data, isStale, isError } = useLostPromotions({ enabled })
-  return enabled && (!data || isStale || isError || hasLoss(data))
+  useLostPromotions({ enabled })
+  return () => {
+    const read = client.getQueryState<PromotionsCancelledOnWithdrawal>(getGetPromotionsCancelledOnWithdrawalQueryKey())
+    return enabled && (!read?.data || read.isInvalidated || hasLoss(read.data))
+  }
 }
 
 /** The form of one withdrawal, once the places where the money can go are known. */
@@ -35,8 +44,9 @@ export function useWithdrawalForm(method: WithdrawalMethod, destinations: Destin
   const { paymentMethodId } = useParams('WithdrawalAmountSelection')
   const { data: balance } = useBalance()
   const needsConsent = useNeedsConsent()
-  const { startWithdrawal, ...mutationState } = useStartWithdrawal(method)
+  const { startWithdrawal, isPending, errorMessage } = useStartWithdrawal(method)
   const usual = getUsualDestination(method, destinations)
+  const areTermsAsShown = useWithdrawalTerms(method, [usual, listDestinations(destinations)])
 
   const formState = useForm<WithdrawalFormValues>({
     initialValues: { ...usual, amount: undefined },
@@ -52,11 +62,12 @@ export function useWithdrawalForm(method: WithdrawalMethod, destinations: Destin
         amount: fault && getFaultText(fault),
       }
     },
-    onSubmit(values) {
+    async onSubmit(values) {
       Keyboard.dismiss()
+      if (!(await areTermsAsShown())) return
       const request = createWithdrawalRequest(paymentMethodId, values, method, destinations)
-      if (needsConsent) navigation.navigate('WithdrawalCompletion', request)
-      else return startWithdrawal(request)
+      if (!needsConsent()) await startWithdrawal(request)
+      else if (navigation.isFocused()) navigation.navigate('WithdrawalCompletion', request)
     },
   })
 
@@ -74,7 +85,7 @@ export function useWithdrawalForm(method: WithdrawalMethod, destinations: Destin
       formState.setFieldValue(field, usual[field])
   }
 
-  return { formState, mutationState }
+  return { formState, isPending: isPending || formState.isSubmitting, errorMessage }
 }
 
 export type WithdrawalFormState = ReturnType<typeof useWithdrawalForm>['formState']

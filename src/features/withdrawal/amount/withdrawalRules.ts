@@ -17,6 +17,13 @@ export type Destinations = {
   casinos: CasinoLocation[] | null
 }
 
+/** What tells the destinations apart. */
+export const listDestinations = ({ accounts, credentials, casinos }: Destinations) => [
+  accounts?.map(({ iban }) => iban),
+  credentials?.map(({ id }) => id),
+  casinos?.map(({ casinoId }) => casinoId),
+]
+
 /** Says for each list of destinations whether the player has to choose one from it. */
 export const getAskedDestinations = (
   { method, requiresCredential = false }: WithdrawalMethod,

@@ -1,5 +1,7 @@
 import { StyleSheet } from 'react-native-unistyles'
 import { ButtonColumn } from '@/common/layout/ButtonColumn'
+import { formatNumber } from '@/core/base/format/number'
+import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { Button } from '@/design-system/atoms/Button'
 import { Typography } from '@/design-system/atoms/Typography'
@@ -10,6 +12,8 @@ import { SafeAreaView } from '@/platform/SafeAreaView'
 import { useBenefitsName } from './useBenefitsName'
 
 type WithdrawalCompletionFooterProps = {
+  /** Percent. */
+  fee?: number
   /** In all, where it can be counted. */
   loss?: string
   errorMessage?: string
@@ -19,18 +23,25 @@ type WithdrawalCompletionFooterProps = {
 
 /** The two ways out: keep what is listed above, or take the money. */
 export function WithdrawalCompletionFooter({
+  fee,
   loss,
   errorMessage,
   isPending,
   onConfirm,
 }: WithdrawalCompletionFooterProps) {
   const { t } = useTranslation()
+  const { appLanguage } = useAppLanguage()
   const { close } = useOwnScreen()
   const loyaltyProgramName = useBenefitsName()
   return (
     <SafeAreaView edges={['right', 'bottom', 'left']} style={styles.footer}>
       <ButtonColumn>
         <FormError style={styles.error}>{errorMessage}</FormError>
+        {!!fee && (
+          <Typography.Display6>
+            {t('profile.withdraw.withdrawalFeeCaption', { fee: formatNumber(fee, appLanguage) })}
+          </Typography.Display6>
+        )}
         {!!loss && (
           <Typography.Display6>
             <TaggedText

@@ -17,8 +17,9 @@ import { useGetWithdrawalInfoV2 } from '@/store/api/withdrawals'
 import type { PromotionsCancelledOnWithdrawal } from '@/store/operations/promotions'
 import { findMethod } from '../methods/findMethod'
 import { useStartWithdrawal } from '../start/useStartWithdrawal'
+import { useWithdrawalTerms } from '../start/useWithdrawalTerms'
 import { LostPromotionListItem } from './LostPromotionListItem'
-import { listLostPromotions } from './lostPromotions'
+import { hasLoss, listLostPromotions, nameLostPromotions } from './lostPromotions'
 import { useLostPromotions } from './useLostPromotions'
 import { usePotentialLoss } from './usePotentialLoss'
 import { useWithdrawalConsent } from './useWithdrawalConsent'
@@ -38,17 +39,21 @@ function WithdrawalCompletionScreen() {
   const request = useParams('WithdrawalCompletion')
   const { listsLostPromotions } = useLicence()
   const { data: info } = useGetWithdrawalInfoV2()
-  const { startWithdrawal, isPending, errorMessage } = useStartWithdrawal(
-    info && findMethod(info, request.paymentMethodId),
-  )
+  const method = info && findMethod(info, request.paymentMethodId)
   const promotions = useLostPromotions()
   const names = usePromotionConfigurationsRead()
-  const isAsking = useWithdrawalConsent(promotions, () => startWithdrawal(request))
   // The list speaks of promotions by the operator's names. Without these a general warning has to do.
   const details = joinReads({ promotions, ...(listsLostPromotions && { names }) })
   const record = details.data?.promotions
   const loss = usePotentialLoss(record)
   const rows = useLostPromotionRows(listsLostPromotions ? record : undefined)
+  const areTermsAsShown = useWithdrawalTerms(method, [
+    !!promotions.data && hasLoss(promotions.data),
+    listsLostPromotions && loss,
+    nameLostPromotions(rows),
+  ])
+  const { startWithdrawal, isPending, errorMessage } = useStartWithdrawal(method, areTermsAsShown)
+  const isAsking = useWithdrawalConsent(promotions, () => startWithdrawal(request))
   const { showGradient, handleScroll } = useScrollGradient()
 
   if (!isAsking) return <WithdrawalCompletionScreenContentLoader />
@@ -81,6 +86,7 @@ function WithdrawalCompletionScreen() {
         />
       </ScrollIndicatorView>
       <WithdrawalCompletionFooter
+        fee={method?.fee}
         loss={listsLostPromotions ? loss : undefined}
         errorMessage={errorMessage}
         isPending={isPending}

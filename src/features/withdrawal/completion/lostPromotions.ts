@@ -89,3 +89,8 @@ export function getLossText(
     ? 'profile.withdraw.completeWithdrawNonMonetaryPromotionNoteBody'
     : 'profile.withdraw.completeWithdrawGenericCancellationDescription'
 }
+
+const NAMING = ['type', 'item', 'id', 'shopItemName', 'numberOfKeys', 'missionInstanceId', 'amount', 'count']
+
+/** Names the rows, without what may change while they stay the same. */
+export const nameLostPromotions = (rows: readonly LostPromotion[]) => JSON.stringify(rows, NAMING)

@@ -1,4 +1,5 @@
 import { type InfiniteData, useQueryClient } from '@tanstack/react-query'
+import { isNewer, useTransactions } from '@/common/payments/useTransactions'
 import { format } from '@/core/base/format/format'
 import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { refreshMoney } from '@/core/reading/refreshes'
@@ -6,10 +7,9 @@ import { useWrite } from '@/core/writing/useWrite'
 import { useTranslation } from '@/i18n/useTranslation'
 import { getGetAuthenticatedStartupQueryKey } from '@/store/api/authentication'
 import { useCancelWithdrawalHook } from '@/store/api/transactions'
-import { getGetPendingWithdrawalsInfiniteQueryKey } from '@/store/api/withdrawals'
+import { getGetPendingWithdrawalsInfiniteQueryKey, useGetPendingWithdrawalsHook } from '@/store/api/withdrawals'
 import type { PendingWithdrawal, PendingWithdrawalsPage } from '@/store/operations/withdrawals'
-import { getWithdrawalKey } from './useGetPendingWithdrawals'
-import { useReadPendingWithdrawals } from './useReadPendingWithdrawals'
+import { getWithdrawalKey, PENDING_PARAMS } from './useGetPendingWithdrawals'
 
 /** Takes a withdrawal back while it is still pending. */
 export function useCancelWithdrawal(withdrawal: PendingWithdrawal) {
@@ -17,7 +17,8 @@ export function useCancelWithdrawal(withdrawal: PendingWithdrawal) {
   const { appLanguage } = useAppLanguage()
   const client = useQueryClient()
   const cancel = useCancelWithdrawalHook()
-  const readPending = useReadPendingWithdrawals()
+  const readPending = useGetPendingWithdrawalsHook()
+  const cancellations = useTransactions('CancelledWithdrawal')
   const { source, withdrawalId, amount } = withdrawal
   const key = getWithdrawalKey(withdrawal)
 
@@ -25,9 +26,13 @@ export function useCancelWithdrawal(withdrawal: PendingWithdrawal) {
     changes: ['withdrawal', key],
     run: () => cancel(source, withdrawalId),
     lookUp: {
-      // A withdrawal that has been paid out is gone too, so it must still have been pending before the request.
-      before: readPending,
-      find: async (_, known) => known.has(key) && !(await readPending()).has(key),
+      before: cancellations.readPast,
+      // One that has been paid out is gone too, and another of the same amount may have been cancelled.
+      async find(_, past) {
+        const [cancelled, { data = [] }] = await Promise.all([cancellations.read(), readPending(PENDING_PARAMS)])
+        const isPending = data.some(other => getWithdrawalKey(other) === key)
+        return !isPending && cancelled.some(entry => entry.balance === amount && isNewer(entry, past))
+      },
     },
     toastId: 'CancelWithdrawalToast',
     success: t('profile.withdraw.cancelPendingWithdrawalSuccessMessage', { amount: format(amount, appLanguage) }),

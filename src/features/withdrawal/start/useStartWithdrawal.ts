@@ -1,5 +1,6 @@
 import { type QueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
+import { isNewer, type Past, useTransactions } from '@/common/payments/useTransactions'
 import { usePostHogClient } from '@/core/analytics/usePostHogClient'
 import { format } from '@/core/base/format/format'
 import { useAppLanguage } from '@/core/base/language/useAppLanguage'
@@ -12,7 +13,6 @@ import { getGetNotificationsV3QueryKey } from '@/store/api/notifications'
 import { useStartWithdrawalV2Hook } from '@/store/api/withdrawals'
 import type { StartWithdrawalRequest } from '@/store/operations/withdrawals'
 import type { WithdrawalMethod } from '../methods/findMethod'
-import { useReadPendingWithdrawals } from '../methods/useReadPendingWithdrawals'
 import { useStartRefusal } from '../methods/withdrawalRefusals'
 import { closeWithdrawalForms } from './closeWithdrawalForms'
 
@@ -24,29 +24,31 @@ const refreshAfterWithdrawal = (client: QueryClient) =>
     client.invalidateQueries({ queryKey: getGetAuthenticatedStartupQueryKey() }),
   ])
 
-/** Starts a withdrawal, only one at a time across all forms. An open form itself shows why a withdrawal failed. */
-export function useStartWithdrawal(method?: WithdrawalMethod) {
+/**
+ * Starts a withdrawal, only one at a time across all forms, once the guard agrees. An open form itself shows why a
+ * withdrawal failed.
+ */
+export function useStartWithdrawal(method?: WithdrawalMethod, guard?: () => Promise<boolean>) {
   const { t } = useTranslation()
   const { appLanguage } = useAppLanguage()
   const analytics = usePostHogClient()
-  const readPending = useReadPendingWithdrawals()
+  const withdrawals = useTransactions('Withdrawal')
   const send = useStartWithdrawalV2Hook()
   const [errorMessage, setErrorMessage] = useState<string>()
 
   const { run, isRunning } = useWrite({
     ...useStartRefusal(method),
     changes: ['withdrawal'],
+    guard,
     run(request: StartWithdrawalRequest) {
       setErrorMessage(undefined)
       return send(request)
     },
     lookUp: {
-      payments: rememberPayment<StartWithdrawalRequest, string[]>('withdrawal'),
-      before: async () => [...(await readPending()).keys()],
-      async find({ amount }, known) {
-        const isMade = [...(await readPending())].some(
-          ([key, other]) => other.amount === amount && !known.includes(key),
-        )
+      payments: rememberPayment<StartWithdrawalRequest, Past>('withdrawal'),
+      before: withdrawals.readPast,
+      async find({ amount }, past) {
+        const isMade = (await withdrawals.read()).some(entry => entry.balance === -amount && isNewer(entry, past))
         return isMade && {}
       },
     },

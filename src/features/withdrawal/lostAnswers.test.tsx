@@ -1,0 +1,100 @@
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native'
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
+import { act, renderHook } from '@testing-library/react-native'
+import type { PropsWithChildren } from 'react'
+import { endLogin } from '@/core/session/login'
+import { useAuthStore } from '@/core/session/useAuthStore'
+import { useToasts } from '@/design-system/toasts/useToasts'
+import { usePlayingBreakCancellationForm } from '@/features/responsible-gaming/playing-break/usePlayingBreakCancellationForm'
+import { usePlayingBreakSubmit } from '@/features/responsible-gaming/playing-break/usePlayingBreakSubmit'
+import { useCancelWithdrawal } from './methods/useCancelWithdrawal'
+import { useStartWithdrawal } from './start/useStartWithdrawal'
+
+const mockRequest = jest.fn()
+jest.mock('@/store/useCustomInstance', () => ({ useCustomInstance: () => mockRequest }))
+jest.mock('./start/closeWithdrawalForms', () => ({ closeWithdrawalForms: () => {} }))
+
+const client = new QueryClient()
+const wrapper = ({ children }: PropsWithChildren) => (
+  <QueryClientProvider client={client}>
+    <NavigationContext.Provider value={{ isFocused: () => true, getState: () => undefined } as never}>
+      <NavigationRouteContext.Provider value={{ key: 'form', name: 'Form' }}>
+        {children}
+      </NavigationRouteContext.Provider>
+    </NavigationContext.Provider>
+  </QueryClientProvider>
+)
+
+beforeEach(() => {
+  jest.useFakeTimers()
+  endLogin()
+  useAuthStore.getState().setIsLoggedIn(true)
+  useToasts.setState({ toasts: [] })
+})
+afterEach(() => jest.useRealTimers())
+
+const withdrawal = { source: 'Payments', withdrawalId: 701, amount: 40, timestamp: 0 }
+const useCancel = () => useCancelWithdrawal(withdrawal).run
+function useWithdraw() {
+  const { startWithdrawal } = useStartWithdrawal()
+  return () => startWithdrawal({ amount: 40, paymentMethodId: 'instant' })
+}
+function useTakeBreak() {
+  const { run } = usePlayingBreakSubmit({ onSuccess: () => {} })
+  return () => run({ endDate: 5000.4, reasonType: 'none', reason: null })
+}
+const useEndBreak = () => usePlayingBreakCancellationForm().formState.handleSubmit
+
+const booked = (type: string, balance: number) => ({
+  '/transactions/transactionshistory': { data: [{ id: 9, type, balance }] },
+})
+const pending = { '/withdrawals/pending': { data: [withdrawal] } }
+const playingBreak = (state: object | '') => ({ '/account/playingbreak': state })
+
+type Case = {
+  what: string
+  useThis: () => () => unknown
+  /** What the back end answers once the answer to the request got lost, by the beginning of the address. */
+  after: Record<string, unknown>
+  told: RegExp
+}
+const unknown = /^We don't know yet/
+test.each<Case>([
+  { what: 'the money is back', useThis: useCancel, after: booked('CancelledWithdrawal', 40), told: /€40.00 is back/ },
+  { what: 'the withdrawal has been paid out', useThis: useCancel, after: {}, told: unknown },
+  {
+    what: 'another withdrawal of this amount was cancelled',
+    useThis: useCancel,
+    after: { ...booked('CancelledWithdrawal', 40), ...pending },
+    told: unknown,
+  },
+  { what: 'the money has left', useThis: useWithdraw, after: booked('Withdrawal', -40), told: /€40.00 has been/ },
+  { what: 'other money has left', useThis: useWithdraw, after: booked('Withdrawal', -30), told: unknown },
+  { what: 'the break has begun', useThis: useTakeBreak, after: playingBreak({ endDate: 5000 }), told: /has started/ },
+  { what: 'another break has begun', useThis: useTakeBreak, after: playingBreak({ endDate: 9000 }), told: unknown },
+  {
+    what: 'an agent has been asked',
+    useThis: useEndBreak,
+    after: playingBreak({ cancellationStatus: 'requested' }),
+    told: /has been sent/,
+  },
+  { what: 'the break has ended', useThis: useEndBreak, after: playingBreak(''), told: unknown },
+  {
+    what: 'the break has been changed',
+    useThis: useEndBreak,
+    after: playingBreak({ cancellationStatus: 'none', allowedToCancel: false }),
+    told: unknown,
+  },
+])('when the answer got lost and $what, the player reads $told', async ({ useThis, after, told }) => {
+  let reads: Record<string, unknown> = { ...pending, '/configuration/playing-break': { cancelReasonRequired: false } }
+  mockRequest.mockImplementation(async (path: string, { method = 'GET' } = {}) => {
+    if (method === 'GET') return Object.entries(reads).find(([start]) => path.startsWith(start))?.[1] ?? {}
+    reads = after
+    throw new TypeError('Network request failed')
+  })
+  const { result } = renderHook(useThis, { wrapper })
+  await act(() => jest.advanceTimersByTimeAsync(100))
+  await act(async () => void result.current())
+  await act(() => jest.advanceTimersByTimeAsync(10_000))
+  expect(useToasts.getState().toasts.map(({ description }) => description)).toEqual([expect.stringMatching(told)])
+})
