@@ -1,7 +1,8 @@
 import type { Page, Request } from '@playwright/test'
 import { refuse } from '../standin/rest/call'
+import { getEntries } from '../standin/tournamentEntries'
 import type { World } from '../standin/world'
-import { button, gameCard, getSent, heading, passTime, sheet, show, text } from './hands'
+import { button, gameCard, getSent, heading, passTime, sheet, show, text, toast } from './hands'
 import { expect, test } from './test'
 
 test.use({ tenant: 'VelmoraBE' })
@@ -108,6 +109,33 @@ test('an open deposit form knows when the limit makes room again', async ({ page
   await expect(note).toHaveCount(0)
 })
 
+test('what an entry costs by now stands in its open question before anything is sent', async ({
+  page,
+  world,
+  loggedIn: _,
+}) => {
+  const tournament = world.tournaments.fenrook.find(({ name }) => name === 'Lantern Relay')!
+  tournament.rebuyPrice = 15
+  const entries = getEntries(world.player, tournament.id)
+  await page.clock.install()
+  await page.goto('/en/tournaments')
+  await button(page, 'Lantern Relay').click()
+  await button(sheet(page), 'Register').click()
+  await expect(sheet(page)).toContainText("You'll use a ticket")
+  entries.tickets = 0
+  await passTime(page, world, 60_000)
+  await expect(sheet(page)).toContainText("You'll pay €10.00")
+
+  // The first entry has been played elsewhere.
+  entries.played = 1
+  await button(sheet(page), 'Register').click()
+  await expect(toast(page)).toHaveText(/^Something has changed here/)
+  await expect(sheet(page)).toContainText("You'll pay €15.00")
+  expect(getSent(world, 'RegisterForFenrookTournament')).toEqual([])
+  await button(sheet(page), 'Register').click()
+  await expect(button(sheet(page), 'Play')).toBeVisible()
+})
+
 test('on a slow line the balance follows too, although it is asked for again before each answer', async ({
   page,
   world,
@@ -167,6 +195,16 @@ test.describe('under Dutch rules', () => {
       await expect(page.getByText(offer)).toHaveCount(0)
     })
   }
+
+  test('an open sheet closes once its promotion was given up elsewhere', async ({ page, world }) => {
+    await page.clock.install()
+    await page.goto('/en/promotions/boosts')
+    await button(page, 'Thunder Hours').first().click()
+    await expect(heading(sheet(page), 'Thunder Hours')).toBeVisible()
+    world.player.promotions.boosts = []
+    await passTime(page, world, 60_000)
+    await expect(sheet(page)).toHaveCount(0)
+  })
 
   test('a voucher that ends in its open sheet can no longer be redeemed', async ({ page, world }) => {
     world.player.promotions.vouchers[0]!.expiresOn = Math.floor(Date.now() / 1000) + 60

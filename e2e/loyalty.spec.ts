@@ -55,6 +55,20 @@ test('what is too dear is not ordered, and a locked item says so', async ({ page
   await expect(sheet(page)).toBeVisible()
 })
 
+test('who was asked for one price pays no other', async ({ page, world, loggedIn: _ }) => {
+  const item = world.player.promotions.loyalty.shop.find(({ title }) => title === 'Scratch card')!
+  await page.goto('/en/club')
+  await choose(page, 'Scratch card')
+  await expect(sheet(page)).toContainText('for 12.35 Zents?')
+  item.price = 300
+  await page.getByTestId('BuyZentmartConfirmButton').click()
+  await expect(toast(page)).toHaveText(/^Something has changed here/)
+  await expect(sheet(page)).toContainText('for 300.00 Zents?')
+  expect(getSent(world, 'PurchaseLoyaltyRewardV2')).toEqual([])
+  await page.getByTestId('BuyZentmartConfirmButton').click()
+  await expect(toast(page)).toHaveText(/You successfully ordered Scratch card/)
+})
+
 test('what was earned since counts in the shop', async ({ page, world, loggedIn: _ }) => {
   const { loyalty } = world.player.promotions
   loyalty.spendableLoyaltyCoins = 80

@@ -55,23 +55,27 @@ test('a mission starts before the eyes of the player', async ({ page, world }) =
   await expect(card(page, 'Fireworks countdown')).toContainText('Start mission')
 })
 
-test('a mission that ends is no longer to be started', async ({ page, world }) => {
-  getMission(world, 'Thunder spins')!.endDate = Math.floor(Date.now() / 1000) + 3600
-  await page.clock.install()
-  await page.goto(PATH)
-  await button(page, 'Thunder spins').click()
-  await expect(button(sheet(page), 'Start mission')).toBeVisible()
-  await passTime(page, world, 3_600_000)
-  await expect(text(sheet(page), 'Expired')).toBeVisible()
-  await expect(button(sheet(page), 'Start mission')).toHaveCount(0)
-  await expect(card(page, 'Thunder spins')).toContainText('Expired')
+for (const { name, step } of [
+  { name: 'Thunder spins', step: 'Start mission' },
+  { name: 'Ruby ladder', step: 'Play now' },
+])
+  test(`${name} ends, and there is no longer "${step}"`, async ({ page, world }) => {
+    getMission(world, name)!.endDate = Math.floor(Date.now() / 1000) + 3600
+    await page.clock.install()
+    await page.goto(PATH)
+    await button(page, name).click()
+    await expect(button(sheet(page), step)).toBeVisible()
+    await passTime(page, world, 3_600_000)
+    await expect(text(sheet(page), 'Expired')).toBeVisible()
+    await expect(button(sheet(page), step)).toHaveCount(0)
+    await expect(card(page, name)).toContainText('Expired')
 
-  // The back end takes a while to drop it.
-  world.player.missions.missions = []
-  await passTime(page, world, 60_000)
-  await expect(sheet(page)).toHaveCount(0)
-  await expect(card(page, 'Thunder spins')).toHaveCount(0)
-})
+    // The back end takes a while to drop it.
+    world.player.missions.missions = []
+    await passTime(page, world, 60_000)
+    await expect(sheet(page)).toHaveCount(0)
+    await expect(card(page, name)).toHaveCount(0)
+  })
 
 test('only some brands let a player cancel a mission', async ({ page }) => {
   await page.goto(PATH)

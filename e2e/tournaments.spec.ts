@@ -54,7 +54,12 @@ test.describe('a player', () => {
     await button(page, 'Register').click()
     await expect(sheet(page)).toContainText("You'll pay €5.00 to join this tournament.")
     // The entry is bought, but the status is still to come: until then nothing may offer another one.
-    const release = hold(world, 'GetFenrookTournamentUserStatusesV2')
+    let release = () => {}
+    const { RegisterForFenrookTournament } = world.rest
+    world.once.RegisterForFenrookTournament = call => {
+      release = hold(world, 'GetFenrookTournamentUserStatusesV2')
+      return RegisterForFenrookTournament!(call)
+    }
     await button(sheet(page), 'Register').dblclick()
     await expect(toast(page)).toHaveText('You are successfully registered to the tournament')
     await expect(button(page, 'Register')).toBeDisabled()

@@ -53,6 +53,7 @@ export function getScreenParams({ player, games, tournaments, buildSettings }: W
     TournamentDetailsFormSheet: tournament,
     TournamentGameRulesFormSheet: tournament,
     TournamentRankingFormSheet: tournament,
+    FenrookEntryFormSheet: { tournament: tournaments.fenrook[1]! },
 
     BlogDetails: { id: `${tag}_post_phoenix` },
     HelpCategory: { path: 'help/payments' },

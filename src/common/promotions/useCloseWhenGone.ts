@@ -1,14 +1,17 @@
 import { type QueryKey, useQueryClient } from '@tanstack/react-query'
 import { useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react'
+import { useFreshTerms } from '@/core/reading/useFreshTerms'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 
 /**
- * Closes the sheet of a promotion when the promotion has disappeared from the lists beneath, because it has ended or
- * was given up. The sheet stays open while one of the lists is being read, as the promotion may have moved there.
+ * Closes the sheet of a promotion when the promotion has disappeared from the lists beneath, because it has ended, was
+ * used elsewhere or was given up. The sheet stays open while one of the lists is being read, as the promotion may have
+ * moved there.
  */
 export function useCloseWhenGone(lists: QueryKey, isListed: boolean) {
   const cache = useQueryClient().getQueryCache()
   const { close } = useOwnScreen()
+  useFreshTerms(undefined, (client, options) => client.invalidateQueries({ queryKey: lists }, options))
   const wasListed = useRef(false)
 
   const areKnown = useSyncExternalStore(

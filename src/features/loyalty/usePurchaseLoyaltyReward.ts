@@ -5,6 +5,7 @@ import { usePromotionNames } from '@/common/promotions/usePromotionNames'
 import { usePostHogClient } from '@/core/analytics/usePostHogClient'
 import { waitAtMost } from '@/core/base/time/waitAtMost'
 import { refreshMoney, refreshPromotions } from '@/core/reading/refreshes'
+import { useFreshTerms } from '@/core/reading/useFreshTerms'
 import { rememberPayment } from '@/core/writing/sentWrites'
 import { useWrite } from '@/core/writing/useWrite'
 import { useToasts } from '@/design-system/toasts/useToasts'
@@ -38,7 +39,8 @@ export function usePurchaseLoyaltyReward(shopItem: LoyaltyShopItem, onPurchased:
   const readCoins = async () => (await readStatus()).spendableLoyaltyCoins ?? 0
   const [loyaltySpendablePointName = '', loyaltySpendablePointsName = '', loyaltyProgram = '', loyaltyShopName = ''] =
     usePromotionNames(['LoyaltySpendablePoint', 'LoyaltySpendablePoints', 'LoyaltyProgram', 'LoyaltyShop'])
-  const { shopItemId, title, price } = shopItem
+  const { shopItemId, title, price, expiryDate = 0 } = shopItem
+  const areTermsAsShown = useFreshTerms([title, price], refreshPromotions, [expiryDate * 1000])
 
   /** The balance at hand may lack what was earned since. Where none can be read, the back end alone decides. */
   async function canAfford() {
@@ -51,7 +53,7 @@ export function usePurchaseLoyaltyReward(shopItem: LoyaltyShopItem, onPurchased:
 
   const { run, isRunning } = useWrite<void, Pick<LoyaltyShopItem, 'shopItemId' | 'title' | 'price'>, number>({
     changes: ['loyaltyPurchase'],
-    guard: () => isFree() && canAfford(),
+    guard: async () => isFree() && (await areTermsAsShown()) && canAfford(),
     run: ({ shopItemId }) => purchase({ itemId: Number.parseInt(shopItemId, 10) }),
     lookUp: {
       payments: rememberPayment('loyalty-purchase'),

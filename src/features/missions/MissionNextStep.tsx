@@ -6,7 +6,7 @@ import { Button } from '@/design-system/atoms/Button'
 import { Stamp } from '@/design-system/atoms/Stamp'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { BoosterPackMissionEntry } from '@/store/booster-pack-client/operations'
-import { isSimpleMission, isTakingPart } from './missionRules'
+import { getMissionWindow, isSimpleMission, isTakingPart } from './missionRules'
 import { useClaimMission } from './useClaimMission'
 import { useEnrollMission } from './useEnrollMission'
 
@@ -24,7 +24,7 @@ type MissionNextStepProps = {
 export function MissionNextStep({ mission, see, onDone, children }: MissionNextStepProps) {
   const { t } = useTranslation()
   const [missionFeatureName = ''] = usePromotionNames(['MissionName'])
-  const endsAt = mission.endDate ? mission.endDate * 1000 : Infinity
+  const endsAt = getMissionWindow(mission).endsAt * 1000 || Infinity
   const isOver = useNow(undefined, endsAt) >= endsAt
   const enrolment = useEnrollMission(mission, { onSuccess: onDone })
   const prize = useClaimMission(mission, {
@@ -41,10 +41,11 @@ export function MissionNextStep({ mission, see, onDone, children }: MissionNextS
       />
     )
   }
+  const canClaim = isTakingPart(mission) && mission.allowedToClaim && !mission.autoClaimReward
+  // The list may still hold it for a while.
+  if (isOver && !canClaim)
+    return <Stamp type="error" label={t('promo.loyalty.overview.expiredStampLabel')} containerStyle={styles.over} />
   if (!isTakingPart(mission)) {
-    // The list may still hold it for a while.
-    if (isOver)
-      return <Stamp type="error" label={t('promo.loyalty.overview.expiredStampLabel')} containerStyle={styles.over} />
     return (
       <Button
         title={t('profile.promotions.missions.startMissionButton', { missionFeatureName })}
@@ -54,7 +55,7 @@ export function MissionNextStep({ mission, see, onDone, children }: MissionNextS
       />
     )
   }
-  if (!mission.allowedToClaim || mission.autoClaimReward) return children
+  if (!canClaim) return children
   return (
     <Button
       title={t('profile.promotions.missions.claimPrizeButton')}

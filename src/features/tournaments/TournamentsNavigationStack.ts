@@ -1,7 +1,9 @@
 import { createScreens } from '@/core/screens/createScreens'
 import { FORM_SHEET_SCREEN_OPTIONS, FULL, HALF_AND_FULL } from '@/core/screens/sheetOptions'
 import type { ETournamentType } from '@/store/enums'
+import type { FenrookTournamentV2 } from '@/store/operations/fenrook-tournaments'
 import { TournamentDetailsSheet } from './details/TournamentDetailsSheet'
+import { FenrookEntryFormSheet } from './entry/FenrookEntryFormSheet'
 import { TournamentsOverviewScreen } from './overview/TournamentsOverviewScreen'
 import { TournamentRankingFormSheet } from './ranking/TournamentRankingFormSheet'
 import { TournamentGameRulesFormSheet } from './rules/TournamentGameRulesFormSheet'
@@ -15,6 +17,7 @@ export type TournamentSheetRoutes = {
   TournamentDetailsFormSheet: TournamentSheetParams & { name?: string }
   TournamentGameRulesFormSheet: TournamentSheetParams
   TournamentRankingFormSheet: TournamentSheetParams
+  FenrookEntryFormSheet: { tournament: FenrookTournamentV2 }
 }
 
 export const TournamentsNavigationStack = createScreens<TournamentsRoutes>({
@@ -29,6 +32,7 @@ export const TournamentsFormSheetNavigationStack = createScreens<TournamentSheet
       options: { sheetAllowedDetents: HALF_AND_FULL },
     },
     TournamentRankingFormSheet: { screen: () => TournamentRankingFormSheet },
+    FenrookEntryFormSheet: { screen: () => FenrookEntryFormSheet, options: FORM_SHEET_SCREEN_OPTIONS },
   },
   { ...FORM_SHEET_SCREEN_OPTIONS, sheetAllowedDetents: FULL },
 )

@@ -11,8 +11,8 @@ import { getMissionWindow } from '../missionRules'
 export function MissionDetailsTiming({ mission }: { mission: BoosterPackMissionEntry }) {
   const { t } = useTranslation()
   const locale = useLocale()
-  const now = useNow(60_000)
   const { startsAt, endsAt, isScheduled } = getMissionWindow(mission)
+  const now = useNow(60_000, endsAt * 1000 || Infinity)
   const from = isScheduled ? startsAt * 1000 : now
 
   return (
@@ -27,7 +27,7 @@ export function MissionDetailsTiming({ mission }: { mission: BoosterPackMissionE
         {
           icon: IconSource.HourglassMedium,
           label: t(`profile.promotions.missions.${isScheduled ? 'durationLabel' : 'timeLeftLabel'}`),
-          value: !!endsAt && formatDistance(Math.max(endsAt * 1000, from), from, { locale }),
+          value: now < endsAt * 1000 && formatDistance(endsAt * 1000, from, { locale }),
         },
       ]}
     />

@@ -56,7 +56,8 @@ export function getFenrookStep(player: Player, availability: TicketAvailability)
   }
 }
 
-function getEntryStep({ status, balance = Infinity }: Player, { price, policy }: TicketAvailability) {
+/** How the next entry is paid for, or what the player lacks for it. */
+export function getEntryStep({ status, balance = Infinity }: Player, { price, policy }: TicketAvailability) {
   const hasTicket = (status?.numberOfTicketsLeft ?? 0) > 0
   const isTicketOnly = isTicketOnlyStake(price, policy)
   const canPay = balance >= price

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { refreshMoney } from '@/core/reading/refreshes'
+import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useLicence } from '@/core/settings/useLicence'
 import { rememberPayment } from '@/core/writing/sentWrites'
 import { useWrite } from '@/core/writing/useWrite'
@@ -12,10 +13,17 @@ import type { FenrookTournamentV2 } from '@/store/operations/fenrook-tournaments
 
 export const FENROOK_TOAST_ID = 'RegisterForFenrookTournamentToast'
 
-/** Buys an entry. Where the licence demands a gaming session, a player without one starts it first. */
-export function useFenrookRegistration({ id }: Pick<FenrookTournamentV2, 'id'>) {
+/**
+ * Buys an entry. Where the licence demands a gaming session, a player without one starts it first. The question about the
+ * entry stays open until then, and closes when its terms still hold.
+ */
+export function useFenrookRegistration(
+  { id }: Pick<FenrookTournamentV2, 'id'>,
+  areTermsAsShown: () => Promise<boolean>,
+) {
   const { t } = useTranslation()
   const navigation = useNavigation()
+  const { close } = useOwnScreen()
   const { needsGamingSession } = useLicence()
   const readGamingSession = useGetActiveGamingSessionHook()
   const register = useRegisterForFenrookTournamentHook()
@@ -28,6 +36,7 @@ export function useFenrookRegistration({ id }: Pick<FenrookTournamentV2, 'id'>) 
 
   const registration = {
     changes: ['tournamentEntry', id] as const,
+    guard: async () => (await areTermsAsShown()) && close(),
     run: () => register({ tournamentId: String(id) }),
     lookUp: { payments: rememberPayment<void, unknown>(`fenrook-entry-${id}`), find: canPlay },
     refresh: refreshMoney,
@@ -47,10 +56,11 @@ export function useFenrookRegistration({ id }: Pick<FenrookTournamentV2, 'id'>) 
       if (dgojGamingSessionOverview?.active) return true
       navigation.navigate('GamingSessionFormSheet', { onSuccess: enter })
     } catch {
+      close()
       const description = t('promo.tournaments.registerFenrookTournamentErrorMessage')
       useToasts.getState().show({ description }, { type: 'error', id: FENROOK_TOAST_ID })
     }
     return false
   }
-  return useWrite({ ...registration, guard: hasGamingSession })
+  return useWrite({ ...registration, guard: async () => (await hasGamingSession()) && registration.guard() })
 }

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native'
 import { useLoyaltyRankPromotionalConfiguration } from '@/common/loyalty/useLoyaltyRankPromotionalConfiguration'
 import { format } from '@/core/base/format/format'
 import { useAppLanguage } from '@/core/base/language/useAppLanguage'
@@ -9,13 +8,16 @@ import { getTranslation } from '@/store/helpers/getTranslation'
 import type { FenrookTournamentV2 } from '@/store/operations/fenrook-tournaments'
 import { getLoyaltyRank } from '../getLoyaltyRank'
 import { isTicketOnlyStake } from '../stake'
-import type { TicketAvailability } from './fenrookEntry'
+import type { FenrookEntry } from './useFenrookEntry'
 
-/** The questions and answers on the way into a Fenrook tournament. */
-export function useFenrookSheets(tournament: FenrookTournamentV2, { price, policy }: TicketAvailability) {
+/** What the player is asked or told on the way into a Fenrook tournament; nothing where no question is left. */
+export function useFenrookQuestion(
+  tournament: FenrookTournamentV2,
+  { question, availability: { price, policy } }: Pick<FenrookEntry, 'question' | 'availability'>,
+  enter: () => unknown,
+) {
   const { t } = useTranslation()
   const { appLanguage } = useAppLanguage()
-  const navigation = useNavigation()
   const { ticketRequirement, additionalRequirement, additionalRequirementOther: requirement } = tournament
   const { loyaltyRankName: rank } = useLoyaltyRankPromotionalConfiguration(getLoyaltyRank(additionalRequirement))
   const amount = format(price, appLanguage)
@@ -28,27 +30,34 @@ export function useFenrookSheets(tournament: FenrookTournamentV2, { price, polic
       : t('promo.tournaments.requirementsGenericDescription')
   }
 
-  return {
-    confirm: (payment: 'Cash' | 'Ticket' | 'TicketAndCash', enter: () => unknown) =>
-      navigation.navigate('AlertFormSheet', {
-        title: t('promo.tournaments.registrationConfirmTitle'),
-        description: t(`promo.tournaments.registrationConfirm${payment}Description`, { amount }),
-        confirmButtonText: t('promo.tournaments.allowedActionStatus.buyIn'),
-        cancelButtonText: t('promo.tournaments.registrationCancelButton'),
-        // Closes the question at once: the button behind it shows that the entry is under way.
-        onPressConfirm: () => void enter(),
-      }),
-    offerDeposit: (lack: 'TicketAndCash' | 'TicketOrCash') =>
-      navigation.navigate('AlertFormSheet', {
-        title: t('promo.tournaments.insufficientFundsTitle'),
-        description: t(`promo.tournaments.insufficientFunds${lack}Description`, { amount }),
-        confirmButtonText: t('promo.tournaments.insufficientFundsDepositButton'),
-        cancelButtonText: t('promo.tournaments.registrationCancelButton'),
-        onPressConfirm: () =>
-          void setTimeout(() => navigationRef.navigate('DepositMethodSelection'), closeFormSheets()),
-      }),
-    askForTicket: () =>
-      navigation.navigate('AlertFormSheet', {
+  const confirm = (payment: 'Cash' | 'Ticket' | 'TicketAndCash') => ({
+    title: t('promo.tournaments.registrationConfirmTitle'),
+    description: t(`promo.tournaments.registrationConfirm${payment}Description`, { amount }),
+    confirmButtonText: t('promo.tournaments.allowedActionStatus.buyIn'),
+    cancelButtonText: t('promo.tournaments.registrationCancelButton'),
+    onPressConfirm: enter,
+  })
+  const offerDeposit = (lack: 'TicketAndCash' | 'TicketOrCash') => ({
+    title: t('promo.tournaments.insufficientFundsTitle'),
+    description: t(`promo.tournaments.insufficientFunds${lack}Description`, { amount }),
+    confirmButtonText: t('promo.tournaments.insufficientFundsDepositButton'),
+    cancelButtonText: t('promo.tournaments.registrationCancelButton'),
+    onPressConfirm: () => void setTimeout(() => navigationRef.navigate('DepositMethodSelection'), closeFormSheets()),
+  })
+
+  switch (question) {
+    case 'confirmCash':
+      return confirm('Cash')
+    case 'confirmTicket':
+      return confirm('Ticket')
+    case 'confirmTicketAndCash':
+      return confirm('TicketAndCash')
+    case 'offerDepositOrTicket':
+      return offerDeposit('TicketOrCash')
+    case 'offerDepositBesideTicket':
+      return offerDeposit('TicketAndCash')
+    case 'askForTicket':
+      return {
         title: t('promo.tournaments.ticketRequiredTitle'),
         description:
           getTranslation(ticketRequirement?.ticketDescription, appLanguage) ||
@@ -56,12 +65,14 @@ export function useFenrookSheets(tournament: FenrookTournamentV2, { price, polic
             ? t('promo.tournaments.ticketOnlyRequiredDescription')
             : t('promo.tournaments.ticketRequiredDescription', { amount })),
         confirmButtonText: t('promo.tournaments.ticketRequiredConfirmationButton'),
-      }),
-    showRequirements: () =>
-      navigation.navigate('AlertFormSheet', {
+      }
+    case 'showRequirements':
+      return {
         title: t('promo.tournaments.requirementsTitle'),
         description: getRequirements(),
         confirmButtonText: t('promo.tournaments.ticketRequirementsConfirmationButton'),
-      }),
+      }
+    default:
+      return undefined
   }
 }

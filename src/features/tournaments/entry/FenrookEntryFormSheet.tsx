@@ -1,0 +1,42 @@
+import type { InvalidateOptions, QueryClient } from '@tanstack/react-query'
+import { useEffect, useEffectEvent } from 'react'
+import { Alert } from '@/common/sheets/Alert'
+import { refreshMoney } from '@/core/reading/refreshes'
+import { useFreshTerms } from '@/core/reading/useFreshTerms'
+import { useOwnScreen } from '@/core/screens/useOwnScreen'
+import { useParams } from '@/core/screens/useParams'
+import { FormSheetScrollView } from '@/design-system/components/FormSheetScrollView'
+import { getGetFenrookTournamentV2QueryKey, useGetFenrookTournamentV2 } from '@/store/api/fenrook-tournaments'
+import { useTournamentPhase } from '../useTournamentPhase'
+import { useFenrookEntry } from './useFenrookEntry'
+import { useFenrookQuestion } from './useFenrookQuestion'
+import { useFenrookRegistration } from './useFenrookRegistration'
+
+/** The question before an entry is bought, or what stands in its way. It closes once there is nothing left to ask. */
+export function FenrookEntryFormSheet() {
+  const { close } = useOwnScreen()
+  const { tournament: opened } = useParams('FenrookEntryFormSheet')
+  const tournament = useGetFenrookTournamentV2(opened.id).data ?? opened
+  const entry = useFenrookEntry(tournament)
+
+  const refresh = (client: QueryClient, options?: InvalidateOptions) =>
+    Promise.all([
+      refreshMoney(client, options),
+      client.invalidateQueries({ queryKey: getGetFenrookTournamentV2QueryKey(opened.id) }, options),
+    ])
+  const areTermsAsShown = useFreshTerms([entry.question, entry.availability.price], refresh, [tournament.end * 1000])
+  const { run: enter, isRunning } = useFenrookRegistration(tournament, areTermsAsShown)
+  const question = useFenrookQuestion(tournament, entry, () => enter())
+
+  const isOver = useTournamentPhase(tournament) !== 'Active' || !question
+  const leave = useEffectEvent(() => void close())
+  useEffect(() => {
+    if (isOver) leave()
+  }, [isOver])
+
+  return (
+    <FormSheetScrollView background="main-primary" androidMinHeight="none">
+      {question && <Alert onPressConfirm={close} onPressCancel={close} isLoading={isRunning} {...question} />}
+    </FormSheetScrollView>
+  )
+}
