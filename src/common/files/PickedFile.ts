@@ -5,3 +5,6 @@ export type PickedFile = {
   mimeType: string
   name: string
 }
+
+/** Tells one file from another; its content would be long. */
+export const getFileMark = ({ name, mimeType, content }: PickedFile) => [name, mimeType, content.length]

@@ -1,9 +1,11 @@
 import { useNavigation } from '@react-navigation/native'
 import { usePromotionNames } from '@/common/promotions/usePromotionNames'
 import { useAppLanguage } from '@/core/base/language/useAppLanguage'
+import { getNow } from '@/core/base/time/clock'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { BoosterPackMissionEntry } from '@/store/booster-pack-client/operations'
 import { getTranslation } from '@/store/helpers/getTranslation'
+import { getMissionWindow } from './missionRules'
 import { useMissionRequests } from './useMissionRequests'
 import { useMissionWrite } from './useMissionWrite'
 
@@ -15,7 +17,8 @@ export function useCancelMission(mission: BoosterPackMissionEntry, onDone?: () =
   const [missionFeatureName = ''] = usePromotionNames(['MissionName'])
 
   const { run, isRunning } = useMissionWrite(mission, {
-    isDone: mission => !mission,
+    // One that has ended is gone too.
+    isDone: found => !found && (getMissionWindow(mission).endsAt * 1000 || Infinity) > getNow(),
     run: useMissionRequests(mission).cancel,
     toastId: 'CancelMissionToast',
     onSuccess: onDone,

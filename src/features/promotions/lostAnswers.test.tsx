@@ -12,6 +12,8 @@ import { useCancelPlaythroughBonus } from './playthrough-bonuses/useCancelPlayth
 import { useClaimSportsBonus } from './sports/useClaimSportsBonus'
 
 const mockRequest = jest.fn()
+// What is on offer stays the same here.
+jest.mock('@/core/reading/useFreshTerms', () => ({ useFreshTerms: () => async () => true }))
 jest.mock('@/store/useCustomInstance', () => ({ useCustomInstance: () => mockRequest }))
 jest.mock('@/store/booster-pack-client/useCustomInstance', () => ({ useCustomInstance: () => mockRequest }))
 

@@ -1,8 +1,11 @@
+import { useRef } from 'react'
 import { useAccountForm } from '@/common/account/useAccountForm'
 import { useHasPassword } from '@/common/account/useHasPassword'
+import { uncapitalize } from '@/core/base/format/uncapitalize'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useChangePasswordHook } from '@/store/api/account'
 import { useAddPasswordToSocialConnectionHook } from '@/store/api/auth0'
+import { getReason } from '@/store/helpers/getReason'
 import { findConfirmationFault, findPasswordFault, findPasswordField, type PasswordValues } from './passwordRules'
 
 function useValidation() {
@@ -40,11 +43,23 @@ export function useAddPasswordForm() {
   const { t } = useTranslation()
   const { setHasAddedPassword } = useHasPassword()
   const add = useAddPasswordToSocialConnectionHook()
+  /** A password whose answer got lost. The identities don't tell of it before the next login, but a refusal does. */
+  const lost = useRef<string>(undefined)
   return useAccountForm({
     changes: ['password'],
     initialValues,
     validate: useValidation(),
-    send: values => add(values),
+    async send(values) {
+      try {
+        await add(values)
+      } catch (error) {
+        const isThere = uncapitalize(getReason(error) ?? '') === 'auth0UserAlreadyHasDbConnection'
+        if (!isThere || lost.current !== values.password) throw error
+      }
+    },
+    onFailure(kind, { values }) {
+      if (kind === 'unknown') lost.current = values.password
+    },
     toastId: 'PasswordToast',
     success: t('profile.settings.password.addPasswordSuccessMessage'),
     refusal: { group: 'profile.settings.password.addPasswordErrorType' },

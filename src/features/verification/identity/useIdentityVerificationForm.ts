@@ -1,6 +1,6 @@
 import { format } from 'date-fns/format'
 import { useRef } from 'react'
-import type { PickedFile } from '@/common/files/PickedFile'
+import { getFileMark, type PickedFile } from '@/common/files/PickedFile'
 import { useForm } from '@/core/base/forms/useForm'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useUpdateIdentityExpirationDateHook, useUploadVerificationFileHook } from '@/store/api/account'
@@ -46,8 +46,8 @@ export function useIdentityVerificationForm(expirationDate?: UnixSeconds) {
       await upload(async step => {
         known.current = undefined
         for (const field of changed) {
-          const lookUp = field === 'expirationDate' ? undefined : photoLookUp
-          await step(() => send(field, values), lookUp, [field, values[field]])
+          if (field === 'expirationDate') await step(() => send(field, values))
+          else await step(() => send(field, values), photoLookUp, [field, getFileMark(values[field]!)])
           accepted.current = { ...accepted.current, [field]: values[field] }
         }
       })

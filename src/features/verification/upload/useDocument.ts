@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import type { PickedFile } from '@/common/files/PickedFile'
+import { getFileMark, type PickedFile } from '@/common/files/PickedFile'
 import { useUploadVerificationFileHook } from '@/store/api/account'
 import type { VerificationFile } from '@/store/operations/account'
 import { useDocumentLookUp } from './useDocumentLookUp'
@@ -27,7 +27,7 @@ export function useDocument({ proof, isRepeatable = false, ...options }: Documen
   async function submit() {
     if (!file) return
     await upload(async step => {
-      await step(() => send({ ...proof, file }), lookUp, { ...proof, file })
+      await step(() => send({ ...proof, file }), lookUp, [proof, getFileMark(file)])
       if (isRepeatable) setFile(current => (current === file ? undefined : current))
     })
   }

@@ -9,6 +9,7 @@ import { getGetAuthenticatedStartupQueryKey } from '@/store/api/authentication'
 import { useCancelWithdrawalHook } from '@/store/api/transactions'
 import { getGetPendingWithdrawalsInfiniteQueryKey, useGetPendingWithdrawalsHook } from '@/store/api/withdrawals'
 import type { PendingWithdrawal, PendingWithdrawalsPage } from '@/store/operations/withdrawals'
+import { forgetWithdrawal } from '../start/useStartWithdrawal'
 import { getWithdrawalKey, PENDING_PARAMS } from './useGetPendingWithdrawals'
 
 /** Takes a withdrawal back while it is still pending. */
@@ -39,8 +40,9 @@ export function useCancelWithdrawal(withdrawal: PendingWithdrawal) {
     refusal: { general: 'profile.withdraw.cancelPendingWithdrawalErrorMessage' },
     refresh: client =>
       Promise.all([refreshMoney(client), client.invalidateQueries({ queryKey: getGetAuthenticatedStartupQueryKey() })]),
-    // It goes at once, before the list has been read anew.
-    onSuccess: () =>
+    onSuccess() {
+      forgetWithdrawal(amount)
+      // It goes at once, before the list has been read anew.
       client.setQueriesData<InfiniteData<PendingWithdrawalsPage>>(
         { queryKey: getGetPendingWithdrawalsInfiniteQueryKey() },
         list =>
@@ -51,6 +53,7 @@ export function useCancelWithdrawal(withdrawal: PendingWithdrawal) {
               data: page.data?.filter(other => getWithdrawalKey(other) !== key),
             })),
           },
-      ),
+      )
+    },
   })
 }

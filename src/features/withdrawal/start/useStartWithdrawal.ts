@@ -16,6 +16,15 @@ import type { WithdrawalMethod } from '../methods/findMethod'
 import { useStartRefusal } from '../methods/withdrawalRefusals'
 import { closeWithdrawalForms } from './closeWithdrawalForms'
 
+const sentWithdrawals = rememberPayment<StartWithdrawalRequest, Past>('withdrawal')
+
+/** Whoever cancels a withdrawal knows what became of it. */
+export const forgetWithdrawal = (amount: number) =>
+  sentWithdrawals
+    .find({ amount } as StartWithdrawalRequest)
+    .filter(({ input }) => input.amount === amount)
+    .forEach(sentWithdrawals.remove)
+
 const refreshAfterWithdrawal = (client: QueryClient) =>
   Promise.all([
     refreshMoney(client),
@@ -45,7 +54,7 @@ export function useStartWithdrawal(method?: WithdrawalMethod, guard?: () => Prom
       return send(request)
     },
     lookUp: {
-      payments: rememberPayment<StartWithdrawalRequest, Past>('withdrawal'),
+      payments: sentWithdrawals,
       before: withdrawals.readPast,
       async find({ amount }, past) {
         const isMade = (await withdrawals.read()).some(entry => entry.balance === -amount && isNewer(entry, past))
