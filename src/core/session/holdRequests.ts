@@ -1,10 +1,14 @@
 import { onlineManager } from '@tanstack/react-query'
 
+export const OFFLINE = 'offline'
 const reasons = new Set<string>()
 
 // Switches off the cache's own check, which would resume requests as soon as the browser is online, even if there are
 // other reasons to wait.
 onlineManager.setEventListener(() => undefined)
+
+/** Whether the phone has a connection: only without one does nothing leave it. */
+export const isConnected = () => !reasons.has(OFFLINE)
 
 /** For requests that don't go through the query cache. */
 export async function waitForRelease() {

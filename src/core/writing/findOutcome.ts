@@ -1,6 +1,6 @@
-import { onlineManager } from '@tanstack/react-query'
 import { wait } from '@/core/base/time/wait'
 import { waitAtMost } from '@/core/base/time/waitAtMost'
+import { isConnected } from '@/core/session/holdRequests'
 import { mayHaveArrived, NotSentError } from '@/store/outage'
 import type { Sent, SentWrites } from './sentWrites'
 
@@ -41,15 +41,17 @@ export type Outcome<Input, Result> =
 
 /** The longest wait for one read of a look-up. */
 const LONGEST_READ_MS = 5000
+/** On a slow line an earlier payment may take longer to find, and nothing can be paid until then. */
+const LONGEST_SEARCH_MS = 10_000
 /** What is read before a payment takes no longer, unless the phone sleeps. */
 const LONGEST_HOLD_MS = 30_000
 /** A bank or the back end's copies may take a moment until they know of a change. */
 const PAUSES_MS = [0, 1500, 3000]
 
 /** What a look-up reads; nothing if that fails or takes too long, though each read anew has a limit of its own. */
-const ask = <Answer>(read: () => Promise<Answer>) =>
+const ask = <Answer>(read: () => Promise<Answer>, patienceMs = LONGEST_READ_MS) =>
   waitAtMost(
-    LONGEST_READ_MS,
+    patienceMs,
     read().then(
       answer => ({ answer }),
       () => undefined,
@@ -61,8 +63,9 @@ type Found<Result> = { result: Result } | 'nothing' | 'noAnswer'
 async function look<Input, Result, Before>(
   { find }: LookUp<Input, Result, Before>,
   { input, before }: Sent<Input, Before>,
+  patienceMs?: number,
 ): Promise<Found<Result>> {
-  const said = await ask(() => find(input, before))
+  const said = await ask(() => find(input, before), patienceMs)
   if (!said) return 'noAnswer'
   return said.answer === false ? 'nothing' : { result: (said.answer === true ? undefined : said.answer) as Result }
 }
@@ -73,9 +76,9 @@ export async function findEarlier<Input, Result, Before>({
   lookUp,
   sentWrites,
 }: Change<Input, Result, Before>): Promise<Exclude<Outcome<Input, Result>, { kind: 'refused' }> | undefined> {
-  if (!lookUp || !onlineManager.isOnline()) return undefined
+  if (!lookUp) return undefined
   for (const sent of sentWrites.find(input)) {
-    const found = await look(lookUp, sent)
+    const found = isConnected() ? await look(lookUp, sent, LONGEST_SEARCH_MS) : 'noAnswer'
     if (found === 'noAnswer' && lookUp.payments) return { kind: 'unknown' }
     if (typeof found !== 'object') continue
     sentWrites.remove(sent)
@@ -102,7 +105,7 @@ async function findSent<Input, Result, Before>(
 /** Sends a change. Where its answer gets lost the look-up may still find it; otherwise this fails as the change did. */
 export async function sendOrFind<Input, Result, Before>(change: Change<Input, Result, Before>): Promise<Result> {
   const { input, send, lookUp, sentWrites, pressedAt, isWanted } = change
-  if (!lookUp || !onlineManager.isOnline()) return send()
+  if (!lookUp || !isConnected()) return send()
   const known = await ask(async () => (await lookUp.before?.(input)) as Before)
   // Timers stand still in a hidden app, so the reads before may have taken hours.
   if (lookUp.payments && Date.now() - pressedAt > LONGEST_HOLD_MS) throw new NotSentError('It comes too late')
@@ -132,7 +135,7 @@ export async function findOutcome<Input, Result, Before>(
   change: Change<Input, Result, Before>,
 ): Promise<Outcome<Input, Result>> {
   // Without a connection nothing leaves the device.
-  const mayGetLost = onlineManager.isOnline()
+  const mayGetLost = isConnected()
   try {
     return { kind: 'done', input: change.input, result: await sendOrFind(change) }
   } catch (error) {

@@ -82,7 +82,7 @@ export const DepositModalsNavigationStack = createScreens<DepositModalsRoutes>(
       screen: () => DepositStatusModal,
       options: { gestureEnabled: false },
       path: 'transactions/deposits',
-      parse: { depositSuccess: flag, depositId: text => text || undefined },
+      parse: { depositSuccess: flag },
     },
     DepositFormRedirect: { screen: () => DepositFormRedirectModal, options: OUTSIDE_PAGE_OPTIONS },
   },

@@ -1,4 +1,5 @@
 import type { QueryClient } from '@tanstack/react-query'
+import { useEffect, useRef } from 'react'
 import { useLoyaltyStatus } from '@/common/loyalty/useLoyaltyStatus'
 import { usePromotionFrozenGuard } from '@/common/promotions/freeze/usePromotionFrozenGuard'
 import { usePromotionNames } from '@/common/promotions/usePromotionNames'
@@ -40,6 +41,14 @@ export function usePurchaseLoyaltyReward(shopItem: LoyaltyShopItem, onPurchased:
   const [loyaltySpendablePointName = '', loyaltySpendablePointsName = '', loyaltyProgram = '', loyaltyShopName = ''] =
     usePromotionNames(['LoyaltySpendablePoint', 'LoyaltySpendablePoints', 'LoyaltyProgram', 'LoyaltyShop'])
   const { shopItemId, title, price, expiryDate = 0 } = shopItem
+  /** Who has closed the question meanwhile doesn't want it any more. */
+  const isAsking = useRef(false)
+  useEffect(() => {
+    isAsking.current = true
+    return () => {
+      isAsking.current = false
+    }
+  }, [])
   const areTermsAsShown = useFreshTerms([title, price], refreshPromotions, [expiryDate * 1000])
 
   /** The balance at hand may lack what was earned since. Where none can be read, the back end alone decides. */
@@ -53,7 +62,7 @@ export function usePurchaseLoyaltyReward(shopItem: LoyaltyShopItem, onPurchased:
 
   const { run, isRunning } = useWrite<void, Pick<LoyaltyShopItem, 'shopItemId' | 'title' | 'price'>, number>({
     changes: ['loyaltyPurchase'],
-    guard: async () => isFree() && (await areTermsAsShown()) && canAfford(),
+    guard: async () => isFree() && (await areTermsAsShown()) && (await canAfford()) && isAsking.current,
     run: ({ shopItemId }) => purchase({ itemId: Number.parseInt(shopItemId, 10) }),
     lookUp: {
       payments: rememberPayment('loyalty-purchase'),

@@ -46,7 +46,7 @@ function useTakeBreak() {
 const useEndBreak = () => usePlayingBreakCancellationForm().formState.handleSubmit
 
 const booked = (type: string, balance: number) => ({
-  '/transactions/transactionshistory': { data: [{ id: 9, type, balance }] },
+  '/transactions/transactionshistory': { data: [{ id: 9, type, balance, timestamp: Date.now() / 1000 }] },
 })
 const pending = { '/withdrawals/pending': { data: [withdrawal] } }
 const playingBreak = (state: object | '') => ({ '/account/playingbreak': state })

@@ -2,7 +2,7 @@ import { useNetInfo } from '@react-native-community/netinfo'
 import { focusManager } from '@tanstack/react-query'
 import { useEffect } from 'react'
 import { checkStoredLogin } from '../checkStoredLogin'
-import { holdRequests } from '../holdRequests'
+import { holdRequests, OFFLINE } from '../holdRequests'
 import { useAppState } from './useAppState'
 
 // In a browser the cache listens by itself, too: it would read everything anew whenever the page is being hidden.
@@ -16,7 +16,7 @@ export function useAppFocusEffect() {
   useEffect(() => focusManager.setFocused(isActive), [isActive])
   useEffect(() => {
     if (isConnected === null) return
-    holdRequests('offline', !isConnected)
+    holdRequests(OFFLINE, !isConnected)
     if (isConnected) void checkStoredLogin()
   }, [isConnected])
 }

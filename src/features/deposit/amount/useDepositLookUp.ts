@@ -1,7 +1,8 @@
-import { type Past, useTransactions } from '@/common/payments/useTransactions'
+import type { Past } from '@/common/payments/useTransactions'
 import type { LookUp } from '@/core/writing/findOutcome'
 import type { StartMoneyDepositRequest, StartMoneyDepositResult } from '@/store/operations/deposits'
-import { findBooked, listPayments, notePayment, type Payment } from '../status/payments'
+import { listPayments, notePayment, type Payment } from '../status/payments'
+import { useBookedPayments } from '../status/useBookedPayments'
 
 export type Deposit = Pick<Payment, 'startedAt'> & {
   playerId: string
@@ -12,7 +13,7 @@ export type Deposit = Pick<Payment, 'startedAt'> & {
 
 /** Finds a deposit whose answer got lost: if it was charged at once, the history knows it. */
 export function useDepositLookUp(): LookUp<Deposit, StartMoneyDepositResult, Past> {
-  const { read, readPast } = useTransactions('Deposit')
+  const { findBookedPayments, readPast } = useBookedPayments()
 
   return {
     payments: {
@@ -27,9 +28,7 @@ export function useDepositLookUp(): LookUp<Deposit, StartMoneyDepositResult, Pas
         }),
     },
     before: readPast,
-    async find({ startedAt, playerId }) {
-      const booked = await read()
-      return findBooked(listPayments(playerId), booked).some(payment => payment.startedAt === startedAt) && {}
-    },
+    find: async ({ startedAt, playerId }) =>
+      (await findBookedPayments(playerId)).some(payment => payment.startedAt === startedAt) && {},
   }
 }

@@ -22,11 +22,11 @@ import { useTellPayments } from './useTellPayments'
 
 const baseUrl = `https://${config.HOSTNAME}/`
 
-/** By the deposit's id the back end tells how it ended; the provider may leave it out. */
-const addId = (address: string, depositId?: string) =>
-  !depositId || /[?&]depositId=[^&#]/.test(address)
+/** By the deposit's id the back end tells how it ended; the provider may leave it out. Without one the address counts. */
+const addId = (address: string, depositId = '') =>
+  /[?&]depositId=[^&#]/.test(address)
     ? address
-    : address.replace('?', `?depositId=${encodeURIComponent(depositId)}&`)
+    : address.replace(/([?&])depositId=/, '$1').replace('?', `?depositId=${encodeURIComponent(depositId)}&`)
 
 /** The payment provider's page, from the form that opens it to the address that ends it. */
 export function DepositFormRedirectModal() {

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent } from 'react'
 import { AppState } from 'react-native'
-import { useTransactions } from '@/common/payments/useTransactions'
 import { wait } from '@/core/base/time/wait'
 import { navigationRef } from '@/core/links/navigationRef'
 import { askForTurn } from '@/core/prompts/usePrompt'
@@ -9,7 +8,8 @@ import { isWriteRunning } from '@/core/writing/runningWrites'
 import { hideToasts } from '@/design-system/toasts/useToasts'
 import { useGetDepositStatusV2Hook } from '@/store/api/deposits'
 import { getDepositState } from './depositStatus'
-import { findBooked, forgetPayment, listPayments, notePayment, type Payment } from './payments'
+import { forgetPayment, listPayments, notePayment, type Payment } from './payments'
+import { useBookedPayments } from './useBookedPayments'
 
 /** What starts a deposit, on whatever form. */
 export const DEPOSIT = ['deposit'] as const
@@ -38,7 +38,7 @@ function show(payment: Payment) {
  */
 export function useTellPayments() {
   const readStatus = useGetDepositStatusV2Hook()
-  const deposits = useTransactions('Deposit')
+  const { findBookedPayments } = useBookedPayments()
 
   async function hasToBeTold(payment: Payment, left?: string) {
     const { depositId } = payment
@@ -56,7 +56,7 @@ export function useTellPayments() {
     if (charged) return charged
     for (const payment of all.filter(({ state }) => state === 'open'))
       if (await hasToBeTold(payment, left).catch(() => false)) return payment
-    return all.some(({ state }) => state === 'sent') ? findBooked(all, await deposits.read())[0] : undefined
+    return (await findBookedPayments())[0]
   }
 
   /** `left` is the deposit whose page the player has just left. */

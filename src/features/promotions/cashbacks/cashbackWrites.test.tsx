@@ -1,6 +1,7 @@
-import { onlineManager, QueryClient, QueryClientProvider } from '@tanstack/react-query'
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, renderHook } from '@testing-library/react-native'
 import type { PropsWithChildren } from 'react'
+import { holdRequests, OFFLINE } from '@/core/session/holdRequests'
 import { endLogin } from '@/core/session/login'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { useToasts } from '@/design-system/toasts/useToasts'
@@ -36,7 +37,7 @@ test.each([
 ])(
   'a press that $case',
   async ({ answer, toast, isSent = true, isFrozen = false, isCancelled = false, isOffline = false }) => {
-    onlineManager.setOnline(!isOffline)
+    holdRequests(OFFLINE, isOffline)
     endLogin()
     useAuthStore.getState().setIsLoggedIn(true)
     useToasts.setState({ toasts: [] })

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { useQueryClient } from '@tanstack/react-query'
+import { useRef } from 'react'
 import { Keyboard } from 'react-native'
 import { useBalance } from '@/core/account/useBalance'
 import { format } from '@/core/base/format/format'
@@ -10,6 +11,7 @@ import { useConfigurationSettings } from '@/core/settings/useConfigurationSettin
 import { useTranslation } from '@/i18n/useTranslation'
 import { getGetPromotionsCancelledOnWithdrawalQueryKey } from '@/store/api/promotions'
 import type { PromotionsCancelledOnWithdrawal } from '@/store/operations/promotions'
+import type { StartWithdrawalRequest } from '@/store/operations/withdrawals'
 import { hasLoss } from '../completion/lostPromotions'
 import { useLostPromotions } from '../completion/useLostPromotions'
 import type { WithdrawalMethod } from '../methods/findMethod'
@@ -44,9 +46,15 @@ export function useWithdrawalForm(method: WithdrawalMethod, destinations: Destin
   const { paymentMethodId } = useParams('WithdrawalAmountSelection')
   const { data: balance } = useBalance()
   const needsConsent = useNeedsConsent()
-  const { startWithdrawal, isPending, errorMessage } = useStartWithdrawal(method)
   const usual = getUsualDestination(method, destinations)
   const areTermsAsShown = useWithdrawalTerms(method, [usual, listDestinations(destinations)])
+  const request = useRef<StartWithdrawalRequest>(undefined)
+  const { startWithdrawal, isPending, errorMessage } = useStartWithdrawal(method, async () => {
+    if (!(await areTermsAsShown())) return false
+    if (!needsConsent()) return true
+    if (request.current && navigation.isFocused()) navigation.navigate('WithdrawalCompletion', request.current)
+    return false
+  })
 
   const formState = useForm<WithdrawalFormValues>({
     initialValues: { ...usual, amount: undefined },
@@ -64,10 +72,8 @@ export function useWithdrawalForm(method: WithdrawalMethod, destinations: Destin
     },
     async onSubmit(values) {
       Keyboard.dismiss()
-      if (!(await areTermsAsShown())) return
-      const request = createWithdrawalRequest(paymentMethodId, values, method, destinations)
-      if (!needsConsent()) await startWithdrawal(request)
-      else if (navigation.isFocused()) navigation.navigate('WithdrawalCompletion', request)
+      request.current = createWithdrawalRequest(paymentMethodId, values, method, destinations)
+      await startWithdrawal(request.current)
     },
   })
 

@@ -30,7 +30,7 @@ export function useCancelWithdrawal(withdrawal: PendingWithdrawal) {
       before: cancellations.readPast,
       // One that has been paid out is gone too, and another of the same amount may have been cancelled.
       async find(_, past) {
-        const [cancelled, { data = [] }] = await Promise.all([cancellations.read(), readPending(PENDING_PARAMS)])
+        const [cancelled, { data = [] }] = await Promise.all([cancellations.read(past.at), readPending(PENDING_PARAMS)])
         const isPending = data.some(other => getWithdrawalKey(other) === key)
         return !isPending && cancelled.some(entry => entry.balance === amount && isNewer(entry, past))
       },

@@ -57,7 +57,9 @@ export function useStartWithdrawal(method?: WithdrawalMethod, guard?: () => Prom
       payments: sentWithdrawals,
       before: withdrawals.readPast,
       async find({ amount }, past) {
-        const isMade = (await withdrawals.read()).some(entry => entry.balance === -amount && isNewer(entry, past))
+        const isMade = (await withdrawals.read(past.at)).some(
+          entry => entry.balance === -amount && isNewer(entry, past),
+        )
         return isMade && {}
       },
     },
