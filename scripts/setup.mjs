@@ -67,8 +67,8 @@ export async function setUp() {
   checkNode()
   await installPackages()
   // New code may bring new patches for packages that are already installed, so the patches are always applied.
-  const patches = run(process.execPath, ['node_modules/patch-package/index.js'])
-  if (!patches.isGood) stop(`The patches of packages don't fit:\n${patches.output}`)
+  const patches = run(process.execPath, ['node_modules/patch-package/index.js', '--error-on-fail'])
+  if (!patches.isGood) stop(`A patch has changed since the packages were installed. Run npm ci.\n${patches.output}`)
   const settings = run(process.execPath, ['build-settings.cjs'])
   if (!settings.isGood) stop(settings.output.trim())
   // Types of the CMS documents, made from its schema.
