@@ -1,6 +1,7 @@
 import { endOfDay } from 'date-fns/endOfDay'
 import { getNow } from '@/core/base/time/clock'
 import { waitAtMost } from '@/core/base/time/waitAtMost'
+import { mergePages } from '@/core/reading/mergePages'
 import { useGetTransactionsHistoryHook } from '@/store/api/transactions'
 import type { ETxType } from '@/store/enums'
 import { getNextPageParam } from '@/store/helpers/getNextPageParam'
@@ -9,6 +10,8 @@ import type { TransactionHistoryItem } from '@/store/operations/transactions'
 /** What had been booked at a moment, in milliseconds; nothing if that could not be read in time. */
 export type Past = { at: number; ids?: number[] }
 
+/** What has been made is booked no later than this. */
+export const BOOKING_MS = 10 * 60_000
 const PATIENCE_MS = 4000
 /** The back end's clock is known to some two seconds. */
 const TOLERANCE_MS = 5000
@@ -21,21 +24,21 @@ export const isNewer = ({ id, timestamp }: Pick<TransactionHistoryItem, 'id' | '
 export function useTransactions(wanted: ETxType) {
   const readHistory = useGetTransactionsHistoryHook()
 
-  /** All since a moment, in milliseconds, newest first. The history also holds each bet, so there may be many pages. */
-  async function read(since: number) {
-    const entries: TransactionHistoryItem[] = []
-    let page: number | undefined = 0
-    while (page !== undefined) {
+  /** All between two moments, newest first. The history also holds each bet, so there may be many pages. */
+  async function read(since: number, until?: number) {
+    const end = until ?? endOfDay(getNow()).getTime()
+    const pages: TransactionHistoryItem[][] = []
+    for (let page: number | undefined = 0; page !== undefined;) {
       const { data = [], paging } = await readHistory({
         startdate: Math.floor((since - TOLERANCE_MS) / 1000),
-        enddate: endOfDay(getNow()).getTime() / 1000,
+        enddate: end / 1000,
         pageSize: 100,
         pageNumber: page,
       })
-      entries.push(...data)
-      page = data.length ? getNextPageParam(paging) : undefined
+      pages.push(data)
+      page = data.length ? getNextPageParam({ ...paging, currentPage: page }) : undefined
     }
-    return entries.filter(({ type }) => type === wanted)
+    return mergePages(pages, ({ id }) => id).filter(({ type }) => type === wanted)
   }
   /** Read it before a payment, to know the payment's own transaction later. */
   async function readPast(): Promise<Past> {

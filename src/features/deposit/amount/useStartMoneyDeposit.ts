@@ -15,7 +15,7 @@ import type {
 import { mayHaveArrived } from '@/store/outage'
 import { getStartDepositErrorKey } from '../methods/depositRefusals'
 import { useRefusedMethodNames } from '../methods/useRefusedMethodNames'
-import { forgetPayment, listPayments, notePayment } from '../status/payments'
+import { forgetPayment, listPayments, markAsTold, notePayment } from '../status/payments'
 import { DEPOSIT, START_DEPOSIT_TOAST_ID } from '../status/useTellPayments'
 import { openPayment } from './openPayment'
 import { refreshAfterDeposit } from './refreshAfterDeposit'
@@ -71,7 +71,7 @@ export function useStartMoneyDeposit(depositMethod?: DepositPaymentMethod) {
     refresh: refreshAfterDeposit,
     onSuccess(result, { startedAt, isEarlier, request: { amount, saveCardDetails } }) {
       const charged = listPayments().find(payment => payment.startedAt === startedAt && payment.state !== 'open')
-      if (charged) notePayment({ ...charged, state: 'told' })
+      if (charged) markAsTold(charged)
       if (isEarlier) return openPayment(result, amount)
       analytics?.capture('deposit_started', { redirection_type: result.redirectionType ?? '' })
       useBonusStore.getState().setSelectedDepositBonusId()

@@ -1,4 +1,5 @@
 import { isNewer, type Past } from '@/common/payments/useTransactions'
+import { getNow } from '@/core/base/time/clock'
 import { playerNotes } from '@/core/session/playerNotes'
 import type { TransactionHistoryItem } from '@/store/operations/transactions'
 
@@ -19,10 +20,13 @@ export type Payment = {
    * - told: so it has, and the player knows. It stays here, since its entry in the history is no other payment's.
    */
   state: 'sent' | 'open' | 'charged' | 'told'
+  toldAt?: number
 }
 
 const SUBJECT = 'payments'
 const LIFE_MS = 24 * 3_600_000
+/** The history may learn of a payment a little later than the player. */
+const TELLING_MS = 60_000
 
 /**
  * The payments that a player has under way, oldest first. Money may be taken after the login or the app has ended, so the
@@ -45,11 +49,23 @@ export const notePayment = (payment: Payment, playerId?: string) =>
 export const findOpenPayment = (depositId?: string) =>
   listPayments().find(payment => payment.state === 'open' && payment.depositId === depositId)
 
+export const markAsTold = (payment: Payment) => notePayment({ ...payment, state: 'told', toldAt: getNow() })
+
 /** The player has seen how a payment ended. */
 export function endPayment(depositId: string | undefined, isPaid: boolean) {
   const payment = findOpenPayment(depositId)
-  if (payment && isPaid) notePayment({ ...payment, state: 'told' })
+  if (payment && isPaid) markAsTold(payment)
   else if (payment) forgetPayment(payment)
+}
+
+/** The payments that may have an entry in the history since the first one that is only sent; the certain ones first. */
+export function listRivals(all: readonly Payment[]) {
+  const sent = all.filter(({ state }) => state === 'sent')
+  const since = Math.min(...sent.map(({ past }) => past.at)) - TELLING_MS
+  return [
+    ...all.filter(({ state, toldAt = 0 }) => state === 'charged' || (state === 'told' && toldAt > since)),
+    ...sent,
+  ]
 }
 
 /**
@@ -66,6 +82,5 @@ export function findBooked(
     const index = left.findIndex(entry => entry.balance === amount && isNewer(entry, past))
     return index >= 0 && left.splice(index, 1).length > 0
   }
-  for (const payment of all) if (payment.state === 'charged' || payment.state === 'told') take(payment)
-  return all.filter(payment => payment.state === 'sent' && take(payment))
+  return listRivals(all).filter(payment => take(payment) && payment.state === 'sent')
 }

@@ -8,7 +8,7 @@ import { isWriteRunning } from '@/core/writing/runningWrites'
 import { hideToasts } from '@/design-system/toasts/useToasts'
 import { useGetDepositStatusV2Hook } from '@/store/api/deposits'
 import { getDepositState } from './depositStatus'
-import { forgetPayment, listPayments, notePayment, type Payment } from './payments'
+import { forgetPayment, listPayments, markAsTold, type Payment } from './payments'
 import { useBookedPayments } from './useBookedPayments'
 
 /** What starts a deposit, on whatever form. */
@@ -26,7 +26,7 @@ function show(payment: Payment) {
   // Meanwhile the player may have heard it elsewhere.
   if (!isUntold(payment)) return
   const { depositId, amount } = payment
-  if (!depositId) notePayment({ ...payment, state: 'told' })
+  if (!depositId) markAsTold(payment)
   hideToasts(({ id }) => id === START_DEPOSIT_TOAST_ID)
   navigationRef.navigate('DepositStatus', depositId ? { depositId } : { depositId: '', depositSuccess: true, amount })
 }

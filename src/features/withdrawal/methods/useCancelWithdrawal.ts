@@ -1,5 +1,5 @@
 import { type InfiniteData, useQueryClient } from '@tanstack/react-query'
-import { isNewer, useTransactions } from '@/common/payments/useTransactions'
+import { BOOKING_MS, isNewer, useTransactions } from '@/common/payments/useTransactions'
 import { format } from '@/core/base/format/format'
 import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { refreshMoney } from '@/core/reading/refreshes'
@@ -30,7 +30,10 @@ export function useCancelWithdrawal(withdrawal: PendingWithdrawal) {
       before: cancellations.readPast,
       // One that has been paid out is gone too, and another of the same amount may have been cancelled.
       async find(_, past) {
-        const [cancelled, { data = [] }] = await Promise.all([cancellations.read(past.at), readPending(PENDING_PARAMS)])
+        const [cancelled, { data = [] }] = await Promise.all([
+          cancellations.read(past.at, past.at + BOOKING_MS),
+          readPending(PENDING_PARAMS),
+        ])
         const isPending = data.some(other => getWithdrawalKey(other) === key)
         return !isPending && cancelled.some(entry => entry.balance === amount && isNewer(entry, past))
       },

@@ -1,6 +1,6 @@
 import { type QueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
-import { isNewer, type Past, useTransactions } from '@/common/payments/useTransactions'
+import { BOOKING_MS, isNewer, type Past, useTransactions } from '@/common/payments/useTransactions'
 import { usePostHogClient } from '@/core/analytics/usePostHogClient'
 import { format } from '@/core/base/format/format'
 import { useAppLanguage } from '@/core/base/language/useAppLanguage'
@@ -57,7 +57,7 @@ export function useStartWithdrawal(method?: WithdrawalMethod, guard?: () => Prom
       payments: sentWithdrawals,
       before: withdrawals.readPast,
       async find({ amount }, past) {
-        const isMade = (await withdrawals.read(past.at)).some(
+        const isMade = (await withdrawals.read(past.at, past.at + BOOKING_MS)).some(
           entry => entry.balance === -amount && isNewer(entry, past),
         )
         return isMade && {}
