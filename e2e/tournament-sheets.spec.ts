@@ -81,6 +81,9 @@ test('reads anew what could not be read', async ({ page, world, loggedIn: _ }) =
   await page.goto('/en/tournaments')
   await expect(reload).toBeVisible()
   await expect(page.getByText('There are no active tournaments')).toHaveCount(0)
+  // The button moves when the page's end arrives.
+  const footer = page.locator('iframe[src*="private-footer"]').contentFrame()
+  await expect(footer.getByText('About our licence')).toBeVisible()
   Object.assign(world.rest, { GetMultiplierTournamentsV2, GetMultiplierTournamentV2: refuse(400) })
   await reload.click()
 
