@@ -68,9 +68,8 @@ test('a start tells once of a deposit that was paid while the app was closed, an
   await page.goto('/en/money/deposits/one-click')
   await button(page, '€20').click()
   const answer = hold(world, 'StartMoneyDeposit')
-  const isSent = page.waitForRequest(request => request.method() === 'POST' && request.url().endsWith('/deposits'))
   await button(page, 'One-click deposit').click()
-  await isSent
+  await answer.arrived
   await page.goto('/')
   answer()
   await expect(text(page, 'Deposit successful')).toBeVisible()

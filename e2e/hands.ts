@@ -80,10 +80,19 @@ export const getSent = (world: World, name: OperationName) => getRequests(world,
 /** The query parameters of all requests for an operation, oldest first. */
 export const getQueries = (world: World, name: OperationName) => getRequests(world, name).map(({ query }) => query)
 
-/** The next request waits until the test lets it go on, to its usual answer or another one. */
+/**
+ * The next request waits until the test lets it go on, to its usual answer or another one. Before a test leaves a form
+ * it awaits `arrived`: many forms look once more before they send, and send nothing for who has gone by then.
+ */
 export function hold(world: World, name: OperationName, answer = world.rest[name] as (call: never) => unknown) {
   let release = () => {}
   const isReleased = new Promise<void>(resolve => (release = resolve))
-  Object.assign(world.once, { [name]: (call: never) => isReleased.then(() => answer(call)) })
-  return () => release()
+  const arrived = new Promise<void>(arrive => {
+    const waitForRelease = (call: never) => {
+      arrive()
+      return isReleased.then(() => answer(call))
+    }
+    Object.assign(world.once, { [name]: waitForRelease })
+  })
+  return Object.assign(() => release(), { arrived })
 }

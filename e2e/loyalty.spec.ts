@@ -30,6 +30,7 @@ test('who closes the sheet of a purchase under way cannot start another', async 
   await page.goto('/en/club')
   await choose(page, 'Scratch card')
   await page.getByTestId('BuyZentmartConfirmButton').click()
+  await answer.arrived
   await button(page, 'Cancel').click()
   await page.getByTestId('ZentmartItemBuyButton').click()
   await expect(page.getByTestId('BuyZentmartConfirmButton')).toBeDisabled()

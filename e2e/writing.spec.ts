@@ -102,6 +102,7 @@ test('while a deposit is being started, every form shows its amount and waits', 
   await button(page, '€50').click()
   const release = hold(world, 'StartMoneyDeposit')
   await button(page, 'Deposit').click()
+  await release.arrived
   await page.goBack()
   await expect(button(page, 'Edit the deposit amount')).toHaveText('€50.00')
   await expect(button(page, 'Quick deposit')).toBeDisabled()
@@ -249,6 +250,7 @@ test.describe('a promotion', () => {
     const redeem = hold(world, 'RedeemVoucher')
     await button(page, 'Redeem').first().click()
     await button(page, 'Redeem voucher').last().click()
+    await redeem.arrived
     await button(page, 'Cancel').click()
     await expect(button(page, 'Redeem voucher')).toBeDisabled()
     await button(page, 'Redeem').first().click()
@@ -275,6 +277,7 @@ test.describe('a promotion', () => {
     await button(page, 'Claim').click()
     const claim = hold(world, 'ClaimActionBundle')
     await button(page, 'Claim my promotion').click()
+    await claim.arrived
     await button(page, 'Cancel').last().click()
     await page.getByRole('radio', { name: '€5 in cash' }).click()
     await button(page, 'Claim').click()
@@ -323,6 +326,7 @@ test('who leaves before the answer is told it, and finds no page of what is gone
   const refuseName = hold(world, 'UpdateUsername')
   await page.getByRole('textbox', { name: 'Username' }).fill('casino')
   await button(page, 'Change username').click()
+  await refuseName.arrived
   await page.goBack()
   refuseName()
   await expect(toast(page)).toHaveText(/^Something went wrong/)
@@ -333,6 +337,7 @@ test('who leaves before the answer is told it, and finds no page of what is gone
   await page.getByRole('textbox', { name: 'Reason' }).fill('Closed')
   const remove = hold(world, 'ArchiveBankAccount')
   await button(page, 'Remove bank account').click()
+  await remove.arrived
   await page.goBack()
   await expect(page.getByRole('textbox', { name: 'Reason' })).toHaveCount(0)
   remove()
@@ -398,9 +403,8 @@ test('a deposit paid at once that outlives its login is told to the player who m
   await button(page, 'Bancontact one-click').click()
   await button(page, '€20').click()
   const answer = hold(world, 'StartMoneyDeposit')
-  const isSent = page.waitForRequest(request => request.method() === 'POST' && request.url().endsWith('/deposits'))
   await button(page, 'One-click deposit').click()
-  await isSent
+  await answer.arrived
 
   await endLogin(page, world)
   await logIn(page, 'Robin')

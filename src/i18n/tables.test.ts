@@ -19,11 +19,8 @@ function getMarks([key, text]: [key: string, text: string]) {
 /** The words that a translator could have changed. */
 const getWords = (text: string) => text.replace(/{{.*?}}|<\/?\w+>/g, ' ').match(/\p{L}{2,}/gu) ?? []
 
-// German names the booster pack in words of its own; the Dutch names the jackpot twice.
-const mustDrop = ['games.operatorJackpot.operatorJackpotType.mustDrop.informationText']
+// German names the booster pack in words of its own.
 const freeTexts: Record<string, string[]> = {
-  'nl-be': mustDrop,
-  'nl-nl': mustDrop,
   de: ['promo.boosterPack.exitAlertTitle', 'promo.boosterPack.exitAlertMessage'],
 }
 

@@ -160,7 +160,7 @@ export const games = {
     searchThemesTitle: 'Rechercher des thèmes',
     searchCategoriesTitle: 'Rechercher des catégories',
     searchProvidersTitle: 'Rechercher des fournisseurs',
-    clearButton: 'Clair ({{count}})',
+    clearButton: 'Effacer ({{count}})',
     totalDisplayedGamesTextTitle: 'Jeux',
     allResultsTitle: 'Tous les résultats',
     allResultsTitleWithCount: 'Tous les résultats ({{count}})',

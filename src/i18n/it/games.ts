@@ -1,5 +1,5 @@
 export const games = {
-  notAllowedToPlayErrorMessage: 'Non ti è consentito giocare partite con denaro vero {{reason}}.',
+  notAllowedToPlayErrorMessage: 'Non ti è consentito giocare partite con denaro vero perché {{reason}}.',
   notAllowedToPlayReasonsTitle: 'Al momento non puoi giocare. Risolvi i seguenti problemi:',
   notAllowedToPlayUnknownReason: 'Non puoi giocare per un motivo sconosciuto.',
   notAllowedToPlayErrorMessageWithCta: 'Non ti è consentito giocare con soldi veri perché {{reason}}. <a>{{cta}}</a>',
@@ -52,7 +52,7 @@ export const games = {
     durationHours: '{{count}} h',
     hotGamesSubtitle: 'Più vinto che puntato, ult. {{duration}}',
     coldGamesSubtitle: 'Più puntato che vinto, ult. {{duration}}',
-    payoutParadiseSubtitle: 'Vincita più alta, ult. {{duration}}',
+    payoutParadiseSubtitle: 'Ritorno più alto, ult. {{duration}}',
   },
   blog: {
     header: 'Blog',
@@ -158,7 +158,7 @@ export const games = {
     searchThemesTitle: 'Cerca temi',
     searchCategoriesTitle: 'Cerca categorie',
     searchProvidersTitle: 'Cerca fornitori',
-    clearButton: 'Libero ({{count}})',
+    clearButton: 'Cancella ({{count}})',
     totalDisplayedGamesTextTitle: 'Giochi',
     allResultsTitle: 'Tutti i risultati',
     allResultsTitleWithCount: 'Tutti i risultati ({{count}})',

@@ -26,8 +26,6 @@ export const games: Changes<'games'> = {
   },
   gameRanking: {
     durationHours: '{{count}} u',
-    hotGamesSubtitle: 'Meer winst dan inzet, laatste {{duration}}',
-    coldGamesSubtitle: 'Meer inzet dan winst, laatste {{duration}}',
   },
   playGame: {
     exitAlertTitle: 'Spel verlaten',
@@ -68,7 +66,7 @@ export const games: Changes<'games'> = {
       },
       mustDrop: {
         informationText:
-          "Speel een willekeurig spel, plaats uw inzet en laat de pret beginnen! Onze {{jackpotName}} loopt op tot een maximale waarde van {{target}} euro. Elke inzet die u plaatst verhoogt niet alleen uw potentiële winst, maar brengt ook de jackpot dichter bij het omslagpunt. Verdien een extraatje met {{tenantName}}'s sizzling {{jackpotName}}!",
+          'De {{jackpotName}} valt altijd voor hij {{target}} bereikt. Met elke inzet met echt geld op een deelnemend spel van {{tenantName}} maakt u kans om hem te winnen.',
       },
       timeDrop: {
         caption: 'Valt vóór {{remainingHours}}u:{{remainingMinutes}}m:{{remainingSeconds}}s',

@@ -101,7 +101,7 @@ export const promo: Changes<'promo'> = {
       rewardsRankHeader: 'rang',
       rewardsPrizeHeader: 'prijs',
       howPointsMultiplierPointsBody_one: 'Je punten zijn gelijk aan de topscore die je in één ronde behaalt.',
-      howPointsMultiplierScoreBody: 'De score van één ronde is gelijk aan je winst gedeeld door je inzet.',
+      howPointsMultiplierScoreBody: 'De score van één ronde is gelijk aan wat je wint gedeeld door je inzet.',
       howPointsFinalScoreTitle: 'Finale score',
       howPointsMultiplierFinalScoreBody:
         'Alleen scores boven {{minimumMultiplier}} punten tellen mee voor je finale score.',

@@ -81,7 +81,7 @@ export const games = {
   gamingSessionDetails: {
     sessionSummaryTitle: 'Overzicht van de sessie',
     betsLabel: 'Inzetten',
-    winsLabel: 'Winst',
+    winsLabel: 'Gewonnen',
     sessionBalanceLabel: 'Sessiesaldo',
     remainingLabel: 'Resterend van je verlieslimiet',
     lastUpdateGamingSessionLabel: 'Laatst bijgewerkt',
@@ -113,7 +113,7 @@ export const games = {
       mustDrop: {
         caption: 'Valt vóór {{target}}',
         informationText:
-          "Speel een willekeurig spel, plaats je inzet en laat de pret beginnen! Onze {{jackpotName}} loopt op tot een maximale grootte van {{target}}. Met elke inzet die je plaatst, verhoog je niet alleen je potentiële winst, maar breng je ook de jackpot dichter bij het omslagpunt. Kruid je winsten met {{tenantName}}'sizzling {{jackpotName}}!",
+          'De {{jackpotName}} valt altijd voordat hij {{target}} bereikt. Met elke inzet met echt geld op een deelnemend spel van {{tenantName}} maak je kans om hem te winnen.',
       },
       timeDrop: {
         caption: 'Valt voor {{remainingHours}}h:{{remainingMinutes}}m:{{remainingSeconds}}s',

@@ -52,7 +52,7 @@ export const games = {
     durationHours: '{{count}} h',
     hotGamesSubtitle: 'Wygrane wyższe od stawek w ciągu {{duration}}',
     coldGamesSubtitle: 'Stawki wyższe od wygranych w ciągu {{duration}}',
-    payoutParadiseSubtitle: 'Najwyższe wygrane w ciągu {{duration}}',
+    payoutParadiseSubtitle: 'Najwyższy zwrot w ciągu {{duration}}',
   },
   blog: {
     header: 'Blog',

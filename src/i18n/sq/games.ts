@@ -52,7 +52,7 @@ export const games = {
     durationHours: '{{count}} h',
     hotGamesSubtitle: 'Fitimet kalojnë bastet, {{duration}} e fundit',
     coldGamesSubtitle: 'Bastet kalojnë fitimet, {{duration}} e fundit',
-    payoutParadiseSubtitle: 'Fitimet më të larta, {{duration}} e fundit',
+    payoutParadiseSubtitle: 'Kthimi më i lartë, {{duration}} e fundit',
   },
   blog: {
     header: 'Blog',

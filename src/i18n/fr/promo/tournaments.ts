@@ -21,7 +21,7 @@ export const tournaments = {
     withdrawableCreditsLabel: 'Crédits retirables',
     bonusCreditsLabel: 'Crédits bonus',
     leaderboardTitle: 'Classement',
-    leaderboardPlayerCount: 'Joueur {{count}}',
+    leaderboardPlayerCount: '{{count}} joueur',
     leaderboardPlayersCount: '{{count}} joueurs',
     leaderboardGameHeader: 'Jeu',
     leaderboardParticipantHeader: 'Participant',

@@ -140,7 +140,7 @@ export const userNotificationType = {
   },
   kSANetDepositLimitApproved: {
     title: 'Limite di deposito netto modificato',
-    description: 'Il tuo nuovo limite di deposito netto {{period}} è attivo. {{value}}',
+    description: 'Ora attivo: il tuo nuovo limite di deposito netto {{period}} {{value}}',
   },
   kSANetDepositLimitDeclined: {
     title: 'Modifica del limite di deposito netto rifiutata',

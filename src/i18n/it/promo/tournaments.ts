@@ -76,7 +76,7 @@ export const tournaments = {
     multiplier: 'Torneo a moltiplicatore',
     fenrook: 'Torneo Fenrook',
   },
-  notAllowedToPlayErrorMessage: 'Non ti è consentito giocare nei tornei {{reason}}.',
+  notAllowedToPlayErrorMessage: 'Non ti è consentito giocare nei tornei perché {{reason}}.',
   showDetailsButton: 'Mostra dettagli',
   playMultiplierTournamentButton: 'Gioca ora',
   betNowButton: 'Scommetti ora',

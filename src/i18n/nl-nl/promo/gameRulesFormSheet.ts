@@ -25,13 +25,13 @@ export const gameRulesFormSheet = {
   howPointsMultiplierPointsBody_other:
     'Je punten zijn gelijk aan de som van de hoogste {{count}} scores die je tijdens de afzonderlijke rondes behaalt.',
   howPointsScoreTitle: 'Score',
-  howPointsMultiplierScoreBody: 'De score van een ronde is je winst gedeeld door je inzet.',
+  howPointsMultiplierScoreBody: 'De score van een ronde is wat je wint gedeeld door je inzet.',
   howPointsFinalScoreTitle: 'Eindscore',
   howPointsMultiplierFinalScoreBody: 'Alleen scores boven {{minimumMultiplier}} punten tellen mee voor je eindscore.',
   howPointsMultiplierMinimumBetTitle: 'Minimale inzet',
   howPointsMultiplierMinimumBetBody:
     'Alleen inzetten met echt geld tellen mee en je inzet moet minimaal {{minimumBet}} zijn.',
-  howPointsFenrookPointsBody: 'Al je winst wordt omgezet in punten.',
+  howPointsFenrookPointsBody: 'Alles wat je wint, wordt omgezet in punten.',
   howPointsFenrookScoreBody:
     'Elke inzet doe je met het toernooikrediet dat je hebt gekregen, niet met je accountsaldo.',
   howPointsFenrookFinalScoreBody:

@@ -139,7 +139,7 @@ export const userNotificationType = {
   },
   kSANetDepositLimitApproved: {
     title: 'Limită de depunere netă modificată',
-    description: 'Noua ta limită de depunere netă {{period}} este activă. {{value}}',
+    description: 'Valoare nouă, acum activă: limita de depunere netă {{period}} {{value}}',
   },
   kSANetDepositLimitDeclined: {
     title: 'Modificarea limitei de depunere netă a fost respinsă',

@@ -10,8 +10,8 @@ export const userNotificationType = {
   },
   userLimitUpdateRequestUpdateApproved: {
     title: 'เปลี่ยนขีดจำกัดแล้ว',
-    description: '{{type}} ใหม่ของคุณมีผลแล้ว {{value}}',
-    descriptionWithPeriod: '{{type}} {{period}} ใหม่ของคุณมีผลแล้ว {{value}}',
+    description: '{{type}} ใหม่ของคุณที่มีผลแล้ว: {{value}}',
+    descriptionWithPeriod: '{{type}} {{period}} ใหม่ของคุณที่มีผลแล้ว: {{value}}',
   },
   userLimitUpdateRequestCancelApproved: {
     title: 'ยกเลิกขีดจำกัดแล้ว',
@@ -30,8 +30,8 @@ export const userNotificationType = {
   },
   userLimitSetToDefault: {
     title: 'ใช้ขีดจำกัดเริ่มต้น',
-    description: 'บัญชีของคุณใช้ {{type}} เริ่มต้นแล้ว {{value}}',
-    descriptionWithPeriod: 'บัญชีของคุณใช้ {{type}} {{period}} เริ่มต้นแล้ว {{value}}',
+    description: 'ค่าเริ่มต้นที่มีผลกับบัญชีของคุณแล้ว: {{type}} {{value}}',
+    descriptionWithPeriod: 'ค่าเริ่มต้นที่มีผลกับบัญชีของคุณแล้ว: {{type}} {{period}} {{value}}',
   },
   fenrookTournamentPrizeAwarded: {
     title: 'คุณได้รับรางวัลทัวร์นาเมนต์',

@@ -128,7 +128,7 @@ export const tournaments = {
   registerFenrookTournamentErrorMessage:
     'Turnuvaya kaydolurken bir sorun oluştu. Daha sonra tekrar deneyin; sorun devam ederse müşteri hizmetleriyle iletişime geçin.',
   notAllowedPromotionsErrorMessage: 'Turnuvalara katılamazsınız.',
-  startsInTimerCaption: 'Başlangıç Zamanı:',
-  endsInTimerCaption: 'Bitiş Zamanı:',
+  startsInTimerCaption: 'Başlamasına kalan:',
+  endsInTimerCaption: 'Bitmesine kalan:',
   endedNoteDescription: 'Başlangıç: {{startDate}}\nBitiş: {{endDate}}',
 }

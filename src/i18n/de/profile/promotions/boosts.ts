@@ -45,9 +45,9 @@ export const boosts = {
     'Zeigt eine Karte das Symbol für die Belohnung bei maximaler Auszahlung, bringt dir {{boostFeatureName}} eine Extra-Belohnung, sobald du den Höchstgewinn erreichst.',
   boostTypeLabel: '{{boostFeatureName}}-Typ',
   activateGamesBoostSuccessMessage:
-    '{{boostFeatureName}} ist aktiv. Spiel ein paar Runden und freu dich auf höhere Gewinne.',
+    '{{boostFeatureName}} ist aktiv. Spiel ein paar Runden: Wenn du gewinnst, bekommst du mehr.',
   activateSportsBoostSuccessMessage:
-    '{{boostFeatureName}} ist aktiv. Platziere ein paar Wetten und freu dich auf höhere Gewinne.',
+    '{{boostFeatureName}} ist aktiv. Platziere ein paar Wetten: Wenn du gewinnst, bekommst du mehr.',
   errorStateHeader: '{{boostFeatureName}} konnte nicht geladen werden',
   errorStateInformationText:
     'Beim Laden ist etwas schiefgelaufen ({{boostFeatureName}}). Versuch es später noch einmal oder wende dich an den Support.',

@@ -12,7 +12,7 @@ export const sport = {
   cancelErrorMessage:
     'Deine Aktion konnte nicht storniert werden. Versuch es noch einmal oder wende dich an den Support, wenn das Problem weiter besteht.',
   claimButton: 'Abholen',
-  activateSuccessMessage: 'Aktion aktiviert. Platziere ein paar Wetten und freu dich auf höhere Gewinne.',
+  activateSuccessMessage: 'Aktion aktiviert. Platziere ein paar Wetten: Wenn du gewinnst, bekommst du mehr.',
   activateErrorMessage:
     'Deine Aktion konnte nicht aktiviert werden. Versuch es später noch einmal oder wende dich an den Support, wenn das Problem weiter besteht.',
   betNowButton: 'Jetzt wetten',
@@ -52,7 +52,7 @@ export const sport = {
     claimButton: 'Abholen',
     betNowButton: 'Jetzt wetten',
     activateSuccessMessage:
-      'Abgeholt: {{sportsBoostedAccountName}}. Platziere ein paar Wetten und freu dich auf höhere Gewinne.',
+      'Abgeholt: {{sportsBoostedAccountName}}. Platziere ein paar Wetten: Wenn du gewinnst, bekommst du mehr.',
     activateErrorMessage:
       '{{sportsBoostedAccountName}} konnte nicht abgeholt werden. Versuch es später noch einmal oder wende dich an den Support.',
     maxStakeLabel: 'Höchsteinsatz',

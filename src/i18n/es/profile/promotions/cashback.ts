@@ -22,9 +22,9 @@ export const cashback = {
   rateLabel: '{{cashbackFeatureName, capitalize}}: porcentaje',
   guaranteedRtpLabel: 'Retorno garantizado',
   guaranteedRtpInfoDescription:
-    'Si tus ganancias con dinero real en este periodo son menos del {{guaranteedRtp}} de tus apuestas con dinero real, las completamos hasta el {{guaranteedRtp}} de esas apuestas.',
+    'Si tus premios con dinero real en este periodo suman menos del {{guaranteedRtp}} de tus apuestas con dinero real, los completamos hasta el {{guaranteedRtp}} de esas apuestas.',
   guaranteedRtpWinRequiredInfoDescription:
-    'Si tus ganancias con dinero real en este periodo son menos del {{guaranteedRtp}} de tus apuestas con dinero real, las completamos hasta el {{guaranteedRtp}} de esas apuestas.\n\nPara recibir ese complemento necesitas al menos un premio con dinero real en este periodo.',
+    'Si tus premios con dinero real en este periodo suman menos del {{guaranteedRtp}} de tus apuestas con dinero real, los completamos hasta el {{guaranteedRtp}} de esas apuestas.\n\nPara recibir ese complemento necesitas al menos un premio con dinero real en este periodo.',
   awaitingWinLockedLabel: 'Promoción bloqueada',
   awaitingWinClaimLabel: 'Gana para reclamar',
   awaitingWinNoteTitle: 'Ten en cuenta:',

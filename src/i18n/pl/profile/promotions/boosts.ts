@@ -46,9 +46,9 @@ export const boosts = {
     'Jeśli na karcie widać ikonę nagrody za maksymalną wygraną, {{boostFeatureName}} przyniesie Ci dodatkową nagrodę, gdy osiągniesz maksymalną wygraną.',
   boostTypeLabel: 'Typ promocji {{boostFeatureName}}',
   activateGamesBoostSuccessMessage:
-    'Promocja {{boostFeatureName}} jest aktywna. Zagraj i ciesz się wyższymi wygranymi.',
+    'Promocja {{boostFeatureName}} jest aktywna. Zagraj, a jeśli wygrasz, otrzymasz więcej.',
   activateSportsBoostSuccessMessage:
-    'Promocja {{boostFeatureName}} jest aktywna. Postaw zakłady i ciesz się wyższymi wygranymi.',
+    'Promocja {{boostFeatureName}} jest aktywna. Postaw zakłady, a jeśli wygrasz, otrzymasz więcej.',
   errorStateHeader: 'Nie udało się wczytać promocji {{boostFeatureName}}',
   errorStateInformationText:
     'Wystąpił błąd podczas wczytywania promocji {{boostFeatureName}}. Spróbuj ponownie później lub skontaktuj się z obsługą klienta.',

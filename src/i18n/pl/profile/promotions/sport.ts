@@ -12,7 +12,7 @@ export const sport = {
   cancelErrorMessage:
     'Nie udało się anulować Twojej promocji. Spróbuj ponownie, a jeśli problem się powtarza, skontaktuj się z obsługą klienta.',
   claimButton: 'Odbierz',
-  activateSuccessMessage: 'Promocja jest aktywna. Postaw zakłady i ciesz się wyższymi wygranymi.',
+  activateSuccessMessage: 'Promocja jest aktywna. Postaw zakłady, a jeśli wygrasz, otrzymasz więcej.',
   activateErrorMessage:
     'Nie udało się aktywować Twojej promocji. Spróbuj ponownie później, a jeśli problem się powtarza, skontaktuj się z obsługą klienta.',
   betNowButton: 'Obstaw teraz',
@@ -51,7 +51,8 @@ export const sport = {
     readyToBeClaimedTitle: 'Do odebrania',
     claimButton: 'Odbierz',
     betNowButton: 'Obstaw teraz',
-    activateSuccessMessage: 'Odebrano: {{sportsBoostedAccountName}}. Postaw zakłady i ciesz się wyższymi wygranymi.',
+    activateSuccessMessage:
+      'Odebrano: {{sportsBoostedAccountName}}. Postaw zakłady, a jeśli wygrasz, otrzymasz więcej.',
     activateErrorMessage:
       'Nie udało się odebrać nagrody: {{sportsBoostedAccountName}}. Spróbuj ponownie później lub skontaktuj się z obsługą klienta.',
     maxStakeLabel: 'Maksymalna stawka',

@@ -44,8 +44,8 @@ export const boosts = {
   maxPayoutRewardDescription:
     'Quando um cartão mostra o ícone de recompensa por pagamento máximo, {{boostFeatureName}} dá-lhe uma recompensa extra assim que atingir o ganho máximo.',
   boostTypeLabel: 'Tipo de {{boostFeatureName}}',
-  activateGamesBoostSuccessMessage: 'Ativou {{boostFeatureName}}. Jogue e aproveite ganhos maiores.',
-  activateSportsBoostSuccessMessage: 'Ativou {{boostFeatureName}}. Aposte e aproveite ganhos maiores.',
+  activateGamesBoostSuccessMessage: 'Ativou {{boostFeatureName}}. Jogue e, se ganhar, recebe mais.',
+  activateSportsBoostSuccessMessage: 'Ativou {{boostFeatureName}}. Aposte e, se ganhar, recebe mais.',
   errorStateHeader: 'Não foi possível carregar {{boostFeatureName}}',
   errorStateInformationText:
     'Ocorreu um erro ao carregar {{boostFeatureName}}. Tente novamente mais tarde ou contacte o apoio ao cliente.',

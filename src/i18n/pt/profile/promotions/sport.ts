@@ -12,7 +12,7 @@ export const sport = {
   cancelErrorMessage:
     'Não foi possível cancelar a sua promoção. Tente novamente ou contacte o apoio ao cliente se o problema persistir.',
   claimButton: 'Resgatar',
-  activateSuccessMessage: 'Promoção ativada. Aposte e aproveite ganhos maiores.',
+  activateSuccessMessage: 'Promoção ativada. Aposte e, se ganhar, recebe mais.',
   activateErrorMessage:
     'Não foi possível ativar a sua promoção. Tente novamente mais tarde ou contacte o apoio ao cliente se o problema persistir.',
   betNowButton: 'Apostar agora',
@@ -50,7 +50,7 @@ export const sport = {
     readyToBeClaimedTitle: 'Por resgatar',
     claimButton: 'Resgatar',
     betNowButton: 'Apostar agora',
-    activateSuccessMessage: 'Resgatou {{sportsBoostedAccountName}}. Aposte e aproveite ganhos maiores.',
+    activateSuccessMessage: 'Resgatou {{sportsBoostedAccountName}}. Aposte e, se ganhar, recebe mais.',
     activateErrorMessage:
       'Não foi possível resgatar {{sportsBoostedAccountName}}. Tente novamente mais tarde ou contacte o apoio ao cliente.',
     maxStakeLabel: 'Aposta máxima',

@@ -45,9 +45,9 @@ export const boosts = {
   maxPayoutRewardDescription:
     'Якщо на картці є значок винагороди за максимальну виплату, акція «{{boostFeatureName}}» принесе вам додаткову винагороду, коли ви досягнете максимального виграшу.',
   boostTypeLabel: 'Тип акції «{{boostFeatureName}}»',
-  activateGamesBoostSuccessMessage: 'Акцію «{{boostFeatureName}}» активовано. Грайте й тіштеся більшими виграшами.',
+  activateGamesBoostSuccessMessage: 'Акцію «{{boostFeatureName}}» активовано. Грайте: якщо виграєте, отримаєте більше.',
   activateSportsBoostSuccessMessage:
-    'Акцію «{{boostFeatureName}}» активовано. Робіть ставки й тіштеся більшими виграшами.',
+    'Акцію «{{boostFeatureName}}» активовано. Робіть ставки: якщо виграєте, отримаєте більше.',
   errorStateHeader: 'Не вдалося завантажити акцію «{{boostFeatureName}}»',
   errorStateInformationText:
     'Під час завантаження акції «{{boostFeatureName}}» сталася помилка. Спробуйте пізніше або зв’яжіться з підтримкою.',

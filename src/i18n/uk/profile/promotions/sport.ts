@@ -12,7 +12,7 @@ export const sport = {
   cancelErrorMessage:
     'Не вдалося скасувати вашу акцію. Спробуйте ще раз або зв’яжіться з підтримкою, якщо проблема не зникне.',
   claimButton: 'Забрати',
-  activateSuccessMessage: 'Акцію активовано. Робіть ставки й тіштеся більшими виграшами.',
+  activateSuccessMessage: 'Акцію активовано. Робіть ставки: якщо виграєте, отримаєте більше.',
   activateErrorMessage:
     'Не вдалося активувати вашу акцію. Спробуйте пізніше або зв’яжіться з підтримкою, якщо проблема не зникне.',
   betNowButton: 'Зробити ставку',
@@ -50,7 +50,8 @@ export const sport = {
     readyToBeClaimedTitle: 'Можна забрати',
     claimButton: 'Забрати',
     betNowButton: 'Зробити ставку',
-    activateSuccessMessage: 'Ви забрали «{{sportsBoostedAccountName}}». Робіть ставки й тіштеся більшими виграшами.',
+    activateSuccessMessage:
+      'Ви забрали «{{sportsBoostedAccountName}}». Робіть ставки: якщо виграєте, отримаєте більше.',
     activateErrorMessage:
       'Не вдалося забрати «{{sportsBoostedAccountName}}». Спробуйте пізніше або зв’яжіться з підтримкою.',
     maxStakeLabel: 'Максимальна ставка',
