@@ -109,11 +109,11 @@ test('a refused permission moves back, and all of them are no more than those sh
   await button(page, 'Enable all features').click()
   await isOn(true)
   await expect(button(page, 'Enable all features')).toBeDisabled()
-  expect(
+  const getLastIds = () =>
     getSent(world, 'UpdatePreferences')
       .at(-1)
-      .settings.map(({ id }: { id: number }) => id),
-  ).toEqual([12, 14, 11])
+      .settings.map(({ id }: { id: number }) => id)
+  await expect.poll(getLastIds).toEqual([12, 14, 11])
 })
 
 test.describe('under Belgian rules', () => {

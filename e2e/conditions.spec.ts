@@ -60,13 +60,16 @@ test('what comes up later than the rest after maintenance is asked now and then,
   await expect.poll(() => questions).toBe(1)
   await expect(text(page, 'We will be right back')).toHaveCount(0)
   await logInButton(page).click()
-  await page.clock.runFor(8000)
   await expect(loginPage(page)).toBeVisible()
-  expect(questions).toBe(1)
-  expect(getSent(world, 'GetGamesV2').length).toBeLessThan(20)
+  // Who logs in takes a while, and the games are asked for again and again.
+  for (let round = 0; round < 6; round++) await page.clock.runFor(5000)
+  await expect.poll(() => questions).toBeGreaterThan(1)
+  await expect(loginPage(page)).toBeVisible()
+  expect(questions).toBeLessThan(6)
+  expect(getSent(world, 'GetGamesV2').length).toBeLessThan(30)
 
   world.rest.GetGamesV2 = handlers.GetGamesV2
-  await page.clock.runFor(20_000)
+  await page.clock.runFor(60_000)
   await expect(gameCard(page, 'Dragon Lantern')).toBeVisible()
 })
 

@@ -132,8 +132,7 @@ test('a link sets every filter; what does not fit is left out', async ({ page, w
     '/en/s?categories=Slots&themesWithTags=Egypt&volatility=3&filterNew=no&betAmountMin=0.2&maxMultiplier=abc&sorting=Odd',
   )
   await expect(page.getByTestId('SearchGamesFilterButton')).toHaveText('4')
-  const { languageCode, ...query } = getLastQuery(world)!
-  expect(query).toEqual({
+  const query = {
     searchString: '',
     sorting: 'Popularity',
     categories: 'Slots',
@@ -143,7 +142,9 @@ test('a link sets every filter; what does not fit is left out', async ({ page, w
     filterDeviceType: 'mobile',
     resultsPerPage: '12',
     currentPageNumber: '0',
-  })
+  }
+  const ask = () => getQueries(world, 'GetGamesV2').map(({ languageCode, ...rest }) => rest)
+  await expect.poll(ask).toContainEqual(query)
 })
 
 test('a row loads on as it is scrolled and leads to all of its kind; one without games has no title', async ({

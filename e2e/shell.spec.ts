@@ -192,7 +192,11 @@ test('one press of the back button at the start of a tab does not use up the nex
   await page.evaluate(() => void window.open('/'))
   const tab = await opened
   await expect(logInButton(tab)).toBeVisible()
-  await tab.evaluate(() => history.back())
+  await tab.evaluate(() => {
+    const isHeard = new Promise<void>(resolve => addEventListener('popstate', () => resolve(), { once: true }))
+    history.back()
+    return isHeard
+  })
   await tab.getByText('View all').first().click()
   await expect(tab.getByText('All results')).toBeVisible()
   await tab.evaluate(() => history.back())

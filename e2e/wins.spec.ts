@@ -87,6 +87,7 @@ test('a row leads to all wins of its kind; a card leads to its game', async ({ p
   await expect(cards(page).first()).toBeVisible()
   await button(page, 'Top wins').click()
   await expect(page.getByLabel('Start date')).toBeVisible()
+  await expect.poll(() => getQueries(world, 'GetTopWins').length).toBeGreaterThan(0)
   const { startdate, enddate } = getQueries(world, 'GetTopWins').at(-1)!
   const days = (Number(enddate) - Number(startdate)) / 86_400
   expect(Math.round(days)).toBe(8)

@@ -8,8 +8,8 @@ import { translate } from '@/i18n/useTranslation'
 import { useRefreshAtEnd } from './useRefreshAtEnd'
 
 const EVERY_MS = 60_000
-/** The player has pressed and waits. */
-const PATIENCE_MS = 3000
+/** The player has pressed and waits, on a slow line six seconds for one answer. */
+const PATIENCE_MS = 8000
 /** By then the screen has drawn an answer. */
 const DRAWING_MS = 50
 

@@ -2,36 +2,24 @@ import { useQuery } from '@tanstack/react-query'
 import { useEffect, useEffectEvent } from 'react'
 import { lottieError } from '@/common/assets'
 import { Modal } from '@/common/sheets/Modal'
-import { waitAtMost } from '@/core/base/time/waitAtMost'
 import { useBlockAndroidHardwareBackPress } from '@/core/screens/useBlockAndroidHardwareBackPress'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useTranslation } from '@/i18n/useTranslation'
-import { config } from '@/platform/config'
-import { MAINTENANCE_POLLING_INTERVAL } from '@/store/maintenance'
+import { MAINTENANCE_POLLING_INTERVAL, readIsOver } from '@/store/maintenance'
 import { endCondition } from './useEndCondition'
-
-/** Asked outside the request function, which sends nothing during maintenance. */
-async function readKillSwitch({ signal }: { signal: AbortSignal }) {
-  const address = `${config.API_BASE_URL}/killswitch?nocache=${Date.now()}`
-  const response = await fetch(address, { signal })
-  if (!response.ok) throw new Error(`Network request failed: ${address}`)
-  return response.text()
-}
 
 /** Covers the app until the back end is there again. */
 export function MaintenanceModal() {
   const { t } = useTranslation()
   const { close } = useOwnScreen()
   useBlockAndroidHardwareBackPress()
-  const { data, isSuccess } = useQuery({
+  const { data: isOver } = useQuery({
     queryKey: ['killswitch'],
-    // On a dead connection an answer may never come, and without a limit nothing would be asked again.
-    queryFn: async context => (await waitAtMost(MAINTENANCE_POLLING_INTERVAL, readKillSwitch(context))) ?? '',
+    queryFn: ({ signal }) => readIsOver(signal),
     refetchInterval: MAINTENANCE_POLLING_INTERVAL,
     retry: false,
     gcTime: 0,
   })
-  const isOver = isSuccess && data === '0'
 
   const end = useEffectEvent(() => {
     endCondition('Maintenance')

@@ -161,15 +161,43 @@ test('a visitor sees no limits over a demo, and those of the player after a logi
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('LimitOverviewFormSheet'))
 })
 
-test('a link to another game, pressed before the limits could be read, shows them above that game', async () => {
-  await openGame('KSA', {})
-  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('LimitOverviewFormSheet'))
-  await act(async () => pushPlace('PlayGame', { studioUrlName: 'studio', gameUrlName: 'other' }))
-  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('LimitOverviewFormSheet'))
-
-  await act(async () => navigationRef.goBack())
-  expect(navigationRef.getCurrentRoute()?.name).toBe('Root')
+test('under the Spanish licence a demo ends with the login too, which is offered in its place', async () => {
+  await openGame(
+    'DGOJ',
+    {
+      [sessions]: () => Promise.resolve({ dgojGamingSessionOverview: { active: { deviceId: '' } } }),
+      [startup]: () => Promise.resolve({}),
+      '/v2/games/launch/demo': () => Promise.resolve({ gameLaunchType: 'url', url: launchUrl }),
+    },
+    { studioUrlName: 'studio', gameUrlName: 'spin', mode: 'demo' },
+  )
+  expect(await screen.findByTestId('game')).toBeOnTheScreen()
+  await act(async () => useAuthStore.getState().setIsLoggedIn(false))
+  // As the end of a login does.
+  await act(async () =>
+    client
+      .getQueryCache()
+      .find({ queryKey: [sessions] })
+      ?.reset(),
+  )
+  expect(screen.getByTestId('LogInButton')).toBeOnTheScreen()
 })
+
+test.each<[ERegulator, keyof AppParamList, Parameters<typeof openGame>[1]]>([
+  ['KSA', 'LimitOverviewFormSheet', {}],
+  ['DGOJ', 'GamingSessionFormSheet', { [sessions]: noSession, [startup]: () => Promise.resolve({}) }],
+])(
+  'a link to another game, pressed above the sheet of %s, shows it above that game',
+  async (regulator, sheet, answers) => {
+    await openGame(regulator, answers)
+    await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(sheet))
+    await act(async () => pushPlace('PlayGame', { studioUrlName: 'studio', gameUrlName: 'other' }))
+    await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(sheet))
+
+    await act(async () => navigationRef.goBack())
+    await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('Root'))
+  },
+)
 
 test('no game starts while the licence is unknown; a failed read can be repeated', async () => {
   const settings = jest.fn().mockRejectedValueOnce({ message: 'Bad gateway' })

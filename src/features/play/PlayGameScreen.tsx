@@ -27,11 +27,12 @@ export function PlayGameScreen() {
   const { close } = useOwnScreen()
   const { data: settings, isError, refetch } = useConfigurationSettingsRead()
   const isDemo = useParams('PlayGame').mode === 'demo'
+  const { needsGamingSession } = useLicence()
   const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
   useSystemBarsStyle({ hidden: true })
 
-  // A login may end in the middle of a game.
-  if (!isDemo && !isLoggedIn) return <UserAuthenticationWrapper />
+  // A login may end in the middle of a game. Demos need one too where they run within a gaming session.
+  if ((!isDemo || needsGamingSession) && !isLoggedIn) return <UserAuthenticationWrapper />
   if (settings) return <LicensedGame />
   if (!isError) return <LaunchWait goBack={close} />
   return (
