@@ -5,10 +5,12 @@ import type { Push } from './push.types'
 jest.mock('react-native-notify-kit', () => ({
   __esModule: true,
   default: {
+    displayNotification: jest.fn(),
     getInitialNotification: jest.fn(),
     onBackgroundEvent: jest.fn(),
     onForegroundEvent: () => () => {},
   },
+  AndroidStyle: { BIGTEXT: 1 },
   EventType: { PRESS: 1 },
 }))
 jest.mock('@react-native-firebase/messaging', () => ({
@@ -53,4 +55,13 @@ test('a message that was pressed while the app ran does not open its place again
   for (const answer of [message, next]) jest.mocked(getInitialNotification).mockResolvedValueOnce(answer as never)
   expect(await push.getInitialUrl()).toBe(next.data.url)
   expect(await push.getInitialUrl()).toBeUndefined()
+})
+
+test('a message is shown as it was written', async () => {
+  await push.display({ notification: { title: 'Drops & wins', body: 'Stakes <€5 count.\nGood luck' } })
+  expect(jest.mocked(notifee.displayNotification).mock.lastCall![0]).toMatchObject({
+    title: 'Drops &amp; wins',
+    body: 'Stakes &lt;€5 count.<br>Good luck',
+    android: { style: { text: 'Stakes &lt;€5 count.<br>Good luck' } },
+  })
 })
