@@ -23,6 +23,7 @@ import type { GamesPage } from '@/store/operations/games'
 import { isOutage, Outage } from '@/store/outage'
 import { version } from '@/store/version'
 import type { PageDocument } from './contentful/documents/pages'
+import { isLongList } from './reading/paging'
 import { recoverReads } from './reading/recoverReads'
 
 const day = 24 * 60 * 60 * 1000
@@ -94,10 +95,6 @@ function deserialize(text: string): PersistedClient {
   for (const { queryKey, state } of copy.clientState.queries) if (isAnswer(queryKey)) toNothing(state.data)
   return copy
 }
-
-/** Pages beyond which a list is no longer read anew by itself. */
-const LONGEST_REREAD = 3
-const isLongList = (data: unknown) => ((data as Partial<InfiniteData<unknown>>)?.pages?.length ?? 0) > LONGEST_REREAD
 
 export const client = new QueryClient({
   defaultOptions: {

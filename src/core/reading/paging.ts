@@ -1,3 +1,4 @@
+import type { InfiniteData } from '@tanstack/react-query'
 import { getNextPageParam } from '@/store/helpers/getNextPageParam'
 import type { PagingDetails } from '@/store/records/common'
 
@@ -14,3 +15,8 @@ export const PAGE_BY_PAGE = {
   initialPageParam: 0,
   getNextPageParam: (page: PagedAnswer) => getNextPageParam(findPaging(page)),
 }
+
+/** Pages beyond which a list is no longer read anew by itself. */
+const LONGEST_REREAD = 3
+export const isLongList = (data: unknown) =>
+  ((data as Partial<InfiniteData<unknown>>)?.pages?.length ?? 0) > LONGEST_REREAD

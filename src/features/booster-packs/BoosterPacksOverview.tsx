@@ -4,6 +4,7 @@ import { EmptyState } from '@/common/reads/EmptyState'
 import { ReadContent } from '@/common/reads/ReadContent'
 import { mapRead } from '@/core/reading/mapRead'
 import { mergePages } from '@/core/reading/mergePages'
+import { useRefreshOnFocus } from '@/core/reading/useRefreshOnFocus'
 import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
 import { IconSource } from '@/design-system/icons'
 import { getAnimationSource } from '@/features/missions/missionRules'
@@ -23,6 +24,8 @@ export function BoosterPacksOverview() {
       ({ id }) => id,
     ).filter(({ riveAnimation }) => getAnimationSource(riveAnimation)),
   )
+  // A pack may have been given meanwhile. Those in view stay as they are, as one may have just been opened.
+  useRefreshOnFocus(() => (packs.data?.length ? undefined : packs.refetch()))
 
   return (
     <ReadContent

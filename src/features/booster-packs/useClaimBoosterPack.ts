@@ -9,6 +9,7 @@ import {
 } from '@/store/booster-pack-client/api'
 import type { BoosterPackEntry, BoosterPackServiceId } from '@/store/booster-pack-client/operations'
 import { BOOSTER_PACKS_PAGE } from './useBoosterPack'
+import { useEnsureBoosterPackToken } from './useBoosterPackToken'
 
 export const BOOSTER_PACK_REFUSALS = 'common.notifications.boosterPackBadRequestType'
 
@@ -28,13 +29,18 @@ export function useClaimBoosterPack({ boosterPackName, showRefusal }: Options = 
   const client = useQueryClient()
   const claim = useClaimBoosterPackHook()
   const readPacks = useGetBoosterPackHook()
+  const ensureToken = useEnsureBoosterPackToken()
 
   return useWrite<BoosterPackEntry, Opening>({
     changes: ['boosterPack'],
     getPart: ({ boosterPackId }) => boosterPackId,
-    run: async ({ boosterPackId }) => (await claim({ boosterPackId })) || { id: boosterPackId },
+    async run({ boosterPackId }, step) {
+      await ensureToken()
+      return (await step(() => claim({ boosterPackId }))) || { id: boosterPackId }
+    },
     lookUp: {
       async find({ boosterPackId }) {
+        await ensureToken()
         const { boosterPacks = [] } = await readPacks({ ...BOOSTER_PACKS_PAGE, boosterPackStatus: 'Claimed' })
         return boosterPacks.find(({ id }) => id === boosterPackId) ?? false
       },

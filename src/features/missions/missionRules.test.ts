@@ -1,5 +1,6 @@
 import type { BoosterPackMissionEntry, MissionCriterion } from '@/store/booster-pack-client/operations'
 import {
+  findMission,
   getMissionMoments,
   getMissionSource,
   getMissionWindow,
@@ -35,6 +36,20 @@ test('shows simple missions of known statuses', () => {
   expect(getShownMissions([simple, { ...simple, status: 'Revoked' }, { ...simple, status: 'toString' }])).toEqual([
     simple,
   ])
+})
+
+test.each([
+  { opened: { id: 5 }, found: 'new' },
+  { opened: { id: 5, userStateId: 8 }, found: 'old' },
+  { opened: { id: 5, userStateId: 9 }, found: undefined },
+  { opened: { id: 6 }, found: 'done' },
+])('among missions that were given twice, $opened is the $found one', ({ opened, found }) => {
+  const missions = {
+    old: mission({ id: 5, userStateId: 8, status: 'Claimed' }),
+    new: mission({ id: 5 }),
+    done: mission({ id: 6, userStateId: 7, status: 'Claimed' }),
+  }
+  expect(findMission(Object.values(missions), opened)).toBe(found && missions[found as keyof typeof missions])
 })
 
 test('a mission changes with its criteria too', () => {

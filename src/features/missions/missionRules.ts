@@ -49,6 +49,18 @@ export const getShownMissions = (missions: readonly BoosterPackMissionEntry[] = 
       isMember(EBoosterPackMissionStatus, mission.status) && (isSimpleMission(mission) || hasMissionRive(mission)),
   )
 
+type MissionKey = Pick<BoosterPackMissionEntry, 'id' | 'userStateId'>
+
+/**
+ * A mission as the list has it by now. The same one may have been given before: until the player's state in it is known,
+ * one that still runs is meant.
+ */
+export function findMission(missions: readonly BoosterPackMissionEntry[], { id, userStateId }: MissionKey) {
+  const same = missions.filter(mission => mission.id === id)
+  if (userStateId !== undefined) return same.find(mission => mission.userStateId === userStateId)
+  return same.find(({ status }) => status !== 'Claimed') ?? same[0]
+}
+
 /** How many criteria, or tiers of a single one, are completed, such as "2/3". The old list shows it behind the name. */
 export function getProgressLabel({ missionCriteria, missionRewards = [] }: BoosterPackMissionEntry) {
   if (missionCriteria.length <= 1) return `${missionCriteria[0]?.criteriaTier ?? 0}/${missionRewards.length}`

@@ -6,7 +6,7 @@ import { useBoosterPackToken } from '@/features/booster-packs/useBoosterPackToke
 import { getGetBoosterPackMissionQueryKey, useGetBoosterPackMission } from '@/store/booster-pack-client/api'
 import type { BoosterPackMissionEntry, BoosterPackMissionList } from '@/store/booster-pack-client/operations'
 import type { UnixSeconds } from '@/store/records/common'
-import { getMissionMoments } from './missionRules'
+import { findMission, getMissionMoments } from './missionRules'
 
 export const MISSIONS_PAGE = { pageSize: 50, pageNumber: 0 }
 
@@ -47,9 +47,7 @@ export function useBoosterPackMission(): Read<Missions> {
 /** A mission of a sheet as the list beneath has it by now. The sheet closes once it is not listed. */
 export function useListedMission(opened: BoosterPackMissionEntry) {
   const { data } = useGetBoosterPackMission(MISSIONS_PAGE, { query: { enabled: false, select: fillIn } })
-  const isSame = ({ id, userStateId }: BoosterPackMissionEntry) =>
-    id === opened.id && (opened.userStateId === undefined || userStateId === opened.userStateId)
-  const listed = data?.boosterPackMissions.find(isSame)
+  const listed = findMission(data?.boosterPackMissions ?? [], opened)
   useCloseWhenGone(getGetBoosterPackMissionQueryKey(), !!listed)
   return listed ?? opened
 }

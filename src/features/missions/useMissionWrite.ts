@@ -1,4 +1,5 @@
 import { useWrite, type Write } from '@/core/writing/useWrite'
+import { useEnsureBoosterPackToken } from '@/features/booster-packs/useBoosterPackToken'
 import { useGetBoosterPackMissionHook } from '@/store/booster-pack-client/api'
 import type { BoosterPackMissionEntry, DeliveredMission } from '@/store/booster-pack-client/operations'
 import { refreshMissions } from './refreshMissions'
@@ -18,6 +19,7 @@ export function useMissionWrite<Result, Input = void>(
   { isDone, ...write }: MissionWrite<Input, Result>,
 ) {
   const readMissions = useGetBoosterPackMissionHook()
+  const ensureToken = useEnsureBoosterPackToken()
 
   /** The same mission may have been given before. Until the player has a state in it, none that was claimed is meant. */
   const isThis = (mission: DeliveredMission) =>
@@ -31,6 +33,7 @@ export function useMissionWrite<Result, Input = void>(
     refusal: { group: MISSION_REFUSALS, ...write.refusal },
     lookUp: {
       async find(input) {
+        await ensureToken()
         const { boosterPackMissions = [] } = await readMissions(MISSIONS_PAGE)
         return isDone(boosterPackMissions.find(isThis), input) ? undefined : false
       },

@@ -10,6 +10,7 @@ import { useBoostCancellation } from './boosts/useBoostCancellation'
 import { useCancelCashback } from './cashbacks/useCancelCashback'
 import { useCancelPlaythroughBonus } from './playthrough-bonuses/useCancelPlaythroughBonus'
 import { useClaimSportsBonus } from './sports/useClaimSportsBonus'
+import { useRedeemVoucher } from './vouchers/useRedeemVoucher'
 
 const mockRequest = jest.fn()
 // What is on offer stays the same here.
@@ -35,6 +36,10 @@ function useCollect() {
   const mission = { id: 504, userStateId: 78, tierCompletionRatio: [], missionCriteria: [] }
   const { claim } = useClaimMission(mission, { success: 'Collected' })
   return { run: claim }
+}
+function useRedeem() {
+  const { run } = useRedeemVoucher(() => {})
+  return { run: () => run({ voucherCode: '7' }) }
 }
 const coins = (spendableLoyaltyCoins: number) => ({ '/loyalty/loyaltystatus': { spendableLoyaltyCoins } })
 const collected = (...userStateIds: number[]) => ({
@@ -89,6 +94,12 @@ test.each<Case & { what: string }>([
     useThis: useClaimSportsBonus,
     after: { '/sports/bonus/overview': [{ id: 7, status: 'Expired' }] },
     told: unknown,
+  },
+  {
+    what: 'a voucher behind many others was used',
+    useThis: useRedeem,
+    after: { '/vouchers?resultsPerPage=100': { data: [{ code: '7', status: 'Used' }] } },
+    told: /redeemed/,
   },
   { what: 'the price was paid', useThis: useBuy, before: coins(340.5), after: coins(328.159), told: /You .* ordered/ },
   { what: 'old points have expired', useThis: useBuy, before: coins(340.5), after: coins(328.5), told: unknown },

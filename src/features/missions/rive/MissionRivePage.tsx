@@ -6,6 +6,7 @@ import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { BoosterPackServiceId } from '@/store/booster-pack-client/operations'
+import { findMission } from '../missionRules'
 import { useBoosterPackMission } from '../useBoosterPackMission'
 import { MissionRive } from './MissionRive'
 
@@ -15,7 +16,7 @@ export function MissionRivePage({ missionId }: { missionId: BoosterPackServiceId
   const [missionsFeatureName = ''] = usePromotionNames(['MissionsName'])
   const read = mapRead(
     useBoosterPackMission(),
-    ({ boosterPackMissions = [] }) => boosterPackMissions.find(({ id }) => id === missionId) ?? null,
+    ({ boosterPackMissions = [] }) => findMission(boosterPackMissions, { id: missionId }) ?? null,
   )
 
   return (

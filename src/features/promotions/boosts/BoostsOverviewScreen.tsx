@@ -6,7 +6,6 @@ import { capitalize } from '@/core/base/format/capitalize'
 import { useConfiguration } from '@/core/contentful/useConfiguration'
 import { PAGE_BY_PAGE } from '@/core/reading/paging'
 import { goBackOrHome } from '@/core/screens/goBackOrHome'
-import { useParams } from '@/core/screens/useParams'
 import { Divider } from '@/design-system/atoms/Divider'
 import { Link } from '@/design-system/components/Link'
 import { IconSource } from '@/design-system/icons'
@@ -35,7 +34,6 @@ export function BoostsOverviewScreen() {
       name={capitalize(boostsFeatureName)}
       title={t('profile.promotions.boosts.header')}
       info={{ description: t('profile.promotions.boosts.caption', { boostsFeatureName }), page }}
-      initialTab={useParams('BoostsOverview')?.view}
       tabs={[
         {
           id: 'boosts',

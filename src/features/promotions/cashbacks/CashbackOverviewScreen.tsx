@@ -4,7 +4,6 @@ import { EmptyState } from '@/common/reads/EmptyState'
 import { capitalize } from '@/core/base/format/capitalize'
 import { PAGE_BY_PAGE } from '@/core/reading/paging'
 import { goBackOrHome } from '@/core/screens/goBackOrHome'
-import { useParams } from '@/core/screens/useParams'
 import { Gap } from '@/design-system/atoms/Gap'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
@@ -30,7 +29,6 @@ export function CashbackOverviewScreen() {
       group="profile.promotions.cashback"
       name={capitalize(cashbacksFeatureName)}
       title={t('profile.promotions.cashback.header', values)}
-      initialTab={useParams('CashbackOverview')?.view}
       tabs={[
         { id: 'cashbacks', label: cashbacksFeatureName, content: <CashbackSection /> },
         { id: 'wins', label: t('profile.promotions.cashback.winsTab') },

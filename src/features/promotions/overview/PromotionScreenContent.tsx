@@ -1,7 +1,9 @@
+import { useNavigation, useRoute } from '@react-navigation/native'
 import { type QueryKey, useQueryClient } from '@tanstack/react-query'
-import { type ReactNode, useState } from 'react'
+import type { ReactNode } from 'react'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
+import { isLongList } from '@/core/reading/paging'
 import { useRefreshByUser } from '@/core/reading/useRefreshByUser'
 import { useRefreshOnFocus } from '@/core/reading/useRefreshOnFocus'
 import { RefreshControl } from '@/design-system/atoms/RefreshControl'
@@ -25,8 +27,8 @@ export type PromotionScreenContentProps<Page, Item> = {
   info?: PromotionInfo
   /** Between the title and the tabs. */
   children?: ReactNode
+  /** The first one is open, unless the route names another as its `view`. */
   tabs?: readonly Tab[]
-  initialTab?: string
   /** The rows below the tab with the name `tab`. Without a name they are shown whichever tab is open. */
   history?: PromotionHistoryProps<Page, Item> & { tab?: string }
   /** What a pull reads anew beside the history and the counts. */
@@ -38,19 +40,26 @@ export function PromotionScreenContent<Page, Item>({
   info,
   children,
   tabs = [],
-  initialTab,
   history,
   reads,
 }: PromotionScreenContentProps<Page, Item>) {
   const client = useQueryClient()
-  const [chosen, setChosen] = useState(initialTab)
-  const tab = tabs.find(({ id }) => id === chosen) ?? tabs[0]
+  const navigation = useNavigation()
+  // The route names the tab, as a notification may lead to another one while the screen is open.
+  const { view } = (useRoute().params ?? {}) as { view?: string }
+  const tab = tabs.find(({ id }) => id === view) ?? tabs[0]
 
   const refresh = () =>
     Promise.all([...reads, getGetPromotionCountsQueryKey()].map(queryKey => client.invalidateQueries({ queryKey })))
   const { isRefetchingByUser, refetchByUser } = useRefreshByUser(refresh)
-  // A game, a message or the shop may have changed them.
-  useRefreshOnFocus(refresh)
+  // A game, a message or the shop may have changed them. A long history would read all its pages anew.
+  const refreshHistory = () =>
+    history &&
+    client.invalidateQueries({
+      queryKey: history.query.queryKey,
+      predicate: ({ state }) => !isLongList(state.data),
+    })
+  useRefreshOnFocus(() => Promise.all([refresh(), refreshHistory()]))
 
   const header = (
     <View style={styles.header}>
@@ -61,7 +70,7 @@ export function PromotionScreenContent<Page, Item>({
           options={tabs.map(({ label }) => label)}
           dots={tabs.map(({ hasDot = false }) => hasDot)}
           selectedIndex={tabs.indexOf(tab)}
-          onChange={index => setChosen(tabs[index]?.id)}
+          onChange={index => navigation.setParams({ view: tabs[index]?.id })}
         />
       )}
       {tab?.content}

@@ -3,7 +3,6 @@ import { EmptyState } from '@/common/reads/EmptyState'
 import { useConfiguration } from '@/core/contentful/useConfiguration'
 import { PAGE_BY_PAGE } from '@/core/reading/paging'
 import { goBackOrHome } from '@/core/screens/goBackOrHome'
-import { useParams } from '@/core/screens/useParams'
 import { Divider } from '@/design-system/atoms/Divider'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
@@ -27,7 +26,6 @@ export function PlaythroughBonusesOverviewScreen() {
       group="profile.promotions.playthroughBonus"
       title={t('profile.playthroughBonuseListItemTitle')}
       info={{ description: t('profile.promotions.playthroughBonus.caption'), page }}
-      initialTab={useParams('PlaythroughBonusOverview')?.view}
       tabs={[
         {
           id: 'bonuses',

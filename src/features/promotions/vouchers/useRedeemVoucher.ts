@@ -10,7 +10,7 @@ export function useRedeemVoucher(onRedeemed: () => unknown, showRefusal?: (text:
   const readVouchers = useGetVouchersHook()
 
   async function isUsed(code: string) {
-    const { data = [] } = await readVouchers({ resultsPerPage: 20 })
+    const { data = [] } = await readVouchers({ resultsPerPage: 100 })
     return data.some(voucher => voucher.code === code && voucher.status === 'Used')
   }
 

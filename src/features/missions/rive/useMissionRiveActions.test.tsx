@@ -1,0 +1,46 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
+import { act, renderHook } from '@testing-library/react-native'
+import type { PropsWithChildren } from 'react'
+import { endLogin } from '@/core/session/login'
+import { useAuthStore } from '@/core/session/useAuthStore'
+import { useToasts } from '@/design-system/toasts/useToasts'
+import { useBoosterPackToken } from '@/features/booster-packs/useBoosterPackToken'
+import { useMissionRiveActions } from './useMissionRiveActions'
+
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => ({ isFocused: () => false }),
+}))
+jest.mock('@/core/links/useOpenLink', () => ({ useOpenLink: () => () => {} }))
+jest.mock('@/store/useCustomInstance', () => ({
+  useCustomInstance: () => async (path: string) => (path === '/boosterpack/token' ? { token: 'token' } : {}),
+}))
+
+test('a prize whose pack has no animation is opened although the player has left meanwhile', async () => {
+  jest.useFakeTimers()
+  endLogin()
+  useAuthStore.getState().setIsLoggedIn(true)
+  let answerClaim = () => {}
+  const server = jest.spyOn(globalThis, 'fetch').mockImplementation(async (_, request) => {
+    if (request?.body === '{"boosterPackMissionUserStateId":8}')
+      await new Promise<void>(resolve => (answerClaim = resolve))
+    return Response.json({ id: 99 })
+  })
+  const client = new QueryClient()
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <QueryClientProvider client={client}>{children}</QueryClientProvider>
+  )
+  const mission = { id: 5, userStateId: 8, tierCompletionRatio: [], missionCriteria: [] }
+  const useScreen = () => ({ token: useBoosterPackToken(), ...useMissionRiveActions(mission, {}) })
+
+  const { result, unmount } = renderHook(useScreen, { wrapper })
+  await act(() => jest.advanceTimersByTimeAsync(100))
+  await act(async () => void result.current.claimMission())
+  unmount()
+  await jest.advanceTimersByTimeAsync(6000)
+  answerClaim()
+  await jest.advanceTimersByTimeAsync(6000)
+  expect(server.mock.calls.map(([, request]) => request?.body)).toContain('{"boosterPackId":99}')
+  expect(useToasts.getState().toasts.map(({ type }) => type)).toEqual(['success'])
+  jest.useRealTimers()
+})
