@@ -37,7 +37,11 @@ test('a withdrawal is sent once, to the account that is shown', async ({ page, w
   await expect(text(page, /The bank account you chose is not verified/)).toBeVisible()
   await page.getByRole('spinbutton', { name: 'Destination' }).click()
   await page.getByRole('radio', { name: /^BE96/ }).click()
+  const answer = hold(world, 'GetWithdrawalInfoV2')
   await button(page, 'Withdraw').dblclick()
+  await answer.arrived
+  await expect(amountField(page)).not.toBeEditable()
+  answer()
 
   await expect(toast(page)).toHaveText(/€50.00 has been withdrawn/)
   await expect(text(page, 'Pending withdrawals')).toBeVisible()

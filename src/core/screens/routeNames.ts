@@ -104,8 +104,14 @@ export const PUBLIC_SHEET_ROUTE_NAMES = define([
   'TournamentGameRulesFormSheet',
   'TournamentRankingFormSheet',
 ])
-/** Last steps, which hold what a player has entered before. The next one must neither see nor send it. */
-export const LAST_STEP_ROUTE_NAMES = define(['ArchiveBankAccount', 'PlayingBreakConfirmation', 'WithdrawalCompletion'])
+/** Screens that hold what a player has entered or chosen before. The next one must neither see nor send it. */
+export const LAST_STEP_ROUTE_NAMES = define([
+  'ArchiveBankAccount',
+  'BankAccountVerification',
+  'PlayingBreakConfirmation',
+  'WalletVerification',
+  'WithdrawalCompletion',
+])
 /** In the order in which a new player meets them. */
 export const ONBOARDING_ROUTES = define([
   'PromotionsFormSheet',

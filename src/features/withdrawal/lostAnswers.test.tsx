@@ -8,10 +8,13 @@ import { useToasts } from '@/design-system/toasts/useToasts'
 import { usePlayingBreakCancellationForm } from '@/features/responsible-gaming/playing-break/usePlayingBreakCancellationForm'
 import { usePlayingBreakSubmit } from '@/features/responsible-gaming/playing-break/usePlayingBreakSubmit'
 import { useCancelWithdrawal } from './methods/useCancelWithdrawal'
+import { useGetPendingWithdrawals } from './methods/useGetPendingWithdrawals'
 import { useStartWithdrawal } from './start/useStartWithdrawal'
+import { useTellLostWithdrawal } from './start/useTellLostWithdrawal'
 
 const mockRequest = jest.fn()
 jest.mock('@/store/useCustomInstance', () => ({ useCustomInstance: () => mockRequest }))
+jest.mock('@/core/screens/useIsInFront', () => ({ useIsInFront: () => true }))
 jest.mock('./start/closeWithdrawalForms', () => ({ closeWithdrawalForms: () => {} }))
 
 const client = new QueryClient()
@@ -45,6 +48,7 @@ function useTakeBreak() {
 }
 const useEndBreak = () => usePlayingBreakCancellationForm().formState.handleSubmit
 
+const getTold = () => useToasts.getState().toasts.map(({ description }) => description)
 const booked = (type: string, balance: number) => ({
   '/transactions/transactionshistory': { data: [{ id: 9, type, balance, timestamp: Date.now() / 1000 }] },
 })
@@ -96,5 +100,39 @@ test.each<Case>([
   await act(() => jest.advanceTimersByTimeAsync(100))
   await act(async () => void result.current())
   await act(() => jest.advanceTimersByTimeAsync(10_000))
-  expect(useToasts.getState().toasts.map(({ description }) => description)).toEqual([expect.stringMatching(told)])
+  expect(getTold()).toEqual([expect.stringMatching(told)])
+})
+
+test('a withdrawal that becomes known later is told to who looks for it, and the next equal one is sent', async () => {
+  const send = jest.fn().mockRejectedValueOnce(new TypeError('Network request failed')).mockResolvedValue({})
+  let history = {}
+  mockRequest.mockImplementation(async (_: string, { method = 'GET' } = {}) => (method === 'GET' ? history : send()))
+  const { result } = renderHook(useWithdraw, { wrapper })
+  const withdraw = async () => {
+    await act(async () => void result.current())
+    await act(() => jest.advanceTimersByTimeAsync(20_000))
+  }
+  await withdraw()
+  expect(getTold()).toEqual([expect.stringMatching(unknown)])
+
+  history = booked('Withdrawal', -40)['/transactions/transactionshistory']
+  renderHook(useTellLostWithdrawal, { wrapper })
+  await act(() => jest.advanceTimersByTimeAsync(100))
+  expect(getTold()).toEqual([expect.stringMatching(/€40.00 has been/)])
+  expect(send).toHaveBeenCalledTimes(1)
+  await withdraw()
+  expect(send).toHaveBeenCalledTimes(2)
+})
+
+test('a cancelled withdrawal stays away while the back end still lists it', async () => {
+  mockRequest.mockImplementation(async (path: string) =>
+    path === '/transactions/withdrawals/Payments/701' ? '' : pending['/withdrawals/pending'],
+  )
+  const { result } = renderHook(() => ({ cancel: useCancel(), list: useGetPendingWithdrawals().data }), { wrapper })
+  await act(() => jest.advanceTimersByTimeAsync(100))
+  expect(result.current.list).toHaveLength(1)
+  await act(async () => void result.current.cancel())
+  await act(() => jest.advanceTimersByTimeAsync(1000))
+  expect(getTold()).toEqual([expect.stringMatching(/€40.00 is back/)])
+  expect(result.current.list).toEqual([])
 })

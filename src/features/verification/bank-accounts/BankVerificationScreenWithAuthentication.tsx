@@ -34,7 +34,6 @@ function BankVerification() {
   const document = useDocument({
     proof: { fileType: 'BankAccount', bankAccount: bankAccountNumber },
     success: t('profile.verifications.bankAccount.uploadVerificationFileSuccessMessage'),
-    isRepeatable: true,
   })
 
   return (

@@ -73,7 +73,8 @@ function VeridasVerification({ countryCode }: { countryCode?: string }) {
       hasEnded.current = !!validationId
       if (message.type === 'cancelled') close()
       else if (message.type === 'failed') void fail(message.code, validationId)
-      else if (validationId) void processVerification(validationId)
+      // After a refusal that came while something lay over it, the page begins anew.
+      else if (validationId) void processVerification(validationId).then(() => (hasEnded.current = false))
     } catch (error) {
       logger.error('Failed to parse Veridas message', error)
     }

@@ -8,12 +8,13 @@ import { type UploadOptions, useUpload } from './useUpload'
 type DocumentOptions = Omit<UploadOptions, 'changes'> & {
   /** What the document proves. */
   proof: Omit<VerificationFile, 'file'>
-  /** Whether more documents may follow. The field is then emptied after each accepted one. */
-  isRepeatable?: boolean
 }
 
-/** A form that holds one document and sends it. Without a document it does nothing. */
-export function useDocument({ proof, isRepeatable = false, ...options }: DocumentOptions) {
+/**
+ * A form that holds one document until it is accepted. The reads may know of it only later, and whoever presses once more
+ * must not send it again. Without a document the form does nothing.
+ */
+export function useDocument({ proof, ...options }: DocumentOptions) {
   const [file, setFile] = useState<PickedFile>()
   const send = useUploadVerificationFileHook()
   const lookUp = useDocumentLookUp(proof)
@@ -28,7 +29,7 @@ export function useDocument({ proof, isRepeatable = false, ...options }: Documen
     if (!file) return
     await upload(async step => {
       await step(() => send({ ...proof, file }), lookUp, [proof, getFileMark(file)])
-      if (isRepeatable) setFile(current => (current === file ? undefined : current))
+      setFile(current => (current === file ? undefined : current))
     })
   }
   return { file, pick, submit, ...state }

@@ -36,7 +36,7 @@ export function BankAccountWithdrawalForm({ method, accounts, formState }: BankA
         options={choices.map(({ iban, status }) => getAccountOption(iban, isVerified(status), appearance))}
         selectedValue={value}
         onValueChange={iban => formState.setFieldValue('bankAccountNumber', iban)}
-        disabled={!choices.length || !canChangeDestination}
+        disabled={!choices.length || !canChangeDestination || formState.isSubmitting}
         error={!!error}
         helperText={error}
       />

@@ -18,6 +18,7 @@ export function CasinoWithdrawalForm({
       label={t('profile.withdraw.casinoPickerInputLabel')}
       options={casinos.map(({ casinoId, name }) => ({ label: name, value: casinoId }))}
       selectedValue={value}
+      disabled={formState.isSubmitting}
       onValueChange={casinoId => formState.setFieldValue('casinoId', casinoId)}
       error={!!error}
       helperText={error}

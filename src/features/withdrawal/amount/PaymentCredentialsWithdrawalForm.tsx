@@ -43,7 +43,7 @@ export function PaymentCredentialsWithdrawalForm({
           options={options}
           selectedValue={value === undefined ? undefined : String(value)}
           onValueChange={id => formState.setFieldValue('paymentCredentialId', Number(id))}
-          disabled={!method.canChangeDestination}
+          disabled={!method.canChangeDestination || formState.isSubmitting}
           error={!!error}
           helperText={error}
         />

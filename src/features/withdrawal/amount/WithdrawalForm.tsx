@@ -36,6 +36,7 @@ export function WithdrawalForm({ method, destinations }: { method: WithdrawalMet
           label={t('profile.withdraw.amountTextInputLabel')}
           accessibilityLabel={t('profile.withdraw.amountInputAccessibilityLabel')}
           placeholder="0"
+          disabled={isPending}
           value={value}
           onChangeAmount={amount => formState.setFieldValue('amount', amount)}
           onBlur={onBlur}

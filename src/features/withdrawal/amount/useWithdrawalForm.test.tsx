@@ -1,8 +1,11 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native'
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
-import { render, renderHook, screen } from '@testing-library/react-native'
+import { act, render, renderHook, screen } from '@testing-library/react-native'
 import type { PropsWithChildren } from 'react'
 import { updateAppLanguage } from '@/core/base/language/useAppLanguageStore'
+import { endLogin } from '@/core/session/login'
+import { useAuthStore } from '@/core/session/useAuthStore'
+import { getGetConfigurationSettingsQueryKey } from '@/store/api/configuration'
 import type { PaymentCredentialItem } from '@/store/operations/payment-credentials'
 import { PaymentCredentialsWithdrawalForm } from './PaymentCredentialsWithdrawalForm'
 import { useWithdrawalForm } from './useWithdrawalForm'
@@ -10,13 +13,15 @@ import type { Destinations } from './withdrawalRules'
 
 // Requests of the form never get an answer.
 jest.mock('@/store/useCustomInstance', () => ({ useCustomInstance: () => () => new Promise(() => {}) }))
-jest.mock('@/core/reading/useFreshTerms', () => ({ useFreshTerms: () => async () => true }))
+const mockAreTermsAsShown = jest.fn().mockResolvedValue(true)
+jest.mock('@/core/reading/useFreshTerms', () => ({ useFreshTerms: () => mockAreTermsAsShown }))
 
 const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } })
 const route = { key: 'amount', name: 'WithdrawalAmountSelection', params: { paymentMethodId: 'wallet' } }
+const navigate = jest.fn()
 const wrapper = ({ children }: PropsWithChildren) => (
   <QueryClientProvider client={client}>
-    <NavigationContext.Provider value={{ isFocused: () => true } as never}>
+    <NavigationContext.Provider value={{ isFocused: () => true, navigate } as never}>
       <NavigationRouteContext.Provider value={route}>{children}</NavigationRouteContext.Provider>
     </NavigationContext.Provider>
   </QueryClientProvider>
@@ -48,4 +53,23 @@ test('a player without payment details is led to them, as nothing can be sent', 
   }
   render(<Form />, { wrapper })
   expect(screen.getByText('Add payment details')).toBeOnTheScreen()
+})
+
+test.each([
+  { login: 'goes on', end: () => {}, opened: [['WithdrawalCompletion', { amount: 40, paymentMethodId: 'wallet' }]] },
+  { login: 'ends', end: endLogin, opened: [] },
+])('if the login $login while the terms are read, the last step opens with $opened', async ({ end, opened }) => {
+  const features = { paymentSettings: { cancelPromotionsOnWithdrawalEnabled: true } }
+  client.setQueryData(getGetConfigurationSettingsQueryKey(), { regulatorSettings: { regulator: 'BGC' }, features })
+  useAuthStore.getState().setIsLoggedIn(true)
+  mockAreTermsAsShown.mockImplementationOnce(async () => {
+    end()
+    return true
+  })
+  const destinations = { credentials: null, accounts: null, casinos: null }
+  const { result } = renderHook(() => useWithdrawalForm({}, destinations), { wrapper })
+  act(() => result.current.formState.setFieldValue('amount', 40))
+  navigate.mockClear()
+  await act(async () => result.current.formState.handleSubmit())
+  expect(navigate.mock.calls).toEqual(opened)
 })

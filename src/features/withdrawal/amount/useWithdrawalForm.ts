@@ -7,6 +7,7 @@ import { format } from '@/core/base/format/format'
 import { useForm } from '@/core/base/forms/useForm'
 import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { useParams } from '@/core/screens/useParams'
+import { holdLogin } from '@/core/session/login'
 import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
 import { useTranslation } from '@/i18n/useTranslation'
 import { getGetPromotionsCancelledOnWithdrawalQueryKey } from '@/store/api/promotions'
@@ -50,9 +51,12 @@ export function useWithdrawalForm(method: WithdrawalMethod, destinations: Destin
   const areTermsAsShown = useWithdrawalTerms(method, [usual, listDestinations(destinations)])
   const request = useRef<StartWithdrawalRequest>(undefined)
   const { startWithdrawal, isPending, errorMessage } = useStartWithdrawal(method, async () => {
+    const isSameLogin = holdLogin()
     if (!(await areTermsAsShown())) return false
     if (!needsConsent()) return true
-    if (request.current && navigation.isFocused()) navigation.navigate('WithdrawalCompletion', request.current)
+    // The next player would find the request there, and it may even start by itself.
+    const isWanted = isSameLogin() && navigation.isFocused()
+    if (request.current && isWanted) navigation.navigate('WithdrawalCompletion', request.current)
     return false
   })
 

@@ -16,6 +16,7 @@ import { SafeAreaScrollView } from '@/design-system/components/SafeAreaScrollVie
 import { useTranslation } from '@/i18n/useTranslation'
 import { useGetWithdrawalInfoV2 } from '@/store/api/withdrawals'
 import type { WithdrawalInfoV2 } from '@/store/operations/withdrawals'
+import { useTellLostWithdrawal } from '../start/useTellLostWithdrawal'
 import { PendingWithdrawals } from './PendingWithdrawals'
 import { WithdrawableBalance } from './WithdrawableBalance'
 import { WithdrawalMethodListItem } from './WithdrawalMethodListItem'
@@ -32,6 +33,7 @@ function WithdrawalMethodSelectionScreen() {
   const client = useQueryClient()
   const info = useGetWithdrawalInfoV2()
   const { isRefetchingByUser, refetchByUser } = useRefreshByUser(() => refreshMoney(client))
+  useTellLostWithdrawal()
   return (
     <SafeAreaScrollView
       edges={['right', 'bottom', 'left']}

@@ -10,7 +10,7 @@ import { useCancelWithdrawalHook } from '@/store/api/transactions'
 import { getGetPendingWithdrawalsInfiniteQueryKey, useGetPendingWithdrawalsHook } from '@/store/api/withdrawals'
 import type { PendingWithdrawal, PendingWithdrawalsPage } from '@/store/operations/withdrawals'
 import { forgetWithdrawal } from '../start/useStartWithdrawal'
-import { getWithdrawalKey, PENDING_PARAMS } from './useGetPendingWithdrawals'
+import { getWithdrawalKey, hideCancelled, PENDING_PARAMS } from './useGetPendingWithdrawals'
 
 /** Takes a withdrawal back while it is still pending. */
 export function useCancelWithdrawal(withdrawal: PendingWithdrawal) {
@@ -45,6 +45,7 @@ export function useCancelWithdrawal(withdrawal: PendingWithdrawal) {
       Promise.all([refreshMoney(client), client.invalidateQueries({ queryKey: getGetAuthenticatedStartupQueryKey() })]),
     onSuccess() {
       forgetWithdrawal(amount)
+      hideCancelled(key)
       // It goes at once, before the list has been read anew.
       client.setQueriesData<InfiniteData<PendingWithdrawalsPage>>(
         { queryKey: getGetPendingWithdrawalsInfiniteQueryKey() },

@@ -10,11 +10,21 @@ export const PENDING_PARAMS = { pageSize: 100 }
 /** Several systems hold withdrawals, and each numbers its own. */
 export const getWithdrawalKey = ({ source, withdrawalId }: PendingWithdrawal) => `${source}/${withdrawalId}`
 
+const cancelledKeys = new Set<string>()
+/** By then the back end's copies know of a change, and the list has been read anew. */
+const LAG_MS = 5000
+
+/** Leaves out a withdrawal that has been cancelled while the back end may still list it. */
+export function hideCancelled(key: string) {
+  cancelledKeys.add(key)
+  setTimeout(() => cancelledKeys.delete(key), LAG_MS)
+}
+
 const mergePendingWithdrawals = ({ pages }: { pages: PendingWithdrawalsPage[] }) =>
   mergePages(
     pages.map(({ data }) => data),
     getWithdrawalKey,
-  )
+  ).filter(withdrawal => !cancelledKeys.has(getWithdrawalKey(withdrawal)))
 
 /** The withdrawals on their way. */
 export const useGetPendingWithdrawals = () =>

@@ -16,7 +16,12 @@ import type { WithdrawalMethod } from '../methods/findMethod'
 import { useStartRefusal } from '../methods/withdrawalRefusals'
 import { closeWithdrawalForms } from './closeWithdrawalForms'
 
-const sentWithdrawals = rememberPayment<StartWithdrawalRequest, Past>('withdrawal')
+/** What starts a withdrawal, on whatever form. */
+export const WITHDRAWAL = ['withdrawal'] as const
+
+export const START_WITHDRAWAL_TOAST_ID = 'StartWithdrawalToast'
+
+export const sentWithdrawals = rememberPayment<StartWithdrawalRequest, Past>('withdrawal')
 
 /** Whoever cancels a withdrawal knows what became of it. */
 export const forgetWithdrawal = (amount: number) =>
@@ -33,6 +38,21 @@ const refreshAfterWithdrawal = (client: QueryClient) =>
     client.invalidateQueries({ queryKey: getGetAuthenticatedStartupQueryKey() }),
   ])
 
+/** Finds out whether a withdrawal was made, by what has been booked. */
+export function useWithdrawalLookUp() {
+  const withdrawals = useTransactions('Withdrawal')
+  return {
+    payments: sentWithdrawals,
+    before: withdrawals.readPast,
+    async find({ amount }: StartWithdrawalRequest, past: Past) {
+      const isMade = (await withdrawals.read(past.at, past.at + BOOKING_MS)).some(
+        entry => entry.balance === -amount && isNewer(entry, past),
+      )
+      return isMade && {}
+    },
+  }
+}
+
 /**
  * Starts a withdrawal, only one at a time across all forms, once the guard agrees. An open form itself shows why a
  * withdrawal failed.
@@ -41,29 +61,20 @@ export function useStartWithdrawal(method?: WithdrawalMethod, guard?: () => Prom
   const { t } = useTranslation()
   const { appLanguage } = useAppLanguage()
   const analytics = usePostHogClient()
-  const withdrawals = useTransactions('Withdrawal')
+  const lookUp = useWithdrawalLookUp()
   const send = useStartWithdrawalV2Hook()
   const [errorMessage, setErrorMessage] = useState<string>()
 
   const { run, isRunning } = useWrite({
     ...useStartRefusal(method),
-    changes: ['withdrawal'],
+    changes: WITHDRAWAL,
     guard,
     run(request: StartWithdrawalRequest) {
       setErrorMessage(undefined)
       return send(request)
     },
-    lookUp: {
-      payments: sentWithdrawals,
-      before: withdrawals.readPast,
-      async find({ amount }, past) {
-        const isMade = (await withdrawals.read(past.at, past.at + BOOKING_MS)).some(
-          entry => entry.balance === -amount && isNewer(entry, past),
-        )
-        return isMade && {}
-      },
-    },
-    toastId: 'StartWithdrawalToast',
+    lookUp,
+    toastId: START_WITHDRAWAL_TOAST_ID,
     success: (_, { amount }) => t('profile.withdraw.withdrawalSuccessMessage', { amount: format(amount, appLanguage) }),
     showRefusal: setErrorMessage,
     refresh: refreshAfterWithdrawal,
