@@ -28,7 +28,11 @@ export function useDepositLookUp(): LookUp<Deposit, StartMoneyDepositResult, Pas
         }),
     },
     before: readPast,
-    find: async ({ startedAt, playerId }) =>
-      (await findBookedPayments(playerId)).some(payment => payment.startedAt === startedAt) && {},
+    async find({ startedAt, playerId }) {
+      const booked = await findBookedPayments(playerId)
+      // During the search the player may have been told of it.
+      const told = listPayments(playerId).filter(({ state }) => state === 'told')
+      return [...booked, ...told].some(payment => payment.startedAt === startedAt) && {}
+    },
   }
 }

@@ -4,7 +4,7 @@ import type { PropsWithChildren } from 'react'
 import { wait } from '@/core/base/time/wait'
 import { navigationRef } from '@/core/links/navigationRef'
 import { useAuthStore } from '@/core/session/useAuthStore'
-import { forgetPayment, listPayments } from '../status/payments'
+import { forgetPayment, listPayments, notePayment } from '../status/payments'
 import { useTellPayments } from '../status/useTellPayments'
 import { useStartMoneyDeposit } from './useStartMoneyDeposit'
 
@@ -85,3 +85,19 @@ test.each([{}, { onlineDepositId: 'd1' }])(
     expect(navigate).toHaveBeenCalledTimes(1)
   },
 )
+
+test('a deposit that is told just while the player presses again is not repeated', async () => {
+  notePayment({ startedAt: Date.now() - 60_000, amount: 50, past: { at: 0 }, state: 'sent' })
+  const readIn = (seconds: number) => async () => {
+    await wait(seconds * 1000)
+    return paid
+  }
+  mockHistory.mockReset().mockImplementationOnce(readIn(1)).mockImplementation(readIn(2))
+  void renderHook(useTellPayments, { wrapper }).result.current()
+  await pass(0.5)
+  const { result } = renderHook(() => useStartMoneyDeposit(), { wrapper })
+  await act(async () => void result.current.mutate({ data }))
+  await pass(30)
+  expect(mockSend).not.toHaveBeenCalled()
+  expect(navigate).toHaveBeenCalledTimes(1)
+})

@@ -71,6 +71,7 @@ export function useStartMoneyDeposit(depositMethod?: DepositPaymentMethod) {
     refresh: refreshAfterDeposit,
     onSuccess(result, { startedAt, isEarlier, request: { amount, saveCardDetails } }) {
       const charged = listPayments().find(payment => payment.startedAt === startedAt && payment.state !== 'open')
+      if (isEarlier && charged?.state === 'told') return undefined
       if (charged) markAsTold(charged)
       if (isEarlier) return openPayment(result, amount)
       analytics?.capture('deposit_started', { redirection_type: result.redirectionType ?? '' })

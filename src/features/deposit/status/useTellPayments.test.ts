@@ -1,12 +1,16 @@
 import { act, renderHook } from '@testing-library/react-native'
+import { AppState } from 'react-native'
 import { navigationRef } from '@/core/links/navigationRef'
+import { askForTurn } from '@/core/prompts/usePrompt'
 import { useAuthStore } from '@/core/session/useAuthStore'
-import { forgetPayment, listPayments, notePayment } from './payments'
-import { useTellPayments } from './useTellPayments'
+import { beginWrite } from '@/core/writing/runningWrites'
+import { endPayment, forgetPayment, listPayments, notePayment } from './payments'
+import { DEPOSIT, useTellPayments, useTellPaymentsEffect } from './useTellPayments'
 
 const mockRead = jest.fn()
 jest.mock('@/store/api/deposits', () => ({ useGetDepositStatusV2Hook: () => mockRead }))
-jest.mock('@/store/api/transactions', () => ({ useGetTransactionsHistoryHook: () => async () => ({}) }))
+const mockHistory = jest.fn()
+jest.mock('@/store/api/transactions', () => ({ useGetTransactionsHistoryHook: () => mockHistory }))
 
 let navigate: jest.SpyInstance
 beforeEach(() => {
@@ -14,6 +18,7 @@ beforeEach(() => {
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true)
   jest.spyOn(navigationRef, 'getRootState').mockReturnValue({ routes: [] } as never)
   navigate = jest.spyOn(navigationRef, 'navigate').mockReset()
+  mockHistory.mockReset().mockResolvedValue({})
   useAuthStore.getState().setIsLoggedIn(true)
   listPayments().forEach(payment => forgetPayment(payment))
 })
@@ -53,4 +58,38 @@ test('the end of an old payment waits until nothing is being paid', async () => 
   open('DepositAmountSelection')
   await leave('first')
   expect(navigate).toHaveBeenCalledTimes(1)
+})
+
+test('who comes back from a page outside the app hears how the last payment ended, once the figures are fresh', async () => {
+  mockRead.mockImplementation(async id => ({ status: id === 'first' ? 'InProgress' : 'Refused' }))
+  const listen = jest.spyOn(AppState, 'addEventListener')
+  renderHook(useTellPaymentsEffect)
+  const [, comeBack] = listen.mock.calls.at(-1)!
+  await act(() => jest.advanceTimersByTimeAsync(1000))
+  start('first')
+  start('second')
+  for (const payment of listPayments()) notePayment({ ...payment, isOutside: true })
+
+  const end = beginWrite(DEPOSIT)!
+  comeBack('active')
+  await act(() => jest.advanceTimersByTimeAsync(1000))
+  end()
+  await act(() => jest.advanceTimersByTimeAsync(10_000))
+  expect(navigate.mock.calls).toEqual([['DepositStatus', { depositId: 'second' }]])
+})
+
+test('one entry of the history is not told as two deposits', async () => {
+  // The first try got a 502, so the player has tried again.
+  notePayment({ startedAt: Date.now() - 1, amount: 20, past: { at: 0 }, state: 'sent' })
+  start('again')
+  mockRead.mockResolvedValue({ status: 'InProgress' })
+  mockHistory.mockResolvedValue({ data: [{ id: 1, type: 'Deposit', balance: 20, timestamp: 1 }] })
+  const routes = jest.mocked(navigationRef.getRootState)
+  routes.mockReturnValue({ routes: [{ name: 'DepositStatus' }] } as never)
+  await leave('again')
+  endPayment('again', true)
+  routes.mockReturnValue({ routes: [] } as never)
+  askForTurn('lowBalance', () => {})
+  await leave('again')
+  expect(navigate).not.toHaveBeenCalled()
 })

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react'
 import { AppState } from 'react-native'
+import { getNow } from '@/core/base/time/clock'
 import { wait } from '@/core/base/time/wait'
 import { navigationRef } from '@/core/links/navigationRef'
 import { askForTurn } from '@/core/prompts/usePrompt'
@@ -22,9 +23,11 @@ const PAUSES_MS = [0, 2000, 5000]
 const isUntold = ({ startedAt }: Payment) =>
   listPayments().some(payment => payment.startedAt === startedAt && payment.state !== 'told')
 
-function show(payment: Payment) {
+function show(payment: Payment, foundAt: number) {
   // Meanwhile the player may have heard it elsewhere.
   if (!isUntold(payment)) return
+  // Or of another payment, whose entry in the history this one was found by. The screen that told it asks anew at its end.
+  if (payment.state === 'sent' && listPayments().some(({ toldAt = 0 }) => toldAt > foundAt)) return
   const { depositId, amount } = payment
   if (!depositId) markAsTold(payment)
   hideToasts(({ id }) => id === START_DEPOSIT_TOAST_ID)
@@ -63,11 +66,13 @@ export function useTellPayments() {
   return async function tellPayments(left?: string) {
     for (const pause of PAUSES_MS) {
       await wait(pause)
-      // A deposit that is being started looks for the others itself.
-      const mayAsk = useAuthStore.getState().auth.isLoggedIn && !isWriteRunning(DEPOSIT)
-      if (!mayAsk || !listPayments().some(isUntold)) return
+      if (!useAuthStore.getState().auth.isLoggedIn || !listPayments().some(isUntold)) return
+      // A deposit that is being started looks for the others itself. It ends with fresh figures, which come only now if the
+      // player was outside the app.
+      if (isWriteRunning(DEPOSIT)) continue
       const ended = await findEnded(left).catch(() => undefined)
-      if (ended) return void askForTurn('payment', () => show(ended))
+      const foundAt = getNow()
+      if (ended) return void askForTurn('payment', () => show(ended, foundAt))
     }
   }
 }
@@ -84,7 +89,9 @@ export function useTellPaymentsEffect() {
     if (!isLoggedIn) return
     tell()
     const returning = AppState.addEventListener('change', state => {
-      const left = listPayments().find(payment => payment.isOutside && payment.state === 'open')
+      const left = listPayments()
+        .filter(payment => payment.isOutside && payment.state === 'open')
+        .at(-1)
       if (state === 'active' && left) tell(left.depositId)
     })
     return () => returning.remove()
