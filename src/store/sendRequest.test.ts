@@ -199,6 +199,21 @@ test('a late answer does not bring back a condition that has ended', async () =>
   expect(useAuthStore.getState().auth.precondition).toBeUndefined()
 })
 
+test.each([
+  { answer: '0', precondition: undefined },
+  { answer: '1', precondition: 'Maintenance' },
+])('once maintenance was over, the app closes again only if the switch says so: $answer', async row => {
+  setPrecondition('Maintenance')
+  setPrecondition(undefined)
+  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 10_001)
+  answerWith({ status: 555, text: '' }, { status: 200, text: row.answer })
+  await expect(sendRequest('/v2/games', {})).rejects.toBe('')
+  await new Promise(resolve => setTimeout(resolve))
+  expect(sentPaths()[1]).toMatch('/killswitch')
+  expect(useAuthStore.getState().auth.precondition).toBe(row.precondition)
+  now.mockRestore()
+})
+
 test('the headers of the caller win over the fixed ones', async () => {
   getToken.mockResolvedValue(undefined)
   answerWith({ status: 200 })

@@ -71,13 +71,13 @@ export async function sendRequest(
   if (answer.isSuccess) return result
   // A visitor's refusal, or a late one of an older token, must not end the login that came after it.
   if (answer.status === STATUS_UNAUTHORIZED && (token || isLoggedIn) && token === currentToken) endSession()
-  if (endedConditions === endedBefore) await reportCondition(answer.status, result)
+  if (endedConditions === endedBefore) reportCondition(answer.status, result)
   throw toRejection(answer, result)
 }
 
-async function reportCondition(status: number, body: unknown) {
+function reportCondition(status: number, body: unknown) {
   const { setPrecondition } = useAuthStore.getState()
   if (status === STATUS_PRECONDITION_FAILED && isPreconditionError(body)) setPrecondition(body.message)
   if (status === STATUS_TOO_MANY_REQUESTS) setPrecondition('TooManyRequests')
-  if (status === STATUS_USER_DEFINED_RESOURCE_ERROR) await reportMaintenance()
+  if (status === STATUS_USER_DEFINED_RESOURCE_ERROR) void reportMaintenance()
 }

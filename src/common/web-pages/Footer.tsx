@@ -5,6 +5,7 @@ import { SessionTimer } from '@/common/login-session/SessionTimer'
 import { ErrorStateActions } from '@/common/reads/ErrorStateActions'
 import { useOpenLink } from '@/core/links/useOpenLink'
 import { usePrivateFooterUrl } from '@/core/links/usePrivateFooterUrl'
+import { useIsInternetReachable } from '@/core/session/useIsInternetReachable'
 import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
 import { footerScript, readFooterMessage } from './footerPage'
 import { isPrivateFooterUrl } from './isPrivateFooterUrl'
@@ -17,6 +18,13 @@ export function Footer({ style }: { style?: StyleProp<ViewStyle> }) {
   const hasSessionTimer = useConfigurationSettings()?.features?.sessionTimerEnabled
   const [height, setHeight] = useState(0)
   const [hasFailed, setHasFailed] = useState(false)
+  const isInternetReachable = useIsInternetReachable()
+  const [wasReachable, setWasReachable] = useState(isInternetReachable)
+  // The rest of the screen comes back by itself too.
+  if (isInternetReachable !== wasReachable) {
+    setWasReachable(isInternetReachable)
+    if (isInternetReachable) setHasFailed(false)
+  }
 
   function receive(text: string, sender: string) {
     const message = readFooterMessage(text, sender)

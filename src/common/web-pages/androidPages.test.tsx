@@ -1,3 +1,4 @@
+import { useNetInfo } from '@react-native-community/netinfo'
 import { act, render, screen } from '@testing-library/react-native'
 import BatchedBridge from 'react-native/Libraries/BatchedBridge/BatchedBridge'
 import { setupI18n } from '@/i18n/setupI18n'
@@ -44,6 +45,16 @@ test('the footer gets its height from a sender without a path, and its view show
   expect(ask('https://www.brand.example/nl/private-footer')).toBe(true)
   expect(ask('https://other.example/')).toBe(false)
   expect(mockOpenLink.mock.calls).toEqual([['https://other.example/']])
+})
+
+test('a footer that found no connection comes with it', () => {
+  const net = jest.mocked(useNetInfo).mockReturnValue({ type: 'none', isInternetReachable: false } as never)
+  const { rerender } = render(<Footer />)
+  tell('onLoadingError', 'https://www.brand.example/', { code: -2, description: 'net::ERR_INTERNET_DISCONNECTED' })
+  screen.getByText(/Something went wrong/)
+  net.mockReturnValue({ type: 'wifi', isInternetReachable: true } as never)
+  rerender(<Footer />)
+  expect(getPage()).toBeTruthy()
 })
 
 const brand = 'https://www.brand.example/'

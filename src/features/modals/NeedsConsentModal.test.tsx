@@ -2,6 +2,8 @@ import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { Text } from 'react-native'
+import { useProfile } from '@/core/account/useProfile'
 import { navigationRef } from '@/core/links/navigationRef'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { Outage } from '@/store/outage'
@@ -11,7 +13,9 @@ const mockRequest = jest.fn()
 jest.mock('@/store/useCustomInstance', () => ({ useCustomInstance: () => mockRequest }))
 
 const Stack = createNativeStackNavigator()
-const Nothing = () => null
+const Lobby = () => useProfile().isError && <Text>Refused</Text>
+const findRefusal = () => screen.queryByText('Refused', { includeHiddenElements: true })
+const beforeRemove = jest.fn()
 const press = (name: string) => act(async () => void fireEvent.press(screen.getByRole('button', { name })))
 
 /** The consent screen of a player without contracts to sign; these calls are refused. */
@@ -30,8 +34,8 @@ async function open(...refused: string[]) {
     <QueryClientProvider client={client}>
       <NavigationContainer ref={navigationRef} initialState={{ routes }}>
         <Stack.Navigator>
-          <Stack.Screen name="Root" component={Nothing} />
-          <Stack.Screen name="NeedsConsent" component={NeedsConsentModal} />
+          <Stack.Screen name="Root" component={Lobby} />
+          <Stack.Screen name="NeedsConsent" component={NeedsConsentModal} listeners={{ beforeRemove }} />
         </Stack.Navigator>
       </NavigationContainer>
     </QueryClientProvider>,
@@ -78,10 +82,19 @@ test('who has accepted goes on, although the answer got lost', async () => {
   await waitFor(() => expect(getOutcome()).toEqual(['Root', undefined]))
 })
 
-test('both writes together let the player go on', async () => {
-  await open()
+test('both writes together let the player go on once other reads go through, and uncover no old refusal', async () => {
+  await open('GET /account/profile')
+  const answer = mockRequest.getMockImplementation()!
+  let lateRefusals = 1
+  mockRequest.mockImplementation(async (path: string, options) =>
+    path === '/account/profile' && lateRefusals-- <= 0 ? {} : answer(path, options),
+  )
+  expect(findRefusal()).toBeTruthy()
+  const seen: boolean[] = []
+  beforeRemove.mockImplementationOnce(() => seen.push(lateRefusals < 0, !!findRefusal()))
   await press('Confirm')
-  expect(getOutcome()).toEqual(['Root', undefined])
+  await waitFor(() => expect(getOutcome()).toEqual(['Root', undefined]))
+  expect(seen).toEqual([true, false])
 })
 
 test('nobody consents to what could not be read', async () => {

@@ -14,6 +14,7 @@ import {
   useChangeConsentsAndApprovalsHook,
   useGetConsentsAndApprovals,
   useGetConsentsAndApprovalsHook,
+  useGetUserProfileHook,
 } from '@/store/api/account'
 import {
   getGetServiceContractsToSignQueryKey,
@@ -30,10 +31,13 @@ import {
   getAnswers,
   getStartValues,
 } from './consentForm'
+import { endCondition } from './useEndCondition'
 import { useOfferPhoneNumber } from './useOfferPhoneNumber'
 
 const PAUSES_MS = [500, 1000, 1000]
 const LONGEST_READ_MS = 2000
+/** By then the screens below have drawn what has changed. */
+const DRAWING_MS = 50
 
 /** What the player has to accept before the back end goes on, and the two writes that store the answers. */
 export function useNeedsConsentFormV2() {
@@ -63,6 +67,7 @@ export function useNeedsConsentFormV2() {
   const sign = useSignServiceContractsHook()
   const readApprovals = useGetConsentsAndApprovalsHook()
   const readToSign = useGetServiceContractsToSignHook()
+  const readProfile = useGetUserProfileHook()
   const [failure, setFailure] = useState<string>()
   const [isUnknown, setIsUnknown] = useState(false)
 
@@ -72,11 +77,13 @@ export function useNeedsConsentFormV2() {
   }
 
   function leave() {
-    close()
+    endCondition('NeedsConsent')
     // Reads everything again except for successful POST requests: one may have launched the game that runs below.
     void renewReads(client, {
       predicate: ({ queryKey, state }) => queryKey[0] !== 'POST' || state.data === undefined,
     })
+    // First the screens below draw that they read anew, or this one would uncover what was refused for want of consent.
+    setTimeout(close, DRAWING_MS)
   }
 
   const { run, isRunning } = useWrite({
@@ -87,10 +94,11 @@ export function useNeedsConsentFormV2() {
       // The next attempt must not meet a write of this one.
       await Promise.allSettled(writes)
       const [approvals] = await Promise.all(writes)
-      // As long as the back end's copies lag behind, the next read would be refused for want of the same consent.
+      // As long as the back end's copies lag behind, the next read would be refused for want of the same consent. This
+      // screen would open again with nothing to accept, so a read of another kind has to go through too.
       for (const pause of PAUSES_MS) {
-        const isStored = findStored(answers).catch(() => undefined)
-        if (await waitAtMost(LONGEST_READ_MS, isStored)) break
+        const isStored = Promise.all([findStored(answers), readProfile()]).then(([approvals]) => approvals)
+        if (await waitAtMost(LONGEST_READ_MS, isStored).catch(() => undefined)) break
         await wait(pause)
       }
       return approvals

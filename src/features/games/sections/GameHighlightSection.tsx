@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { isPhoneWidth } from '@/common/banners/bannerSizes'
@@ -43,16 +44,18 @@ function Highlight({ config, game }: { config: GameHighlightSectionFragment; gam
   const backgroundUri = useContentfulImage(background, { width })
   const { hasArrived, onLoad } = useArrival(backgroundUri)
   const logoUri = useContentfulImage(logo, { width, format: ContentfulImageFormat.WebP })
+  const [lostLogo, setLostLogo] = useState<string>()
 
   const logoArea = (
     <View style={isTablet ? styles.logoTablet : styles.logoPhone}>
-      {logoUri ? (
+      {logoUri && logoUri !== lostLogo ? (
         <Image
           source={{ uri: logoUri }}
           width={width}
           height={0}
           resizeMode="contain"
           accessibilityLabel={game.name}
+          onError={() => setLostLogo(logoUri)}
           style={styles.fill}
         />
       ) : (
