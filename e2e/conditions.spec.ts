@@ -105,8 +105,9 @@ test('a first start into an outage recovers by itself, with all that it needs', 
   await page.clock.runFor(20_000)
   await expect(gameCard(page, 'Dragon Lantern')).toBeVisible()
   await expect(text(page, '€145.50').first()).toBeVisible()
-  for (const operation of ['KeepAlive', 'GetConfigurationSettings', 'GetAuthenticatedStartup'])
-    expect(world.requests).toContainEqual(expect.objectContaining({ operation, status: 200 }))
+  const listAnswered = () => world.requests.flatMap(({ operation, status }) => (status === 200 ? operation : []))
+  const needed = ['KeepAlive', 'GetConfigurationSettings', 'GetAuthenticatedStartup']
+  await expect.poll(listAnswered).toEqual(expect.arrayContaining(needed))
 })
 
 test('a short loss of the connection is only told, a longer one covers the app until it is back', async ({
