@@ -171,7 +171,10 @@ describe('the login', () => {
     expect(clearCredentials).not.toHaveBeenCalled()
   })
 
-  test('of the next player survives a late refusal of the one before', async () => {
+  test.each([
+    { status: 401, text: '' },
+    { status: 412, text: refusal('AccountClosed') },
+  ])('of the next player survives a late $status "$text" to the one before', async ({ status, text }) => {
     let refuse = (_: Response) => {}
     send.mockReturnValueOnce(new Promise(resolve => (refuse = resolve)))
     const late = sendRequest('/authentication/logout', { method: 'POST' })
@@ -180,9 +183,9 @@ describe('the login', () => {
     answerWith({ status: 200 })
     await sendRequest('/path', {})
 
-    refuse(new Response('', { status: 401 }))
-    await expect(late).rejects.toBe('')
-    expect(useAuthStore.getState().auth.isLoggedIn).toBe(true)
+    refuse(new Response(text, { status, headers: { 'content-type': 'application/json' } }))
+    await expect(late).rejects.toEqual(text && JSON.parse(text))
+    expect(useAuthStore.getState().auth).toEqual({ isLoggedIn: true, precondition: undefined })
   })
 })
 

@@ -70,8 +70,11 @@ export async function sendRequest(
   const result = parseAnswer(answer, isForeign)
   if (answer.isSuccess) return result
   // A visitor's refusal, or a late one of an older token, must not end the login that came after it.
-  if (answer.status === STATUS_UNAUTHORIZED && (token || isLoggedIn) && token === currentToken) endSession()
-  if (endedConditions === endedBefore) reportCondition(answer.status, result)
+  const isLate = token !== currentToken
+  if (answer.status === STATUS_UNAUTHORIZED && (token || isLoggedIn) && !isLate) endSession()
+  // The same holds for what only concerns the player, such as a closed account.
+  const isOutdated = endedConditions !== endedBefore || (isLate && answer.status === STATUS_PRECONDITION_FAILED)
+  if (!isOutdated) reportCondition(answer.status, result)
   throw toRejection(answer, result)
 }
 

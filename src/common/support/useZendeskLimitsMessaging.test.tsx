@@ -2,6 +2,7 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, render } from '@testing-library/react-native'
+import { endLogin } from '@/core/session/login'
 import { useToasts } from '@/design-system/toasts/useToasts'
 import { config } from '@/platform/config'
 import { supportChat } from '@/platform/supportChat'
@@ -81,9 +82,11 @@ test('a sign-in without an answer fails after ten seconds, is undone if it still
 })
 
 test.each([
-  { late: 'token', logins: 0, logouts: 0 },
-  { late: 'sign-in', logins: 1, logouts: 2 },
-])('nobody stays signed in when the player leaves before the $late arrives', async ({ late, logins, logouts }) => {
+  { leave, late: 'token', logins: 0, logouts: 0 },
+  { leave, late: 'sign-in', logins: 1, logouts: 2 },
+  // The screen stays, and offers the login.
+  { leave: async () => endLogin(), late: 'token', logins: 0, logouts: 0 },
+])('nobody stays signed in who has left before the $late arrives', async ({ leave, late, logins, logouts }) => {
   let arrive = () => {}
   const answer = new Promise<any>(resolve => (arrive = () => resolve({ token: 'token' })))
   if (late === 'token') mockRequest.mockReturnValue(answer)

@@ -3,6 +3,7 @@ import { useCallback, useState } from 'react'
 import { MUTE_ZENDESK_LOGGER } from '@/core/base/constants'
 import { createLogger } from '@/core/base/createLogger'
 import { useAction } from '@/core/base/useAction'
+import { holdLogin } from '@/core/session/login'
 import { config } from '@/platform/config'
 import { supportChat } from '@/platform/supportChat'
 import { useGetZendeskAuthTokenHook } from '@/store/api/zendesk'
@@ -62,8 +63,9 @@ export function useZendeskLimitsMessaging() {
 
   const { run, isRunning } = useAction({
     async run({ email, name, externalId }: ZendeskAuthTokenRequest) {
+      const isSameLogin = holdLogin()
       const { token } = await getToken({ email: addToLocalPart(email, externalId), name, externalId })
-      if (navigation.isFocused()) await signInAndOpen(token)
+      if (isSameLogin() && navigation.isFocused()) await signInAndOpen(token)
     },
     onError: showChatError,
   })

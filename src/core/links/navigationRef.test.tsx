@@ -24,6 +24,8 @@ const names = [
   'HelpOverview',
   'WithdrawalAmountSelection',
   'WithdrawalCompletion',
+  'CloseAccountInformation',
+  'CloseAccountConfirmation',
 ] as const
 
 const running = { name: 'PlayGame', params: { studioUrlName: 'a', gameUrlName: 'first' } }
@@ -63,10 +65,20 @@ test.each([
   expect(navigationRef.getRootState()!.routes).toHaveLength(count)
 })
 
-test('a withdrawal that waits for its last step ends with the login: it would begin by itself after the next one', () => {
+test.each([
+  {
+    danger: 'a withdrawal would begin by itself',
+    beneath: 'WithdrawalAmountSelection',
+    last: { name: 'WithdrawalCompletion', params: { amount: 50, paymentMethodId: 'bank' } },
+  },
+  {
+    danger: 'one press would close the account, as the sentence is typed already',
+    beneath: 'CloseAccountInformation',
+    last: { name: 'CloseAccountConfirmation' },
+  },
+])('a last step ends with the login: after the next one $danger', ({ beneath, last }) => {
   useAuthStore.getState().setIsLoggedIn(true)
-  const request = { amount: 50, paymentMethodId: 'bank' }
-  start({ name: 'Root' }, { name: 'WithdrawalAmountSelection' }, { name: 'WithdrawalCompletion', params: request })
+  start({ name: 'Root' }, { name: beneath }, last)
   act(endSession)
-  expect(navigationRef.getRootState()!.routes.map(({ name }) => name)).toEqual(['Root', 'WithdrawalAmountSelection'])
+  expect(navigationRef.getRootState()!.routes.map(({ name }) => name)).toEqual(['Root', beneath])
 })

@@ -108,7 +108,9 @@ export const PUBLIC_SHEET_ROUTE_NAMES = define([
 export const LAST_STEP_ROUTE_NAMES = define([
   'ArchiveBankAccount',
   'BankAccountVerification',
+  'CloseAccountConfirmation',
   'PlayingBreakConfirmation',
+  'ResponsibleGamingTest',
   'WalletVerification',
   'WithdrawalCompletion',
 ])

@@ -139,6 +139,23 @@ test('a hanging request does not hold up the logout, and its late refusal does n
   jest.useRealTimers()
 })
 
+test('a player who signs up in the place of another finds nothing of what that one has typed', async () => {
+  const withId = (sub: string) => ({ ...credentials, idToken: `.${btoa(JSON.stringify({ sub }))}.` })
+  await identity.logIn(withId('1'))
+  const drawn: boolean[] = []
+  renderHook(() => drawn.push(useAuthStore(({ auth }) => auth.isLoggedIn)))
+  // In a test all that happens within `act` is drawn only once.
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false })
+  for (const sub of ['1', '2']) {
+    identityProvider.authorize = async () => withId(sub)
+    await authorize({ screenHint: 'sync-address' })
+    await wait(0)
+    // Screens drop what was typed when they are drawn without a login.
+    expect(drawn).toEqual(sub === '1' ? [true] : [true, false, true])
+  }
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true })
+})
+
 test('a lost connection throws and keeps the login', async () => {
   getCredentials.mockRejectedValueOnce(new TypeError('Network request failed'))
   await expect(identity.getToken()).rejects.toThrow('Network')

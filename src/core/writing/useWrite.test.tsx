@@ -221,6 +221,19 @@ test('a login that ends during the read before a write takes the write with it',
   expect(run).not.toHaveBeenCalled()
 })
 
+test('a login that ends while an earlier payment is looked for takes the questions of the next one with it', async () => {
+  const guard = jest.fn(() => true)
+  let answerFind = (_: boolean) => {}
+  const payments = { find: () => [{ input: undefined, before: undefined }], add() {}, remove() {} }
+  const find = () => new Promise<boolean>(resolve => (answerFind = resolve))
+  const { result } = renderWrite({ run: createRequest().run, guard, lookUp: { payments, find } })
+  await act(async () => void result.current.run())
+  act(endLogin)
+  await act(async () => answerFind(false))
+  await settle()
+  expect(guard).not.toHaveBeenCalled()
+})
+
 test('nobody looks for a lost answer once the login has ended', async () => {
   const find = jest.fn().mockResolvedValue(false)
   const { result } = renderWrite({ run: () => Promise.reject(lost), lookUp: { find } })

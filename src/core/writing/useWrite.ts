@@ -143,6 +143,7 @@ async function send<Input, Result>(
 
   // A write without a look-up goes out at once: what it changes on screen must not come late.
   const earlier = lookUp && (await findEarlier(change))
+  if (!isSameLogin()) return undefined
   if (!earlier && write.guard && !(await write.guard())) return undefined
   if (!isSameLogin()) return undefined
   const outcome = earlier ?? (await findOutcome(change))

@@ -1,6 +1,7 @@
 import { createLogger } from '@/core/base/createLogger'
 import { useAppLanguageStore } from '@/core/base/language/useAppLanguageStore'
 import { deviceStore, readStored } from '@/core/base/storage/AppStorage'
+import { wait } from '@/core/base/time/wait'
 import { client } from '@/core/queryClient'
 import { config } from '@/platform/config'
 import { identityProvider } from '@/platform/identityProvider'
@@ -29,10 +30,17 @@ const canBeEmbedded = (screenHint: Auth0ScreenHint) =>
 
 async function logIn(credentials: Credentials) {
   const previous = useIdentityStore.getState().user?.sub
+  const { auth, setIsLoggedIn } = useAuthStore.getState()
   await identity.logIn(credentials)
-  // This may be another player, although nobody has logged out: players can open the sign-up page too.
-  if (useIdentityStore.getState().user?.sub !== previous) forgetPlayer()
-  useAuthStore.getState().setIsLoggedIn(true)
+  if (useIdentityStore.getState().user?.sub !== previous) {
+    // Players can open the sign-up page too. Their screens go only when they are drawn without a login.
+    if (auth.isLoggedIn) {
+      setIsLoggedIn(false)
+      await wait(0)
+    }
+    forgetPlayer()
+  }
+  setIsLoggedIn(true)
 }
 
 function tellFailure(caught: unknown, { screenHint, connectionName }: LoginAttempt, isEmbedded: boolean) {

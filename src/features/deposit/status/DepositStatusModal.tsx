@@ -27,14 +27,12 @@ export function DepositStatusModal() {
   const client = useQueryClient()
   const isFocused = useIsFocused()
   const params = useParams('DepositStatus') ?? {}
+  const [payments] = useState(() => listPayments())
   // The address of an outside page may not name the payment.
-  const [last] = useState(() =>
-    listPayments()
-      .filter(({ state }) => state === 'open')
-      .at(-1),
-  )
-  const depositId = params.depositId ?? last?.depositId
-  const outcome = { ...params, depositId }
+  const depositId = params.depositId ?? payments.findLast(({ state }) => state === 'open')?.depositId
+  // Or it names that of the player before, whose return has waited for the next login.
+  const isForeign = !!depositId && !payments.some(payment => payment.depositId === depositId)
+  const outcome = { depositId, depositSuccess: isForeign ? undefined : params.depositSuccess }
   const { warnsOfDepositLimits } = useLicence()
   const { state, deposit, canLeave } = useDepositStatus(outcome)
   const { depositSuccessMobile, depositFailedMobile, depositInProgressMobile } = useWebsiteAssets()

@@ -5,8 +5,8 @@ import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { navigationRef } from '@/core/links/navigationRef'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useParams } from '@/core/screens/useParams'
+import { showPlayerToast } from '@/core/session/showPlayerToast'
 import { BulletList } from '@/design-system/components/BulletList'
-import { useToasts } from '@/design-system/toasts/useToasts'
 import { useTranslation } from '@/i18n/useTranslation'
 import { DepositLimitSheet } from './DepositLimitSheet'
 import { groupIdenticalResults } from './limitUpdateResults'
@@ -21,7 +21,6 @@ export function MultiDepositLimitConfirmationFormSheet() {
   const { close } = useOwnScreen()
   const { batch } = useParams('MultiDepositLimitConfirmationFormSheet')
   const describe = useLimitResultTexts()
-  const show = useToasts(state => state.show)
 
   const { run, isRunning } = useSubmitDepositLimits(results => {
     if (navigation.isFocused()) {
@@ -33,7 +32,7 @@ export function MultiDepositLimitConfirmationFormSheet() {
     close()
     for (const group of groupIdenticalResults(results)) {
       const { variant, title, description } = describe(group)
-      show({ title, description }, { type: variant })
+      showPlayerToast({ title, description, type: variant, id: `DepositLimitsToast-${group.periods.join()}` })
     }
   })
 
