@@ -37,6 +37,7 @@ export function getSessionFigures(active: Active, state: DgojGamingSessionState 
   const startTime = active?.initialState?.startDateTime ?? 0
   const endTime = startTime + timeLimit
   const secondsLeft = Math.trunc(endTime - now / 1000)
+  const isLimitUnknown = !!active && active.restrictions?.lossLimit === undefined
   return {
     amountBet,
     amountWon,
@@ -45,7 +46,7 @@ export function getSessionFigures(active: Active, state: DgojGamingSessionState 
     startTime,
     endTime,
     sessionBalance: toCents(amountWon - amountBet),
-    remainingAmount: toCents(lossLimit - amountBet + amountWon),
+    remainingAmount: isLimitUnknown ? undefined : toCents(lossLimit - amountBet + amountWon),
     lossPercentage: lossLimit ? ((amountBet - amountWon) / lossLimit) * 100 : 0,
     timePercentage: timeLimit ? ((timeLimit - secondsLeft) / timeLimit) * 100 : 0,
   }

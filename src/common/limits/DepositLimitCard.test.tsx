@@ -75,3 +75,14 @@ test.each(['KSA', 'BGC'])(
     expect(screen.queryAllByText('Open chat')).toHaveLength(regulator === 'KSA' ? 1 : 0)
   },
 )
+
+test('a change whose figures are missing is not told as a limit of 0', () => {
+  renderCard({
+    period: 'Weekly',
+    currentLimit: {
+      value: 100,
+      enhancedStatusDetails: { currentLimitDetailedStatus: 'AwaitingCooldownPeriodUpdateRequest' },
+    },
+  })
+  expect(screen.getByText('Your weekly deposit limit will change to – on –.')).toBeOnTheScreen()
+})

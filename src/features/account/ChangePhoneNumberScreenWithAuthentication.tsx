@@ -3,7 +3,7 @@ import { Button } from '@/design-system/atoms/Button'
 import { Card } from '@/design-system/components/Card'
 import { FormError } from '@/design-system/components/FormError'
 import { TextInput } from '@/design-system/components/TextInput'
-import { useTranslation } from '@/i18n/useTranslation'
+import { findTextKey, useTranslation } from '@/i18n/useTranslation'
 import { ProfileFormPage } from './ProfileFormPage'
 import { useChangePhoneNumber } from './useChangePhoneNumber'
 
@@ -15,10 +15,7 @@ function ChangePhoneNumberForm({ phoneNumber }: { phoneNumber: string }) {
   const { t } = useTranslation()
   const { formState, errorMessage } = useChangePhoneNumber(phoneNumber)
   const regulator = useConfigurationSettings()?.regulatorSettings.regulator ?? 'BGC'
-  const example =
-    regulator === 'Undefined'
-      ? undefined
-      : t(`profile.personalInfo.changePhoneNumber.phoneNumberTextInputPlaceholder${regulator}`)
+  const example = findTextKey('profile.personalInfo.changePhoneNumber', `phoneNumberTextInputPlaceholder${regulator}`)
 
   return (
     <Card enableGutters>
@@ -26,7 +23,7 @@ function ChangePhoneNumberForm({ phoneNumber }: { phoneNumber: string }) {
         {...formState.getFieldProps('phoneNumber')}
         testID="ChangePhoneNumberTextInput"
         label={t('profile.personalInfo.changePhoneNumber.phoneNumberTextInputLabel')}
-        placeholder={example}
+        placeholder={example && t(example)}
         keyboardType="phone-pad"
         autoComplete="tel"
         onSubmitEditing={formState.handleSubmit}

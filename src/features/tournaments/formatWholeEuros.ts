@@ -1,5 +1,6 @@
 import { format } from '@/core/base/format/format'
+import type { Maybe } from '@/core/base/format/missing'
 
 /** Prizes are written without cents. */
-export const formatWholeEuros = (amount: number, language: string) =>
+export const formatWholeEuros = (amount: Maybe<number>, language: string) =>
   format(amount, language, { minimumFractionDigits: 0, maximumFractionDigits: 0 })

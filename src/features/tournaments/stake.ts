@@ -1,7 +1,7 @@
 import type { TicketPolicy } from '@/store/enums'
 
 type Stake = {
-  price: number
+  price?: number
   /** The price in words. */
   amount: string
   policy?: TicketPolicy
@@ -10,7 +10,7 @@ type Stake = {
 }
 
 /** Whether nothing but a ticket pays for the entry. */
-export const isTicketOnlyStake = (price: number, policy?: TicketPolicy) => !!policy && policy !== 'NONE' && price <= 0
+export const isTicketOnlyStake = (price = 0, policy?: TicketPolicy) => !!policy && policy !== 'NONE' && price <= 0
 
 /** What an entry costs: money, a ticket, or both. */
 export function getStakeLabel({ price, amount, policy, separator, ticket }: Stake) {

@@ -1,4 +1,5 @@
 import { format } from '@/core/base/format/format'
+import { MISSING } from '@/core/base/format/missing'
 import { useFormatMoment } from '@/core/base/format/useFormatMoment'
 import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { findTextKey, useTranslation } from '@/i18n/useTranslation'
@@ -14,11 +15,11 @@ export function useDetailedUserLimitStatus(limit?: UserLimitV2) {
     enhancedStatusDetails ?? {}
 
   const key = findTextKey('profile.responsibleGaming.depositLimits.detailedUserLimitStatus', status)
-  const periodKey = findTextKey('common.period', period)
+  const periodKey = findTextKey('common.period', period ?? limit?.period)
   if (!key) return ''
   return t(key, {
     period: periodKey ? t(periodKey) : '',
-    date: formatMoment(endsAtSeconds) ?? '',
-    amount: format(limit?.upcomingLimit?.value ?? 0, appLanguage),
+    date: formatMoment(endsAtSeconds) ?? MISSING,
+    amount: format(limit?.upcomingLimit?.value, appLanguage),
   })
 }

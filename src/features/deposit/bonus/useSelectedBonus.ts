@@ -13,7 +13,7 @@ export function useSelectedBonus() {
   const { isFrozen } = usePromotionFreeze()
   const startup = useAuthenticatedStartupRead()
   const { selectedDepositBonusId: storedId, setSelectedDepositBonusId } = useBonusStore()
-  const bonus = data?.items?.find(({ id }) => id === storedId)
+  const bonus = storedId === undefined ? undefined : data?.items?.find(({ id }) => id === storedId)
   const canUse = startup.data?.allowedToReceivePromotions?.isAllowed !== false && !isFrozen
   const isGone = !!data && storedId !== undefined && !bonus
 

@@ -61,8 +61,11 @@ test.each([
 
 test.each([
   ['VoucherAwarded', { amount: 10, code: 'ABCDEFGHIJ' }, 'Use the code ABCD EFGH IJ.'],
+  ['VoucherAwarded', { code: 'ABCD' }, 'Your voucher of – is ready.'],
   ['VoucherAwarded', { amount: 10, code: 'ABCD', expirationDate: noon }, 'Use the code ABCD before 01/05/2026,'],
   ['UserLimitSetToDefault', { type: 'DepositLimit', period: 'Daily', value: 50 }, '€50.00 daily deposit limit now'],
+  // Without its kind, 14,400 may be seconds or euro.
+  ['UserLimitSetToDefault', { period: 'Daily', value: 14_400 }, 'The default daily limit now'],
   [
     'UserLimitSetToDefault',
     { type: 'BalanceLimit', period: 'None', value: 50 },

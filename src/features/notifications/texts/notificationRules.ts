@@ -82,7 +82,7 @@ const limit: Rule<'UserLimitSetToDefault'> = ({ type, period, value }, words) =>
     period: words.period(period),
     type: words.limitType(type),
     // The value of a time limit is in seconds, not in euro, so it is left out.
-    value: typeof value !== 'number' || type === 'LoginSessionLimit' ? '' : words.money(value),
+    value: typeof value !== 'number' || !type || type === 'LoginSessionLimit' ? '' : words.money(value),
   }
   return { description: values.period ? 'descriptionWithPeriod' : 'description', values }
 }

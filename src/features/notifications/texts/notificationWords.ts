@@ -36,7 +36,7 @@ export function createNotificationWords({ t, language, locale, configurations }:
 
   return {
     translated,
-    money: (amount = 0) => format(amount, language),
+    money: (amount?: number) => format(amount, language),
     number: (value = 0, options?: Intl.NumberFormatOptions) => formatNumber(value, language, options),
     percent: (fraction = 0) => formatPercentage(fraction, language),
     date: (seconds?: UnixSeconds | null) => (seconds ? formatDateTime(seconds * 1000, locale.code) : ''),

@@ -84,7 +84,7 @@ const stamps = {
 function BalanceLimitListItem({ request }: { request: UserLimitV2UpdateRequest }) {
   const { t } = useTranslation()
   const { appLanguage } = useAppLanguage()
-  const { requestType, requestState, value = 0 } = request
+  const { requestType, requestState, value } = request
   const stamp = requestState && stamps[requestState]
 
   return (

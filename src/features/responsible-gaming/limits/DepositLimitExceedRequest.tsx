@@ -23,7 +23,7 @@ export function DepositLimitExceedRequest() {
   const { t } = useTranslation()
   const { appLanguage } = useAppLanguage()
   const formatMoment = useFormatMoment()
-  const usualLimit = format(useDefaultValue('Weekly'), appLanguage)
+  const usualLimit = format(useDefaultValue('Weekly') || undefined, appLanguage)
   const title = t('profile.responsibleGaming.depositLimits.exceedRequest.title')
 
   return (

@@ -32,11 +32,7 @@ function DepositLimitsScreen() {
         requestsHeader={t('profile.responsibleGaming.depositLimits.depositLimitRequestsHeader')}
         requests={mapRead(requests, answer => answer.depositLimitUpdateRequests ?? [])}
         renderRequest={request => (
-          <PeriodLimitRequestItem
-            kind="depositLimits"
-            request={request}
-            value={format(request.value ?? 0, appLanguage)}
-          />
+          <PeriodLimitRequestItem kind="depositLimits" request={request} value={format(request.value, appLanguage)} />
         )}
         empty={t('profile.responsibleGaming.depositLimits.depositLimitRequestsEmptyStateTitle')}
         failure={{

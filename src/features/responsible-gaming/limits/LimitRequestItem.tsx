@@ -42,7 +42,9 @@ export function PeriodLimitRequestItem({ request, kind, value }: PeriodLimitRequ
   const { requestType, period, detailedRequestState: state } = request
   const periodKey = findTextKey('common.period', period)
   const stateKey = findTextKey('common.detailedUserLimitUpdateRequestState', state)
-  const title = requestType === 'Update' ? 'updateLimitRequestTitle' : 'cancelLimitRequestTitle'
+  // Without its type, a request that names a limit asks for this limit, not for none.
+  const isChange = requestType === 'Update' || (!requestType && !!request.value)
+  const title = isChange ? 'updateLimitRequestTitle' : 'cancelLimitRequestTitle'
 
   return (
     <LimitRequestItem

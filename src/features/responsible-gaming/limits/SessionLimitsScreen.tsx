@@ -3,6 +3,7 @@ import { formatFullSessionLimit } from '@/common/limits/formatSessionLimit'
 import { LimitCardContentLoader } from '@/common/limits/LimitCard'
 import { useLimitConfigurationsRead } from '@/common/limits/useLimitConfigurations'
 import { ReadContent } from '@/common/reads/ReadContent'
+import { MISSING } from '@/core/base/format/missing'
 import { uncapitalize } from '@/core/base/format/uncapitalize'
 import { useLocale } from '@/core/base/format/useLocale'
 import { joinReads } from '@/core/reading/joinReads'
@@ -50,7 +51,7 @@ function SessionLimitsScreen() {
         <PeriodLimitRequestItem
           kind="sessionLimits"
           request={request}
-          value={formatFullSessionLimit(request.value ?? 0, locale)}
+          value={request.value ? formatFullSessionLimit(request.value, locale) : MISSING}
         />
       )}
       empty={t('profile.responsibleGaming.sessionLimits.emptyStateTitle')}

@@ -15,11 +15,11 @@ export function FenrookTournamentInfoRows({ tournament }: { tournament: FenrookT
   const { t } = useTranslation()
   const { appLanguage } = useAppLanguage()
   const { status } = useFenrookTournamentStatus(tournament)
-  const { buyInPrice, rebuyPrice = 0, ticketRequirement, maxRebuys, gameName, additionalRequirement } = tournament
+  const { buyInPrice, rebuyPrice, ticketRequirement, maxRebuys, gameName, additionalRequirement } = tournament
   const { loyaltyRankName } = useLoyaltyRankPromotionalConfiguration(getLoyaltyRank(additionalRequirement))
   const startEndRows = useStartEndRows(tournament)
 
-  const toStake = (price: number, policy?: TicketPolicy) =>
+  const toStake = (price?: number, policy?: TicketPolicy) =>
     getStakeLabel({
       price,
       amount: format(price, appLanguage),

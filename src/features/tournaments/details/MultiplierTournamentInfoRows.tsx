@@ -15,7 +15,7 @@ export function MultiplierTournamentInfoRows({ tournament }: { tournament: Multi
   const { appLanguage } = useAppLanguage()
   const { status } = useMultiplierTournamentStatus(tournament)
   const hasBonuses = useConfigurationSettings()?.features.bonusesEnabled
-  const { prizePool = 0, withdrawableCredits, bonusCredits, minimumBet, contentFilter } = tournament
+  const { prizePool, withdrawableCredits, bonusCredits, minimumBet, contentFilter } = tournament
   const { minimumLoyaltyRank = 'Standard' } = tournament.multiplierTournamentLoyaltySettings ?? {}
   const { loyaltyRankName } = useLoyaltyRankPromotionalConfiguration(minimumLoyaltyRank)
   const startEndRows = useStartEndRows(tournament)

@@ -8,6 +8,7 @@ const trip = [{ translatableName: [{ language: 'EN' as const, content: 'a trip' 
 
 test.each<[Tournament, string]>([
   [{ ...multiplier, prizePool: 1000.5, inKindPrizes: trip }, '€1,001 & a trip'],
+  [{ ...multiplier, inKindPrizes: trip }, '– & a trip'],
   [{ ...multiplier, prizePool: 0, inKindPrizes: [{ translatableName: [] }] }, '€0'],
   [
     { ...fenrook, prizePool: { nonMonetaryPrizePool: { Phone: 1, 'Free spins': 3 }, monetaryPrizePool: 500 } },

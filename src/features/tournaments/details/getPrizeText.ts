@@ -10,7 +10,7 @@ export function getPrizeText(tournament: Tournament, language: ELanguage) {
 
 function getPrizes(tournament: Tournament, language: ELanguage) {
   if (!isFenrookTournament(tournament)) {
-    const { prizePool = 0, inKindPrizes } = tournament
+    const { prizePool, inKindPrizes } = tournament
     return [formatWholeEuros(prizePool, language), getTranslation(inKindPrizes?.[0]?.translatableName, language)]
   }
   const { monetaryPrizePool, nonMonetaryPrizePool } = tournament.prizePool ?? {}

@@ -16,7 +16,7 @@ export function getTicketAvailability(tournament: FenrookTournamentV2, status: F
   return {
     isRegistered,
     policy,
-    price: (isRegistered ? tournament.rebuyPrice : tournament.buyInPrice) ?? 0,
+    price: isRegistered ? tournament.rebuyPrice : tournament.buyInPrice,
     isTicketGate,
     isRegistrationFlow: registrationStatus === 'CanRegister' || isTicketGate,
     isRequirementsGate: isBelowRequirements && !isTicketGate,
@@ -60,7 +60,7 @@ export function getFenrookStep(player: Player, availability: TicketAvailability)
 export function getEntryStep({ status, balance = Infinity }: Player, { price, policy }: TicketAvailability) {
   const hasTicket = (status?.numberOfTicketsLeft ?? 0) > 0
   const isTicketOnly = isTicketOnlyStake(price, policy)
-  const canPay = balance >= price
+  const canPay = balance >= (price ?? 0)
 
   switch (policy) {
     case 'REPLACES_BUY_IN':

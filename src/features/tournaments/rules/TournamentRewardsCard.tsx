@@ -31,7 +31,7 @@ export function TournamentRewardsCard({ tournament: { prizes, bannerImages } }: 
           {t(`${GROUP}.rewardsPrizeHeader`)}
         </Typography.Subtitle1>
       </View>
-      {tiers.map(({ firstRank: first, lastRank: last, prize = 0 }) => (
+      {tiers.map(({ firstRank: first, lastRank: last, prize }) => (
         <View key={`${first}-${last}`} style={styles.row}>
           <Typography.Display6 style={styles.rank}>
             {first === last ? first : t(`${GROUP}.rewardsRankRange`, { first, last })}

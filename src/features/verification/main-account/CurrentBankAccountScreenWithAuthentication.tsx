@@ -63,7 +63,7 @@ function BankAccountOptions({ accounts }: { accounts: BankAccountOverviewItem[] 
             <ContentColumn>
               <BankAccountOption
                 bankAccount={item}
-                isSelected={item.id === main?.id}
+                isSelected={item === main}
                 onPress={() => navigation.navigate('CurrentBankAccountConfirmationAlertFormSheet', item)}
               />
             </ContentColumn>

@@ -33,7 +33,7 @@ export function WithdrawableBalance() {
             ? 'profile.withdraw.withdrawableBalanceDescriptionKSA'
             : 'profile.withdraw.withdrawableBalanceDescription',
         )}
-        amount={balance && (balance.withdrawableCash ?? 0)}
+        amount={balance && (balance.withdrawableCash ?? null)}
       />
       {isAutomaticShown && (
         <BalanceCard
@@ -46,7 +46,7 @@ export function WithdrawableBalance() {
   )
 }
 
-function BalanceCard({ title, description, amount }: { title: string; description: string; amount?: number }) {
+function BalanceCard({ title, description, amount }: { title: string; description: string; amount?: number | null }) {
   const { appLanguage } = useAppLanguage()
   const navigation = useNavigation()
   return (
