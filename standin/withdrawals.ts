@@ -148,12 +148,15 @@ export function findWithdrawalFault(player: Player, request: StartWithdrawalRequ
 
 const destinations: Record<string, EPaymentMethod> = { instant: 'InstantWithdrawal', casino: 'Cash' }
 
+/** No number is given twice, even once its withdrawal has been cancelled. */
+let lastId = 701
+
 export function startWithdrawal(player: Player, { amount, paymentMethodId }: StartWithdrawalRequest) {
   const { withdrawals } = player
   const isCollected = paymentMethodId === 'casino'
   addCash(player, -amount, { type: 'Withdrawal' })
   withdrawals.pending.unshift(
-    pending(Math.max(700, ...withdrawals.pending.map(({ withdrawalId }) => withdrawalId)) + 1, {
+    pending(++lastId, {
       amount,
       destination: destinations[paymentMethodId] ?? 'BankTransfer',
       ...(isCollected && { source: 'Casino', pinCode: '7306' }),

@@ -2,6 +2,7 @@ import { NavigationContext, NavigationRouteContext } from '@react-navigation/nat
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, renderHook } from '@testing-library/react-native'
 import type { PropsWithChildren } from 'react'
+import { wait } from '@/core/base/time/wait'
 import { endLogin } from '@/core/session/login'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { useToasts } from '@/design-system/toasts/useToasts'
@@ -124,15 +125,21 @@ test('a withdrawal that becomes known later is told to who looks for it, and the
   expect(send).toHaveBeenCalledTimes(2)
 })
 
-test('a cancelled withdrawal stays away while the back end still lists it', async () => {
-  mockRequest.mockImplementation(async (path: string) =>
-    path === '/transactions/withdrawals/Payments/701' ? '' : pending['/withdrawals/pending'],
-  )
-  const { result } = renderHook(() => ({ cancel: useCancel(), list: useGetPendingWithdrawals().data }), { wrapper })
+test('a cancelled withdrawal stays away while the back end still lists it, also on a slow line', async () => {
+  const next = { ...withdrawal, withdrawalId: 702 }
+  let answerMs = 0
+  mockRequest.mockImplementation(async (path: string) => {
+    if (path === '/transactions/withdrawals/Payments/702') return ''
+    await wait(answerMs)
+    return { data: [next] }
+  })
+  const useList = () => ({ cancel: useCancelWithdrawal(next).run, list: useGetPendingWithdrawals().data })
+  const { result } = renderHook(useList, { wrapper })
   await act(() => jest.advanceTimersByTimeAsync(100))
   expect(result.current.list).toHaveLength(1)
+  answerMs = 6000
   await act(async () => void result.current.cancel())
-  await act(() => jest.advanceTimersByTimeAsync(1000))
+  await act(() => jest.advanceTimersByTimeAsync(12_000))
   expect(getTold()).toEqual([expect.stringMatching(/€40.00 is back/)])
   expect(result.current.list).toEqual([])
 })

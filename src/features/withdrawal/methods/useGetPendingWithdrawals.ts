@@ -11,8 +11,8 @@ export const PENDING_PARAMS = { pageSize: 100 }
 export const getWithdrawalKey = ({ source, withdrawalId }: PendingWithdrawal) => `${source}/${withdrawalId}`
 
 const cancelledKeys = new Set<string>()
-/** By then the back end's copies know of a change, and the list has been read anew. */
-const LAG_MS = 5000
+/** By then the list has been read anew from copies that know of the change, also on a slow line. */
+const LAG_MS = 20_000
 
 /** Leaves out a withdrawal that has been cancelled while the back end may still list it. */
 export function hideCancelled(key: string) {
