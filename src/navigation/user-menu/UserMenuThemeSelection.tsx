@@ -43,6 +43,14 @@ export function UserMenuThemeSelection() {
 
 const styles = StyleSheet.create(({ color, radius, spacing: { gridSize } }) => ({
   choices: { flexDirection: 'row', gap: gridSize(), padding: gridSize() },
-  choice: { flex: 1, alignItems: 'center', gap: gridSize(0.5), padding: gridSize(), borderRadius: radius.brand },
+  // A long word takes room from the short ones.
+  choice: {
+    flexGrow: 1,
+    flexShrink: 1,
+    alignItems: 'center',
+    gap: gridSize(0.5),
+    padding: gridSize(),
+    borderRadius: radius.brand,
+  },
   current: { backgroundColor: color.surface.secondary },
 }))

@@ -6,6 +6,7 @@ import { navigationRef } from '@/core/links/navigationRef'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { DepositStatusModal } from '@/features/deposit/status/DepositStatusModal'
 import { analytics } from '@/platform/analytics'
+import { getGetDepositMoneyQueryKey } from '@/store/api/deposits'
 import { GameMenuDepositAmountFormSheet } from './GameMenuDepositAmountFormSheet'
 import { GameMenuDepositMethodFormSheet } from './GameMenuDepositMethodFormSheet'
 
@@ -52,6 +53,11 @@ test('a deposit over a running game ends in the game, and is reported once', asy
   )
   const open = ['Root', 'PlayGame', 'GameMenuOverviewFormSheet', 'GameMenuDepositMethodFormSheet']
   await act(async () => navigationRef.dispatch(CommonActions.reset({ index: 3, routes: open.map(name => ({ name })) })))
+  await press('Credit card')
+  // Withdrawn meanwhile, the method leads back to those on offer.
+  await act(async () => void client.setQueryData(getGetDepositMoneyQueryKey(), { paymentMethods: [] }))
+  expect(navigationRef.getCurrentRoute()?.name).toBe('GameMenuDepositMethodFormSheet')
+  await act(async () => void client.setQueryData(getGetDepositMoneyQueryKey(), { paymentMethods: [card] }))
   await press('Credit card')
   await press('€50')
   await press('Deposit')

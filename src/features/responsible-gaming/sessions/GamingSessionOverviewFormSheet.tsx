@@ -3,6 +3,7 @@ import { GAMING_SESSION_REFUSAL } from '@/common/gaming-session/gamingSession'
 import { useGamingSession } from '@/common/gaming-session/useGamingSession'
 import { usePollCurrentGamingSession } from '@/common/gaming-session/usePollCurrentGamingSession'
 import { resetTo } from '@/core/links/navigationRef'
+import { useCloseWhen } from '@/core/screens/useCloseWhen'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useParams } from '@/core/screens/useParams'
 import { useAuthStore } from '@/core/session/useAuthStore'
@@ -19,7 +20,6 @@ import {
   useTerminateGamingSessionHook,
 } from '@/store/api/gaming-sessions'
 import { hasNone } from '@/store/helpers/nothing'
-import { useCloseWhen } from '../useCloseWhen'
 import { GamingSessionDetails } from './GamingSessionDetails'
 
 /** How the running gaming session stands, with the way to end it. It may run on another device. */

@@ -26,7 +26,7 @@ export const depositBonus = {
   cancelDepositBonusSuccessMessage: 'Je bonus is geannuleerd.',
   cancelDepositBonusErrorMessage:
     'Er is iets misgegaan tijdens het annuleren van je bonus. Probeer het opnieuw of neem contact op met de klantenservice.',
-  playthroughRequirementLabel: 'Rondspeelvoorwaarde',
+  playthroughRequirementLabel: 'Rondspeel\u00ADvoorwaarde',
   noteTitle: 'Let op',
   availableBonusLabel: 'Beschikbare stortingsbonus',
   depositBonusConditionNotMet: 'Niet voldaan aan de voorwaarden van {{bonusName}}',
