@@ -39,8 +39,8 @@ export type Outcome<Input, Result> =
   /** Nobody knows yet whether the change was made. */
   | { kind: 'unknown' }
 
-/** The longest wait for one read of a look-up. */
-const LONGEST_READ_MS = 5000
+/** The longest wait for one read of a look-up; on a bad line an answer may take six seconds. */
+const LONGEST_READ_MS = 8000
 /** On a slow line an earlier payment may take longer to find, and nothing can be paid until then. */
 const LONGEST_SEARCH_MS = 10_000
 /** What is read before a payment takes no longer, unless the phone sleeps. */
@@ -105,7 +105,9 @@ async function findSent<Input, Result, Before>(
 /** Sends a change. Where its answer gets lost the look-up may still find it; otherwise this fails as the change did. */
 export async function sendOrFind<Input, Result, Before>(change: Change<Input, Result, Before>): Promise<Result> {
   const { input, send, lookUp, sentWrites, pressedAt, isWanted } = change
-  if (!lookUp || !isConnected()) return send()
+  // A phone hears late that its connection is back: what it sends before that could arrive, and lose its answer.
+  if (!isConnected()) throw new NotSentError('There is no connection')
+  if (!lookUp) return send()
   const known = await ask(async () => (await lookUp.before?.(input)) as Before)
   // Timers stand still in a hidden app, so the reads before may have taken hours.
   if (lookUp.payments && Date.now() - pressedAt > LONGEST_HOLD_MS) throw new NotSentError('It comes too late')
@@ -134,11 +136,9 @@ export async function sendOrFind<Input, Result, Before>(change: Change<Input, Re
 export async function findOutcome<Input, Result, Before>(
   change: Change<Input, Result, Before>,
 ): Promise<Outcome<Input, Result>> {
-  // Without a connection nothing leaves the device.
-  const mayGetLost = isConnected()
   try {
     return { kind: 'done', input: change.input, result: await sendOrFind(change) }
   } catch (error) {
-    return mayGetLost && mayHaveArrived(error) ? { kind: 'unknown' } : { kind: 'refused', error }
+    return mayHaveArrived(error) ? { kind: 'unknown' } : { kind: 'refused', error }
   }
 }

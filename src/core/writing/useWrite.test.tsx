@@ -263,12 +263,14 @@ test('a success without words takes away the refusal of an earlier try', async (
   expect(getToasts()).toEqual([])
 })
 
-test('what fails for want of a connection takes the place of the toast that tells of it, but not of later ones', async () => {
+test('without a connection nothing is sent, which takes the place of the toast that tells of it, but not of later ones', async () => {
   holdRequests(OFFLINE, true)
   useToasts.getState().show({ description: 'No connection' }, { id: NO_CONNECTION_TOAST_ID, type: 'error' })
-  const { result } = renderWrite({ run: () => Promise.reject(lost) })
+  const run = jest.fn()
+  const { result } = renderWrite({ run })
   await act(async () => void result.current.run())
   holdRequests(OFFLINE, false)
+  expect(run).not.toHaveBeenCalled()
   expect(getToasts()).toEqual([[refused, 'error']])
   useToasts.getState().show({ description: 'Back online' }, { id: NO_CONNECTION_TOAST_ID, type: 'success' })
   expect(getToasts()).toEqual([

@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
-import { act, render, screen } from '@testing-library/react-native'
+import { act, render, screen, waitFor } from '@testing-library/react-native'
 import { navigationRef } from '@/core/links/navigationRef'
 import { BoosterPacksOverview } from './BoosterPacksOverview'
 
@@ -42,7 +42,7 @@ test('who has no packs sees one that was given meanwhile; those in view stay', a
   await settle()
   boosterPacks = [{ id: 1, ...pack }]
   await lookAtNotifications()
-  expect(JSON.stringify(screen.toJSON())).toContain('1 in view')
+  await waitFor(() => expect(JSON.stringify(screen.toJSON())).toContain('1 in view'))
   boosterPacks = []
   await lookAtNotifications()
   expect(JSON.stringify(screen.toJSON())).toContain('1 in view')

@@ -52,7 +52,7 @@ test.each([
   mockSend.mockRejectedValueOnce(new TypeError('Network request failed')).mockResolvedValue({})
   for (let read = 0; read < step.slowReads; read++)
     mockHistory.mockImplementationOnce(async () => {
-      await wait(6000)
+      await wait(9000)
       return paid
     })
   const { result } = renderHook(() => useStartMoneyDeposit(), { wrapper })

@@ -25,7 +25,7 @@ test.each([
     toast: 'This Cashback has expired.',
   },
   { case: 'is refused for a new reason', answer: refuse({ type: 'SomethingNew' }), toast: failed },
-  { case: 'finds no connection', isOffline: true, answer: refuse(new Error('Network request failed')), toast: failed },
+  { case: 'finds no connection', isOffline: true, answer: taken, toast: failed, isSent: false },
   { case: 'uses a frozen promotion', isFrozen: true, answer: taken, toast: paused, isSent: false },
   {
     case: 'gives up a frozen promotion',

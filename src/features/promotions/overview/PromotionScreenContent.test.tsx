@@ -60,15 +60,15 @@ test('a notification opens its tab, with what is new, also on the screen that is
   }
   const toWins = { view: 'wins' }
   await openFromNotification(toWins)
-  expect(screen.getByText('Moon')).toBeTruthy()
+  await screen.findByText('Moon')
   won = ['Sun', 'Moon']
   await openFromNotification(toWins)
-  expect(screen.getByText('Sun')).toBeTruthy()
+  await screen.findByText('Sun')
 
   await settle(() => void fireEvent.press(screen.getByText('Boosts')))
-  expect(screen.getByText('All boosts')).toBeTruthy()
+  await screen.findByText('All boosts')
   await openFromNotification(toWins)
-  expect(screen.getByText('Sun')).toBeTruthy()
+  await screen.findByText('Sun')
   await openFromNotification()
-  expect(screen.getByText('All boosts')).toBeTruthy()
+  expect(await screen.findByText('All boosts')).toBeOnTheScreen()
 })
