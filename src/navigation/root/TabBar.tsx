@@ -90,7 +90,7 @@ function TabButtons({ tabs, focusedName, navigation, sideInsets }: TabButtonsPro
             {!!item?.externalName && (
               <Typography.Subtitle2
                 numberOfLines={1}
-                style={[styles.label, width < SCROLLING_WIDTH && styles.smallLabel, focused && styles.focusedLabel]}
+                style={[styles.label, width <= SCROLLING_WIDTH && styles.smallLabel, focused && styles.focusedLabel]}
               >
                 {item.externalName}
               </Typography.Subtitle2>
