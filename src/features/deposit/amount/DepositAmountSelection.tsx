@@ -51,7 +51,7 @@ export function DepositAmountSelection({
           {refusal ? (
             <DepositNote variant="error" description={refusal} />
           ) : (
-            <SpainStaticBankTransfer targetDestination={method?.targetDestination} />
+            method && <SpainStaticBankTransfer targetDestination={method.targetDestination} />
           )}
           <SheetFooter>{children}</SheetFooter>
         </>

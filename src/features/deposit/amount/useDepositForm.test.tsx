@@ -4,8 +4,12 @@ import type { PropsWithChildren } from 'react'
 import { useOneClickDepositStore } from '@/core/preferences/useOneClickDepositStore'
 import { endLogin } from '@/core/session/login'
 import { useAuthStore } from '@/core/session/useAuthStore'
+import { config } from '@/platform/config'
 import { getGetUserLimitOverviewQueryKey } from '@/store/api/account'
+import { getGetAuthenticatedStartupQueryKey } from '@/store/api/authentication'
+import { getGetConfigurationSettingsQueryKey } from '@/store/api/configuration'
 import { getGetDepositMoneyQueryKey } from '@/store/api/deposits'
+import { BANK_TRANSFER_ES } from '../methods/depositMethods'
 import { DepositAmountSelection } from './DepositAmountSelection'
 import { useDepositForm } from './useDepositForm'
 
@@ -91,4 +95,20 @@ test.each([true, false])('the account for a transfer shows only if the player ma
   client.setQueryData(getGetDepositMoneyQueryKey(), { paymentMethods: [{ ...transfer, ...refusal }] })
   render(<DepositAmountSelection depositMethodId="transfer" />, { wrapper })
   expect(screen.queryAllByText('ES91')).toHaveLength(allowed ? 1 : 0)
+})
+
+test.each([
+  { who: 'a Spanish player', isShown: true },
+  { who: 'one whom the regulator allows no deposits', overview: { depositsAllowedByRegulator: false }, isShown: false },
+  { who: 'one on a break from play', reasons: ['PlayingBreak'], isShown: false },
+  { who: 'one who is excluded', reasons: ['Locked', 'SelfExcluded'], isShown: false },
+  { who: 'one who may not play for another reason', reasons: ['IdentityNotVerified'], isShown: true },
+  { who: 'a Belgian player', regulator: 'BGC', isShown: false },
+])("the operator's own account for transfers shows to $who: $isShown", ({ overview, reasons, regulator, isShown }) => {
+  jest.replaceProperty(config, 'TRANSFER_ACCOUNT_IBAN', 'ES92')
+  client.setQueryData(getGetConfigurationSettingsQueryKey(), { regulatorSettings: { regulator: regulator ?? 'DGOJ' } })
+  client.setQueryData(getGetAuthenticatedStartupQueryKey(), { allowedGames: { reasonsNotAllowedToPlay: reasons } })
+  client.setQueryData(getGetDepositMoneyQueryKey(), { paymentMethods: [], ...overview })
+  render(<DepositAmountSelection depositMethodId={BANK_TRANSFER_ES} />, { wrapper })
+  expect(!!screen.queryByText('ES92')).toBe(isShown)
 })

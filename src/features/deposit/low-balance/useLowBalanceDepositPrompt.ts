@@ -8,17 +8,9 @@ import { useLowBalancePromptStore } from '@/core/preferences/useLowBalancePrompt
 import { usePrompt } from '@/core/prompts/usePrompt'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
-import type { EReasonNotAllowedToPlay } from '@/store/enums'
-import type { AuthenticatedStartup } from '@/store/operations/authentication'
+import { isOnBreak } from '../isOnBreak'
 import { OPEN_TIMEOUT } from '../onboarding/getOnboardingFlow'
 import { getLowBalanceStep } from './getLowBalanceStep'
-
-/** Breaks from play: the player's own, and those in the regulator's exclusion list. */
-const breaks: readonly EReasonNotAllowedToPlay[] = ['PlayingBreak', 'SelfExcluded', 'InRegulatorBlockedList']
-
-/** Whoever takes a break from play must not be asked for money. */
-const isOnBreak = (startup?: AuthenticatedStartup) =>
-  !!startup?.allowedGames?.reasonsNotAllowedToPlay?.some(reason => breaks.includes(reason))
 
 /** Whether the offer has lost its reason: there is money again, or a break has begun. */
 export function useIsOfferOver() {

@@ -19,7 +19,7 @@ export function SpecialExportLimitDGOJ({ permission, configurations = {} }: Spec
     'profile.responsibleGaming.depositLimits.specialDepositLimitDGOJ.specialLimitPermissionReasons',
     reason,
   )
-  const { defaultDaily = 0, defaultWeekly = 0, defaultMonthly = 0 } = configurations
+  const { defaultDaily, defaultWeekly, defaultMonthly } = configurations
 
   return (
     <Note
