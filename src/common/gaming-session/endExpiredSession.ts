@@ -1,6 +1,6 @@
 import { getNow } from '@/core/base/time/clock'
 import type { ActiveDgojGamingSession } from '@/store/operations/gaming-sessions'
-import { getSessionId, isTerminationDue, type Termination } from './gamingSession'
+import { getSessionId, isSessionOver, isTerminationDue, type Termination } from './gamingSession'
 
 /** An answer that takes longer has got lost, as when the phone slept. */
 const PATIENCE_MS = 20_000
@@ -33,7 +33,8 @@ export async function endExpiredSession(
     return !!current && getSessionId(current) === session
   }
   // The back end ends whichever session runs, and this one may have given way to the next on another device.
-  if (await isRunning()) {
+  // Its answer also sets the clock right, by which the session may still have time.
+  if ((await isRunning()) && isSessionOver(active, getNow())) {
     const failure = await terminate().then(
       () => undefined,
       error => ({ error }),

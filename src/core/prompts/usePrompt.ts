@@ -19,7 +19,7 @@ let freeAt = 0
 function takeTurns() {
   clearTimeout(timer)
   if (!navigationRef.isReady()) return
-  const now = Date.now()
+  const now = performance.now()
   const waiting: WaitingPrompts = Object.fromEntries([...requests].map(([kind, { dueAt }]) => [kind, dueAt]))
   const obstacles = getObstacles()
   if (now < freeAt) obstacles.push('task')
@@ -46,7 +46,7 @@ const takeTurnsSoon = () => queueMicrotask(takeTurns)
 
 navigationRef.addListener('ready', takeTurns)
 navigationRef.addListener('state', () => {
-  freeAt = Date.now() + OPENING_MS
+  freeAt = performance.now() + OPENING_MS
   takeTurns()
 })
 
@@ -55,7 +55,7 @@ export const canOpenNow = (kind: PromptKind) => canCover(kind, getObstacles())
 
 /** Opens something when its turn comes, which may be at once. Returns a function that withdraws the request. */
 export function askForTurn(kind: PromptKind, open: () => unknown, delayMs = 0) {
-  const request = { dueAt: Date.now() + delayMs, open }
+  const request = { dueAt: performance.now() + delayMs, open }
   requests.set(kind, request)
   takeTurnsSoon()
   return () => {

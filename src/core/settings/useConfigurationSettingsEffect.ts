@@ -19,6 +19,11 @@ export function useConfigurationSettingsEffect() {
       void client.invalidateQueries({ queryKey: getGetUserBalanceQueryKey(), refetchType }, { cancelRefetch: false })
     }
     const timer = setInterval(refresh, Math.max(interval, SHORTEST_INTERVAL))
-    return () => clearInterval(timer)
+    // Phones stop the timer of a hidden app, so nothing may have marked the balance there.
+    const stopWatching = focusManager.subscribe(isFocused => isFocused && refresh())
+    return () => {
+      clearInterval(timer)
+      stopWatching()
+    }
   }, [client, interval])
 }

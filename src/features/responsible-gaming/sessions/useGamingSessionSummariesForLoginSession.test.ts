@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native'
+import { AppState, type AppStateStatus } from 'react-native'
 import { navigationRef } from '@/core/links/navigationRef'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { useGamingSessionSummariesForLoginSession } from './useGamingSessionSummariesForLoginSession'
@@ -45,5 +46,29 @@ test.each([
   act(() => useAuthStore.getState().setIsLoggedIn(false))
   act(() => jest.advanceTimersByTime(minutes * MINUTE))
   expect(navigate).toHaveBeenCalledTimes(2)
+  jest.useRealTimers()
+})
+
+test('a recap that fell due while the phone slept comes when the player is back', () => {
+  jest.useFakeTimers()
+  mockSettings.loginSessionOverviewInterval = undefined
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true)
+  jest.spyOn(navigationRef, 'getRootState').mockReturnValue({ routes: [] } as never)
+  const navigate = jest.spyOn(navigationRef, 'navigate').mockReset()
+  const listen = jest.spyOn(AppState, 'addEventListener')
+  useAuthStore.getState().setIsLoggedIn(true)
+  renderHook(() => useGamingSessionSummariesForLoginSession(true))
+  const turn = (state: AppStateStatus) => {
+    AppState.currentState = state
+    act(() => listen.mock.calls.forEach(([, listener]) => (listener as (state: AppStateStatus) => void)(state)))
+  }
+
+  turn('background')
+  // The timers of a sleeping phone stand still.
+  jest.setSystemTime(Date.now() + 61 * MINUTE)
+  expect(navigate).not.toHaveBeenCalled()
+  turn('active')
+  act(() => jest.advanceTimersByTime(1000))
+  expect(navigate.mock.calls).toEqual([['GamingSessionSummariesForLoginSessionFormSheet']])
   jest.useRealTimers()
 })

@@ -3,6 +3,7 @@ import { deviceStore, readStored } from '@/core/base/storage/AppStorage'
 import { navigationRef } from '@/core/links/navigationRef'
 import { askForTurn } from '@/core/prompts/usePrompt'
 import { onLoginEnd } from '@/core/session/login'
+import { useAppState } from '@/core/session/presence/useAppState'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
 
@@ -21,7 +22,9 @@ onLoginEnd(() => deviceStore.remove(LAST_RECAP))
 
 /** Shows a player at regular intervals what was bet and won since the login. */
 export function useGamingSessionSummariesForLoginSession(enabled: boolean) {
-  const isActive = useAuthStore(state => state.auth.isLoggedIn) && enabled
+  // Timers stand still while the phone sleeps, so the time is looked at again when the player comes back.
+  const isHidden = useAppState() === 'background'
+  const isActive = useAuthStore(state => state.auth.isLoggedIn) && enabled && !isHidden
   const { loginSessionOverviewInterval = HOUR } = useConfigurationSettings()?.regulatorSettings ?? {}
   const intervalMs = loginSessionOverviewInterval > 0 ? Math.min(loginSessionOverviewInterval, LONGEST_INTERVAL) : HOUR
 
