@@ -12,7 +12,7 @@ import { getGetConfigurationSettingsQueryKey } from '@/store/api/configuration'
 import { getGetGamesV2InfiniteQueryKey } from '@/store/api/games'
 import { AppStorage } from './base/storage/AppStorage'
 import { wait } from './base/time/wait'
-import { ageFutureReads, client, persistOptions, restoreCopy } from './queryClient'
+import { client, persistOptions, restoreCopy } from './queryClient'
 
 afterEach(() => client.clear())
 
@@ -44,26 +44,6 @@ test.each([
   expect(queryFn).toHaveBeenCalledTimes(times)
   stop()
   client.unmount()
-})
-
-test('reads are repeated after the clock of the phone was set back, but no launch', () => {
-  const inAnHour = { updatedAt: Date.now() + 3_600_000 }
-  client.setQueryData(['limits'], 'old', inAnHour)
-  client.setQueryData(['fresh'], 'new')
-  const isStale = (name: string, staleTime: number) =>
-    client
-      .getQueryCache()
-      .find({ queryKey: [name] })!
-      .isStaleByTime(staleTime)
-  expect(isStale('limits', 0)).toBe(false)
-
-  ageFutureReads()
-  expect([isStale('limits', 0), isStale('limits', 10_000_000), isStale('limits', Infinity)]).toEqual([
-    true,
-    true,
-    false,
-  ])
-  expect(isStale('fresh', 1000)).toBe(false)
 })
 
 /** What the next start finds on the device. */

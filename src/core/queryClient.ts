@@ -136,17 +136,10 @@ function changesCopy(event: QueryCacheNotifyEvent) {
   return persistedRoots.includes(query.queryKey[0])
 }
 
-/** After the phone's clock has been set back, reads seem to come from the future and would stay young until then. */
-export function ageFutureReads() {
-  for (const query of client.getQueryCache().getAll())
-    if (query.state.dataUpdatedAt > Date.now()) query.setState({ dataUpdatedAt: 0 })
-}
-
 /** Brings back what was read before; from then on the copy follows what is read. */
 export async function restoreCopy() {
   // A damaged copy is thrown away.
   await persistQueryClientRestore(persistOptions).catch(() => undefined)
-  ageFutureReads()
   client.getQueryCache().subscribe(event => {
     if (changesCopy(event)) void saveCopy()
   })

@@ -109,6 +109,7 @@ export async function sendOrFind<Input, Result, Before>(change: Change<Input, Re
   if (!isConnected()) throw new NotSentError('There is no connection')
   if (!lookUp) return send()
   const known = await ask(async () => (await lookUp.before?.(input)) as Before)
+  if (!isConnected()) throw new NotSentError('The connection has gone')
   // Timers stand still in a hidden app, so the reads before may have taken hours.
   if (lookUp.payments && Date.now() - pressedAt > LONGEST_HOLD_MS) throw new NotSentError('It comes too late')
   if (!known || !isWanted()) return send()

@@ -254,6 +254,16 @@ test('a visitor is asked to log in first', async () => {
   expect(mockAuthorize).toHaveBeenCalledTimes(1)
 })
 
+test('a connection that goes while an earlier state is read keeps the change from being sent', async () => {
+  const run = jest.fn()
+  const before = async () => holdRequests(OFFLINE, true)
+  const { result } = renderWrite({ run, lookUp: { before, find: async () => false } })
+  await act(async () => void result.current.run())
+  holdRequests(OFFLINE, false)
+  expect(run).not.toHaveBeenCalled()
+  expect(getToasts()).toEqual([[refused, 'error']])
+})
+
 test('a success without words takes away the refusal of an earlier try', async () => {
   const run = jest.fn().mockRejectedValueOnce({ type: 'Other' }).mockResolvedValue(undefined)
   const { result } = renderWrite({ run, success: undefined })

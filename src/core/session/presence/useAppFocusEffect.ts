@@ -1,7 +1,6 @@
 import { useNetInfo } from '@react-native-community/netinfo'
 import { focusManager } from '@tanstack/react-query'
 import { useEffect } from 'react'
-import { ageFutureReads } from '@/core/queryClient'
 import { checkStoredLogin } from '../checkStoredLogin'
 import { holdRequests, OFFLINE } from '../holdRequests'
 import { useAppState } from './useAppState'
@@ -14,10 +13,7 @@ export function useAppFocusEffect() {
   const isActive = useAppState() === 'active'
   const { isConnected } = useNetInfo()
 
-  useEffect(() => {
-    if (isActive) ageFutureReads()
-    focusManager.setFocused(isActive)
-  }, [isActive])
+  useEffect(() => focusManager.setFocused(isActive), [isActive])
   useEffect(() => {
     if (isConnected === null) return
     holdRequests(OFFLINE, !isConnected)

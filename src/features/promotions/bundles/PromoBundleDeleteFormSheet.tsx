@@ -17,19 +17,13 @@ export function PromoBundleDeleteFormSheet() {
 
   const { run, isRunning } = useWrite({
     changes: ['promotionBundle', promotionBundleId],
-    async run() {
-      try {
-        await cancel(promotionBundleId)
-      } catch (error) {
-        close()
-        throw error
-      }
-    },
+    run: () => cancel(promotionBundleId),
     toastId: 'CancelPromotionBundleToast',
     success: t('profile.promotions.promotionBundles.cancelPromotionBundleSuccessMessage'),
     refusal: { general: 'profile.promotions.promotionBundles.cancelPromotionBundleErrorMessage' },
     refresh: refreshPromotions,
     onSuccess: () => leaveBundle(promotionBundleId),
+    onFailure: close,
   })
 
   return (

@@ -16,19 +16,10 @@ export function useClaimPromotionBundle({ promotionBundleId, items, onFailure }:
   const { names } = useRewardNames(items)
   const claim = useClaimActionBundleHook()
 
-  async function run() {
-    try {
-      await claim(promotionBundleId, { ids: items.map(({ actionId }) => actionId) })
-    } catch (error) {
-      onFailure()
-      throw error
-    }
-  }
-
   return useWrite({
     changes: ['promotionBundle', promotionBundleId],
     guard: usePromotionFrozenGuard(),
-    run,
+    run: () => claim(promotionBundleId, { ids: items.map(({ actionId }) => actionId) }),
     toastId: 'ClaimPromotionBundleToast',
     // Some rewards are money.
     refresh: client => Promise.all([refreshPromotions(client), refreshMoney(client)]),
@@ -42,5 +33,6 @@ export function useClaimPromotionBundle({ promotionBundleId, items, onFailure }:
     },
     onSuccess: () =>
       leaveBundle(promotionBundleId, () => navigationRef.navigate('PromoBundleSuccessFormSheet', { items })),
+    onFailure,
   })
 }

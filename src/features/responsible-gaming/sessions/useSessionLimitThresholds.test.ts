@@ -75,3 +75,16 @@ test('a player who leaves the app, or starts it anew, is told of the same half n
   renderHook(() => useSessionLimitThresholds(true))
   expect(getWarnings()).toEqual([{ limit: 'half' }, { limit: 'full' }])
 })
+
+test('a phone whose clock is set back brings no warning before its time', () => {
+  const { rerender } = renderHook(() => useSessionLimitThresholds(true))
+  setState('background')
+  jest.setSystemTime(Date.now() - 3_600_000)
+  setState('active')
+  mockRead = { data: played(1700), dataUpdatedAt: Date.now() }
+  rerender({})
+  act(() => jest.advanceTimersByTime(99_000))
+  expect(getWarnings()).toEqual([])
+  act(() => jest.advanceTimersByTime(1000))
+  expect(getWarnings()).toEqual([{ limit: 'half' }])
+})

@@ -33,16 +33,20 @@ export function useSessionLimitThresholds(enabled: boolean) {
     if (limits) follow()
   }, [limits, playerId])
 
-  // The time between two reads counts too, so the clock moves when the next threshold is reached.
-  const [now, setNow] = useState(Date.now)
-  const secondsSinceRead = Math.max(Math.trunc((now - dataUpdatedAt) / 1000), 0)
+  // The time between two reads counts too, so it is taken when the next threshold is reached. With each read it begins
+  // anew: the phone's clock may have been set back.
+  const [elapsed, setElapsed] = useState({ readAt: 0, seconds: 0 })
+  const secondsSinceRead = elapsed.readAt === dataUpdatedAt ? elapsed.seconds : 0
   const nextAt = dataUpdatedAt + getSecondsToNextThreshold(limits, secondsSinceRead) * 1000
   useEffect(() => {
     const wait = nextAt - Date.now()
     if (wait > LONGEST_TIMEOUT) return
-    const timer = setTimeout(() => setNow(Date.now()), wait)
+    const timer = setTimeout(() => {
+      const seconds = Math.max(Math.trunc((Date.now() - dataUpdatedAt) / 1000), 0)
+      setElapsed({ readAt: dataUpdatedAt, seconds })
+    }, wait)
     return () => clearTimeout(timer)
-  }, [nextAt, now])
+  }, [nextAt, dataUpdatedAt, elapsed])
 
   const limit = getSessionLimitWarning(limits, warnedUpTo, secondsSinceRead)
   function warn() {
