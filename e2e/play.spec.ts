@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { button, game, gameCard, getSent, inGame, logInAs, passLimits, text, toast } from './hands'
+import { button, game, gameCard, getSent, inGame, logInAs, openPushMessage, passLimits, text, toast } from './hands'
 import { expect, test } from './test'
 
 async function openInfo(page: Page, name: string) {
@@ -134,4 +134,19 @@ test('a player opens the vault on its own page and leaves it', async ({ page, wo
   await page.getByTestId('CloseWebviewIconButton').click()
   await page.getByRole('alertdialog').getByRole('button').last().click()
   await expect(page.getByTestId('launched-page')).toHaveCount(0)
+})
+
+test('what is played ends when a link opens another place to play above it', async ({ page, world, loggedIn: _ }) => {
+  const lobby = page.getByTestId('lobby')
+  await page.goto('/en/lobby/northlight/royal-tables')
+  await expect(lobby).toBeVisible()
+  await openPushMessage(page, world, '/en/game/northlight/dragon-lantern')
+  await expect(game(page)).toBeVisible()
+  await expect(lobby).toHaveCount(0)
+
+  await openPushMessage(page, world, '/en/lobby/kestrel/wheel-house')
+  await expect(lobby).toBeVisible()
+  await expect(game(page)).toHaveCount(0)
+  await page.goBack()
+  await expect(game(page)).toBeVisible()
 })

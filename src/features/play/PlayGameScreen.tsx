@@ -14,6 +14,7 @@ import { useTranslation } from '@/i18n/useTranslation'
 import { FullScreen } from './FullScreen'
 import { Game } from './Game'
 import { LaunchWait } from './LaunchWait'
+import { PlayedAlone } from './PlayedAlone'
 import { PlayGameErrorState } from './PlayGameErrorState'
 import { GamingSessionOverlayDGOJ } from './session/GamingSessionOverlayDGOJ'
 import { GamingSessionOverlayNL } from './session/GamingSessionOverlayNL'
@@ -61,12 +62,14 @@ function LicensedGame() {
   // The menu of a running game may send this screen another one, or the same for real money: each starts afresh.
   const { studioUrlName, gameUrlName, mode } = params
   return (
-    <Game key={`${studioUrlName}/${gameUrlName}/${mode === 'demo'}`} {...params} goBack={close}>
-      {barAboveGame === 'login' && <GamingSessionOverlayNL />}
-      {barAboveGame === 'gamingSession' && (
-        <GamingSessionOverlayDGOJ handleGamingSessionTerminationByUser={handleGamingSessionTerminationByUser} />
-      )}
-    </Game>
+    <PlayedAlone>
+      <Game key={`${studioUrlName}/${gameUrlName}/${mode === 'demo'}`} {...params} goBack={close}>
+        {barAboveGame === 'login' && <GamingSessionOverlayNL />}
+        {barAboveGame === 'gamingSession' && (
+          <GamingSessionOverlayDGOJ handleGamingSessionTerminationByUser={handleGamingSessionTerminationByUser} />
+        )}
+      </Game>
+    </PlayedAlone>
   )
 }
 

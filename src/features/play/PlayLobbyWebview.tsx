@@ -9,6 +9,7 @@ import { CloseWebViewIconButton } from './CloseWebViewIconButton'
 import { getLobbyBackground } from './getLobbyBackground'
 import { getPageSource } from './launchSource'
 import { LaunchWait } from './LaunchWait'
+import { PlayedAlone } from './PlayedAlone'
 import { useLaunch } from './useLaunch'
 import { useRefreshAfterPlay } from './useRefreshAfterPlay'
 import { WebViewErrorState } from './WebViewErrorState'
@@ -16,7 +17,13 @@ import { WebViewErrorState } from './WebViewErrorState'
 type PlayLobbyWebviewProps = { gameStudioUrlName: string; gameLobbyUrlName: string; goBack: () => void }
 
 /** A studio's own page from which the player picks a live table. */
-export function PlayLobbyWebview({ gameStudioUrlName, gameLobbyUrlName, goBack }: PlayLobbyWebviewProps) {
+export const PlayLobbyWebview = (props: PlayLobbyWebviewProps) => (
+  <PlayedAlone>
+    <LiveTables {...props} />
+  </PlayedAlone>
+)
+
+function LiveTables({ gameStudioUrlName, gameLobbyUrlName, goBack }: PlayLobbyWebviewProps) {
   const { appLanguage } = useAppLanguage()
   const launchLobby = useLaunchGameLobbyHook()
   const request = { language: appLanguage }

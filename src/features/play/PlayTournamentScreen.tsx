@@ -12,11 +12,14 @@ import {
   usePlayFenrookTournamentHook,
 } from '@/store/api/tournament-play'
 import { LaunchedPage } from './LaunchedPage'
+import { PlayedAlone } from './PlayedAlone'
 
 /** Plays a tournament on its own page. */
 export const PlayTournamentScreenWithAuthentication = () => (
   <UserAuthenticationWrapper>
-    <PlayTournament />
+    <PlayedAlone>
+      <PlayTournament />
+    </PlayedAlone>
   </UserAuthenticationWrapper>
 )
 

@@ -1,4 +1,4 @@
-import { useEffect } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { UserAuthenticationWrapper } from '@/common/account/UserAuthenticationWrapper'
@@ -6,6 +6,7 @@ import { ReadContent } from '@/common/reads/ReadContent'
 import { WebView } from '@/common/web-pages/WebView'
 import { isHttpsLink } from '@/core/links/addresses'
 import { mapRead } from '@/core/reading/mapRead'
+import { useIsBelow } from '@/core/screens/useIsBelow'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
 import { SafeAreaView } from '@/platform/SafeAreaView'
@@ -48,6 +49,13 @@ function ConsentPage({ link }: { link: string }) {
     dropChoice()
     close()
   }
+  // Who comes back from the bank's own app does so by a link, of which this page knows nothing.
+  const hasReturned = useIsBelow(['BankAccountVerificationWithBankStatus'])
+  const makeWay = useEffectEvent(leave)
+  useEffect(() => {
+    if (hasReturned) makeWay()
+  }, [hasReturned])
+
   return (
     <View style={styles.page}>
       <WebView testID="bank-consent" source={{ uri: link }} canOpenApps onExit={leave} />
