@@ -3,7 +3,7 @@ import { ErrorStateActions } from '@/common/reads/ErrorStateActions'
 import { ReloadBoundary } from '@/common/reads/ReloadBoundary'
 import { NavigationContainer } from '@/core/links/NavigationContainer'
 import { setDeepLinks } from '@/core/links/resolveDeepLink'
-import { useIsPageOpen } from '@/core/prompts/useIsPageOpen'
+import { useIsToastHeld } from '@/core/prompts/useIsToastHeld'
 import { EmbeddedLoginPage } from '@/core/session/login-page/EmbeddedLoginPage'
 import { LogoutCover } from '@/core/session/LogoutCover'
 import { IdleUserHandler } from '@/core/session/presence/IdleUserHandler'
@@ -36,7 +36,6 @@ export function App() {
 
 function Screens() {
   useInitiateInteractionEffect()
-  const isPageOpen = useIsPageOpen()
 
   return (
     <FasttrackNotificationsProvider>
@@ -58,7 +57,7 @@ function Screens() {
       <SafeAreaView edges={['left', 'right']} pointerEvents="box-none" style={styles.overlay}>
         <ToastProvider />
       </SafeAreaView>
-      <ToastDispatcher holdsPictures={isPageOpen} />
+      <ToastDispatcher isHeld={useIsToastHeld()} />
       <PressShield />
     </FasttrackNotificationsProvider>
   )

@@ -88,8 +88,9 @@ export function WebView({
     // When a game ends it opens the brand's home page. The app goes back to where the game was opened instead. A page that
     // is gone may be redirected there before it shows: nobody has pressed anything, so the player stays.
     const isOver = outcome === 'exit' && (onExit || !hasLoaded.current) && isHomeLink(request.url)
-    if (!isOver) openOutside(request.url)
+    // A game leaves first, as another one would open on the same screen.
     if (outcome === 'exit') onExit?.()
+    if (!isOver) openOutside(request.url)
     return false
   }
 

@@ -8,6 +8,7 @@ export const READ_REPLICA_SYNC_TIMEOUT = 1000
 
 export const CURRENCY = 'EUR'
 export const GENERIC_ERROR_TOAST_ID = 'GenericErrorToast'
+export const SESSION_TIME_TOAST_ID = 'SessionTimeNotificationToast'
 /** The toast about a lost connection. Messages about writes that fail meanwhile use its id too, and so replace it. */
 export const NO_CONNECTION_TOAST_ID = 'NoInternetConnection'
 export const CLIENT_ID = config.AUTH0_CLIENT_ID_ANDROID

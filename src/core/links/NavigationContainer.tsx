@@ -3,9 +3,10 @@ import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'rea
 import { useUnistyles } from 'react-native-unistyles'
 import { usePostHogClient } from '@/core/analytics/usePostHogClient'
 import { createLogger } from '@/core/base/createLogger'
+import { useNavigations } from '@/core/contentful/useNavigations'
 import { askForTurn } from '@/core/prompts/usePrompt'
 import { useAuth0Authorize } from '@/core/session/login-page/useAuth0Authorize'
-import { closeLoginPage, useEmbeddedLoginStore } from '@/core/session/login-page/useEmbeddedLoginStore'
+import { useEmbeddedLoginStore } from '@/core/session/login-page/useEmbeddedLoginStore'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { backButton } from '@/platform/backButton'
 import { config } from '@/platform/config'
@@ -15,7 +16,9 @@ import { getDeepLinkPath, isHomeLink } from './addresses'
 import { leadsSomewhere, passDeepLinkGate, waitingLink } from './deepLinkGate'
 import { canOpenOnLaunch } from './gateRules'
 import { launch } from './launchAddress'
-import { navigationRef, pushPlace, resetTo, tellLinkOpened } from './navigationRef'
+import { navigationRef, pushPlace } from './navigationRef'
+import { HOME, openTarget } from './openTarget'
+import type { Menu } from './pagePlace'
 import { resolveDeepLink } from './resolveDeepLink'
 
 const logger = createLogger('🧭 Navigation')
@@ -28,25 +31,15 @@ function getLaunchState({ address }: typeof launch) {
   return { routes: target.name === 'Root' ? [target] : [{ name: 'Root' }, target] }
 }
 
-/** There is only ever one of these: it comes to the front with what the link asks for. Two games would both take bets. */
-const singlePlaces: string[] = ['Root', 'PlayGame']
-
-/** Opens the place of a path over what is open now. If there is none, `onMissing` runs. */
-export function openPath(path: string, onMissing?: () => unknown) {
+/** Opens the place of a path. If there is none, `onMissing` runs. */
+function openPath(path: string, menus: readonly Menu[], onMissing?: () => unknown) {
   const target = resolveDeepLink(path)
   if (!target) {
     // The query may carry a token.
     logger.warn('No screen belongs to the path:', path.split('?')[0])
     return onMissing?.()
   }
-  tellLinkOpened()
-  navigationRef.navigate(target.name as 'Root', target.params, { pop: singlePlaces.includes(target.name) })
-}
-
-function openHome() {
-  closeLoginPage()
-  tellLinkOpened()
-  resetTo({ name: 'Root' })
+  openTarget(target, menus)
 }
 
 function useNavigationTheme() {
@@ -65,12 +58,14 @@ function useNavigationTheme() {
 /** Once the player has logged in, opens the place that had to wait for it. */
 function DeepLinkRestorer({ children }: { children: ReactNode }) {
   const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
+  const { data: menus = [] } = useNavigations()
+  const open = useEffectEvent((path: string) => openPath(path, menus))
 
   useEffect(() => {
     const { path } = waitingLink
     if (!isLoggedIn || !path) return
     waitingLink.path = undefined
-    askForTurn('link', () => openPath(path))
+    askForTurn('link', () => open(path))
   }, [isLoggedIn])
   return children
 }
@@ -82,7 +77,9 @@ export function NavigationContainer({ children }: { children: ReactNode }) {
   const postHog = usePostHogClient()
   const lastScreen = useRef<string>(undefined)
 
+  const { data: menus = [] } = useNavigations()
   const pass = useEffectEvent((link: string) => passDeepLinkGate(link, authorize))
+  const openHere = useEffectEvent((path: string, onMissing?: () => unknown) => openPath(path, menus, onMissing))
   useEffect(() => {
     // The screen of the address that started the app is already open. This keeps the campaign of the address and starts
     // the login that it needs.
@@ -92,7 +89,7 @@ export function NavigationContainer({ children }: { children: ReactNode }) {
     function open(link: string, onMissing?: () => unknown) {
       const follow = async () => {
         const path = await pass(link)
-        if (path) openPath(path, onMissing)
+        if (path) openHere(path, onMissing)
       }
       // Its turn would close the login page, with what has been typed there.
       if (useEmbeddedLoginStore.getState().page && !isHomeLink(link) && !leadsSomewhere(link)) onMissing?.()
@@ -101,7 +98,7 @@ export function NavigationContainer({ children }: { children: ReactNode }) {
     const stops = [
       // A bank may lead back to the app with an address that has no page; what is open then stays.
       incomingLinks.onUrl(link => open(link)),
-      push.onOpen(link => open(link, () => (isHomeLink(link) ? openHome() : pushPlace('MissingPage')))),
+      push.onOpen(link => open(link, () => (isHomeLink(link) ? openTarget(HOME, []) : pushPlace('MissingPage')))),
       backButton.onPress(() => {
         const canGoBack = navigationRef.canGoBack()
         if (canGoBack) navigationRef.goBack()

@@ -6,7 +6,7 @@ import type { AppParamList } from '@/core/screens/AppStack'
 import { EVaultSkin } from '@/store/enums'
 import { getPagePlace, type Visit } from './pagePlace'
 
-type Place = { name: keyof AppParamList; params?: object }
+export type Place = { name: keyof AppParamList; params?: object }
 export type LinkAction =
   | { kind: 'navigate' | 'push' | 'replace'; place: Place }
   | { kind: 'play'; game: { studioUrlName: string; gameUrlName: string } }
@@ -29,7 +29,8 @@ const missing: LinkAction = { kind: 'push', place: { name: 'MissingPage' } }
 
 const navigate = (name: Place['name'], params?: object): LinkAction => ({ kind: 'navigate', place: { name, params } })
 
-function getPageAction(page: LinkItemFragment['page'], visit: Visit): LinkAction {
+/** What a link to a page of the CMS does: some pages have a route of their own. */
+export function getPageAction(page: LinkItemFragment['page'], visit: Visit): LinkAction {
   const place = getPagePlace(page, visit)
   if (!page || place === 'missing') return missing
   if (place === 'login') return { kind: 'logIn' }

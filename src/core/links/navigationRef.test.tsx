@@ -4,9 +4,8 @@ import { act, render } from '@testing-library/react-native'
 import type { AppParamList } from '@/core/screens/AppStack'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { endSession } from '@/store/endSession'
-import { openPath } from './NavigationContainer'
 import { navigationRef, pushPlace } from './navigationRef'
-import { setDeepLinks } from './resolveDeepLink'
+import { openTarget } from './openTarget'
 import '@/core/session/forgetPlayer'
 
 const Stack = createNativeStackNavigator<AppParamList>()
@@ -42,14 +41,12 @@ const start = (...routes: PartialState<NavigationState>['routes']) =>
     </Container>,
   )
 
-setDeepLinks([{ route: 'PlayGame', path: 'game/:studioUrlName/:gameUrlName' }])
-
 test.each([
   { way: 'a link in the app', open: () => pushPlace('PlayGame', next) },
-  { way: 'a link from outside', open: () => openPath('/game/a/second') },
-])('$way to a game ends the game that runs beneath a sheet', ({ open }) => {
+  { way: 'a link from outside', open: () => openTarget({ name: 'PlayGame', params: next }, []) },
+])('$way to a game ends the game that runs beneath a sheet', async ({ open }) => {
   start({ name: 'Root' }, running, { name: 'GameMenuOverviewFormSheet' })
-  act(open)
+  await act(async () => open())
   const games = navigationRef.getRootState()!.routes.filter(({ name }) => name === 'PlayGame')
   expect(games.map(({ params }) => params)).toEqual([next])
   expect(navigationRef.getCurrentRoute()?.params).toEqual(next)

@@ -4,12 +4,10 @@ import { useAuth0Authorize } from '@/core/session/login-page/useAuth0Authorize'
 import { config } from '@/platform/config'
 import { getHostnameLinkPath, isHomeLink, isPortalHubLink } from './addresses'
 import { getPassage } from './deepLinkGate'
-import { pushPlace, resetTo } from './navigationRef'
+import { pushPlace } from './navigationRef'
 import { openExternal } from './openExternal'
-import { findTabPage } from './pagePlace'
-import { resolveDeepLink, type Target } from './resolveDeepLink'
-
-const home: Target = { name: 'Root', params: {} }
+import { HOME, openTarget } from './openTarget'
+import { resolveDeepLink } from './resolveDeepLink'
 
 /**
  * Opens an address where it belongs: in the app, in the hub or outside the app. `leave` closes the screen that holds
@@ -27,20 +25,12 @@ export function useOpenLink() {
     }
     if (!path.startsWith('/')) return (await openExternal(address)) ? leave() : pushPlace('MissingPage')
 
-    const target = isHomeLink(address) ? home : resolveDeepLink(path)
+    const target = isHomeLink(address) ? HOME : resolveDeepLink(path)
     const passage = getPassage(path)
     if (!target) return pushPlace('MissingPage')
     leave()
     if (passage === 'closed') return
-    const { name, params } = target
-    const tabPage = findTabPage(menus, params.urlIdentifier)
-    const isHome = name === 'Root' && !params.urlIdentifier
-
-    const open = () =>
-      tabPage || isHome
-        ? resetTo({ name: 'Root', params: { ...params, context: tabPage?.context } })
-        : pushPlace(name, params)
-
+    const open = () => openTarget(target, menus)
     if (passage === 'open') return open()
     void authorize({ screenHint: passage }, passage === Auth0ScreenHint.Login ? { onSuccess: open } : {})
   }

@@ -1,4 +1,8 @@
+import type { ResultOf } from 'gql.tada'
+import { useConfigurationQuery } from '@/core/contentful/client/reads'
+import type { ConfigurationDocument } from '@/core/contentful/documents'
 import { navigationRef } from '@/core/links/navigationRef'
+import { client } from '@/core/queryClient'
 import {
   ANONYMOUS_MODAL_ROUTE_NAMES,
   AUTHENTICATED_MODAL_ROUTE_NAMES,
@@ -6,6 +10,7 @@ import {
   DEPOSIT_FORM_SHEET_ROUTE_NAMES,
   DEPOSIT_ROUTE_NAMES,
   hasRouteOf,
+  HELP_ROUTE_NAMES,
   PAYMENT_PAGE_ROUTE_NAMES,
   UNAUTHENTICATED_MODAL_ROUTE_NAMES,
   VERIFICATION_ROUTE_NAMES,
@@ -24,14 +29,26 @@ const tasks = [
   ...UNAUTHENTICATED_MODAL_ROUTE_NAMES,
 ]
 
+/** The operator's page on responsible gaming, in whatever language it was read. */
+const isPageOfHelp = (urlIdentifier: unknown) =>
+  client
+    .getQueriesData<ResultOf<typeof ConfigurationDocument>>({ queryKey: [useConfigurationQuery.operation] })
+    .flatMap(([, data]) => data?.configurationCollection?.items ?? [])
+    .some(site => urlIdentifier && site?.responsibleGaming?.urlIdentifier === urlIdentifier)
+
 /** What is open now and must not be covered by just anything. */
 export function getObstacles(): Obstacle[] {
   const { routes = [] } = (navigationRef.isReady() && navigationRef.getRootState()) || {}
+  const shown = navigationRef.current?.getCurrentRoute()
   const isOpen = {
     page: hasRouteOf(routes, WEB_VIEWS_ROUTE_NAMES),
     payment: hasRouteOf(routes, PAYMENT_PAGE_ROUTE_NAMES),
     task: hasRouteOf(routes, tasks) || routes.some(({ name }) => name.endsWith('FormSheet')),
+    // Help may also be a tab.
+    help:
+      hasRouteOf(shown ? [...routes, shown] : routes, HELP_ROUTE_NAMES) ||
+      isPageOfHelp(shown?.params && 'urlIdentifier' in shown.params && shown.params.urlIdentifier),
     block: hasRouteOf(routes, BLOCKING_ROUTE_NAMES),
   }
-  return (['page', 'payment', 'task', 'block'] as const).filter(obstacle => isOpen[obstacle])
+  return (['page', 'payment', 'task', 'help', 'block'] as const).filter(obstacle => isOpen[obstacle])
 }

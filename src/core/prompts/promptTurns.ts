@@ -1,12 +1,13 @@
 /**
  * What may be open when a prompt wants to appear: "page" is an outside page to play on, such as a game; "payment" is an
  * outside page that takes a payment or a proof; "task" is any other step of a payment or verification, a sheet or a
- * message; "block" is a screen that closes the app to the player for a while.
+ * message; "help" is where a player looks for help or control; "block" is a screen that closes the app to the player for a
+ * while.
  */
-export type Obstacle = 'page' | 'payment' | 'task' | 'block'
+export type Obstacle = 'page' | 'payment' | 'task' | 'help' | 'block'
 
-const ANYTHING: Obstacle[] = ['page', 'payment', 'task', 'block']
-const ALL_BUT_BLOCKS: Obstacle[] = ['page', 'payment', 'task']
+const ANYTHING: Obstacle[] = ['page', 'payment', 'task', 'help', 'block']
+const ALL_BUT_BLOCKS: Obstacle[] = ['page', 'payment', 'task', 'help']
 
 /** Everything that opens without a press, the weightiest first, and what each may cover. */
 const prompts = {
@@ -14,11 +15,11 @@ const prompts = {
   maintenance: ANYTHING,
   accountState: ANYTHING,
   // Never over a game: games tell the player themselves that they are offline, and can go on meanwhile.
-  noConnection: ['payment', 'task', 'block'],
+  noConnection: ['payment', 'task', 'help', 'block'],
   // The button of this screen closes everything else, so it must not cover a game or a payment.
-  tooManyRequests: ['task', 'block'],
+  tooManyRequests: ['task', 'help', 'block'],
   // Without consent the back end refuses the data for the prompts below, above all for the limits.
-  consent: ['page', 'task'],
+  consent: ['page', 'task', 'help'],
   // What the licence asks for.
   autoLogout: ANYTHING,
   inactivity: ANYTHING,
@@ -30,8 +31,11 @@ const prompts = {
   sessionRecap: ANYTHING,
   // A pressed link or push message. It never covers a "block", as it could keep that screen from ending.
   link: ALL_BUT_BLOCKS,
-  // How a payment ended that the player has left. Its button ends a deposit, so it waits until nothing is being paid.
-  payment: ['page', 'task'],
+  // A link whose place closes others, and how a payment ended that the player has left: its button ends a deposit. Both
+  // wait until nothing is being paid.
+  replacement: ['page', 'task', 'help'],
+  payment: ['page', 'task', 'help'],
+  // Offers and news. They cover nothing, least of all the pages of help.
   onboarding: [],
   notifications: [],
   toasts: [],

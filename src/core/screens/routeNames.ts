@@ -89,6 +89,31 @@ export const DEPOSIT_FORM_SHEET_ROUTE_NAMES = define([
   'GameMenuDepositAmountFormSheet',
   'LowBalanceDepositFormSheet',
 ])
+/** Where a player looks for help, or for control of what he spends. */
+export const HELP_ROUTE_NAMES = define([
+  'BalanceLimits',
+  'CloseAccount',
+  'CloseAccountConfirmation',
+  'CloseAccountInformation',
+  'DepositLimits',
+  'Gameplay',
+  'HelpArticle',
+  'HelpCategory',
+  'HelpOverview',
+  'HistoryOverview',
+  'MultiDepositLimits',
+  'MyBigWins',
+  'NetDepositLimit',
+  'Notifications',
+  'PermissionsOverview',
+  'PlayingBreak',
+  'PlayingBreakCancellation',
+  'PlayingBreakConfirmation',
+  'ResponsibleGamingOverview',
+  'ResponsibleGamingTest',
+  'SessionLimits',
+  'Transactions',
+])
 /** The sheets that visitors open too. All others belong to a player. */
 export const PUBLIC_SHEET_ROUTE_NAMES = define([
   'EligibleGamesFormSheet',

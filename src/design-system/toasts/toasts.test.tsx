@@ -5,12 +5,12 @@ import { type ToastItem, useToasts } from './useToasts'
 
 const { show } = useToasts.getState()
 
-function App({ hasSheet = false, holdsPictures = false }) {
+function App({ hasSheet = false, holdsLasting = false }) {
   return (
     <>
       <ToastProvider />
       {hasSheet && <ToastProvider marginTop={16} />}
-      <ToastDispatcher holdsPictures={holdsPictures} />
+      <ToastDispatcher isHeld={({ duration }) => holdsLasting && duration === 0} />
     </>
   )
 }
@@ -79,12 +79,12 @@ test('a picture toast without its picture never holds the screen', () => {
   expect(getShown()).toEqual(['next'])
 })
 
-test('a picture that is held back lets others pass, and returns', () => {
+test('a toast that is held back lets others pass, and returns', () => {
   const getButtons = () => screen.queryAllByRole('button')
   render(<App />)
   act(() => show({}, { type: 'image', imageUrl: 'https://cdn.example/fair', duration: 0 }))
   expect(getButtons()).toHaveLength(1)
-  screen.rerender(<App holdsPictures />)
+  screen.rerender(<App holdsLasting />)
   expect(getButtons()).toHaveLength(0)
   showToast('time is up')
   expect(getShown()).toEqual(['time is up'])

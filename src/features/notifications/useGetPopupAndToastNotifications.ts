@@ -1,14 +1,34 @@
+import { useOffers } from '@/core/prompts/useOffers'
 import { useGetNotificationsV3 } from '@/store/api/notifications'
+import type { UserNotification } from '@/store/operations/notifications'
 import { isSupportedNotification } from './isSupportedNotification'
 
 const REFRESH_MS = 60_000
 
-/** Unread notifications that ask to be seen at once; nothing before the first answer. */
+/** Whether it speaks of a promotion, which invites to play. */
+const isAboutPromotion = ({ templateName }: UserNotification) =>
+  /ActionTrigger|Bonus|Boost|Bundle|Cashback|FreeSpins|Loyalty|Promotion|RiskFree|Ticket|Vault|Voucher/.test(
+    templateName,
+  )
+
+/**
+ * Unread notifications that ask to be seen at once; nothing before it is known what the player may be offered. Those
+ * about promotions that are closed to him wait in the list of notifications.
+ */
 export function useGetPopupAndToastNotifications() {
+  const offers = useOffers()
   const { data } = useGetNotificationsV3(
     { isRead: false, pageSize: 10, notificationStyles: ['Popup', 'Toast'] },
     { query: { staleTime: REFRESH_MS, refetchInterval: REFRESH_MS } },
   )
   // Marking them as read changes this answer at once; the back end drops them a moment later.
-  return data?.notifications?.filter(notification => !notification.isRead && isSupportedNotification(notification))
+  return (
+    offers &&
+    data?.notifications?.filter(
+      notification =>
+        !notification.isRead &&
+        isSupportedNotification(notification) &&
+        (offers.promotions || !isAboutPromotion(notification)),
+    )
+  )
 }

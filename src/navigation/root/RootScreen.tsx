@@ -46,13 +46,13 @@ export function RootScreen({ navigation, route }: Props) {
 
   useFocusEffect(
     useCallback(() => {
-      if (wantedContext) setLastContext(wantedContext)
-    }, [setLastContext, wantedContext]),
+      if (wantedContext && showsTabs) setLastContext(wantedContext)
+    }, [setLastContext, wantedContext, showsTabs]),
   )
   useShowLimitOverview(context)
 
   if (!(menus || areMenusFetched) || !(configuration || isConfigurationFetched)) return <RootFallback isLoading />
-  if (!showsTabs) return <RootPageScreen urlIdentifier={urlIdentifier!} context={context} />
+  if (!showsTabs) return <RootPageScreen urlIdentifier={urlIdentifier!} />
   return (
     <>
       <FasttrackNotificationsOpener />

@@ -2,6 +2,7 @@ import { createLogger } from '@/core/base/createLogger'
 import { useAppLanguageStore } from '@/core/base/language/useAppLanguageStore'
 import { deviceStore, readStored } from '@/core/base/storage/AppStorage'
 import { wait } from '@/core/base/time/wait'
+import { waitingLink } from '@/core/links/deepLinkGate'
 import { client } from '@/core/queryClient'
 import { config } from '@/platform/config'
 import { identityProvider } from '@/platform/identityProvider'
@@ -106,6 +107,8 @@ export async function authorize(
   { onSuccess }: LoginOptions = {},
 ) {
   if (useAuthorizingStore.getState().authorizing?.screenHint === screenHint) return
+  // The player now logs in for another place than that of an earlier link.
+  if (onSuccess) waitingLink.path = undefined
   const attempt = { screenHint, connectionName: connectionName ?? config.AUTH0_DATABASE_CONNECTION_NAME }
   useAuthorizingStore.setState({ authorizing: attempt })
   useAuthStore.getState().setEmbeddedLoginError(undefined)

@@ -1,4 +1,5 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native'
+import { useOffers } from '@/core/prompts/useOffers'
 import { usePrompt } from '@/core/prompts/usePrompt'
 import { useFastTrackNotifications } from './FasttrackNotificationsProvider'
 
@@ -7,8 +8,9 @@ export function FasttrackNotificationsOpener() {
   const navigation = useNavigation()
   const isFocused = useIsFocused()
   const { notifications } = useFastTrackNotifications()
+  const isAllowed = useOffers()?.messages
 
   const ids = notifications?.map(({ MessageId }) => MessageId).join()
-  usePrompt('liveMessages', isFocused && ids, () => navigation.navigate('FasttrackNotifications'))
+  usePrompt('liveMessages', isFocused && isAllowed && ids, () => navigation.navigate('FasttrackNotifications'))
   return null
 }

@@ -2,6 +2,7 @@ import { useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
 import { createLogger } from '@/core/base/createLogger'
+import { useOffers } from '@/core/prompts/useOffers'
 import { usePrompt } from '@/core/prompts/usePrompt'
 import { renewReads } from '@/core/reading/refreshes'
 import { holdLogin } from '@/core/session/login'
@@ -43,10 +44,12 @@ export function useFasttrack() {
   /** One that cannot be marked as read would otherwise open again as soon as it is closed. */
   const [closedIds, setClosedIds] = useState<readonly FasttrackNotification['MessageId'][]>([])
 
+  if (!isOn && closedIds.length) setClosedIds([])
+
   /** New messages wait here until their toasts can be shown without disturbing a game or a payment. */
   const [arrived, setArrived] = useState<readonly FasttrackNotification[]>([])
   if (!isOn && arrived.length) setArrived([])
-  usePrompt('liveToasts', arrived.length > 0 && arrived, () => {
+  usePrompt('liveToasts', useOffers()?.messages && arrived.length > 0 && arrived, () => {
     setArrived(others => others.filter(other => !arrived.includes(other)))
     for (const notification of arrived) {
       showPlayerToast({ ...getToast(notification), id: `fasttrack-${notification.MessageId}` })

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { useUnistyles } from 'react-native-unistyles'
 import { lottieIdentityVerification, lottieJackpotWon } from '@/common/assets'
 import { Modal } from '@/common/sheets/Modal'
+import { useOffers } from '@/core/prompts/useOffers'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useParams } from '@/core/screens/useParams'
 import { Button } from '@/design-system/atoms/Button'
@@ -13,8 +14,10 @@ import { useTranslation } from '@/i18n/useTranslation'
 import type { EUserNotificationType } from '@/store/enums'
 import type { UserNotification } from '@/store/operations/notifications'
 import { useGetNotificationTranslations } from '../texts/useNotificationTranslations'
+import { useMarkNotificationsAsRead } from '../useMarkNotificationsAsRead'
 import { BoosterPackPopup } from './BoosterPackPopup'
 import { JackpotWonPopup } from './JackpotWonPopup'
+import { shownIds } from './shownIds'
 
 const animations: Partial<Record<EUserNotificationType, number>> = {
   WonOperatorJackpot: lottieJackpotWon,
@@ -29,7 +32,7 @@ const steps = {
   FinancialVerificationApproved: { text: 'depositButton', route: 'DepositMethodSelection' },
 } as const
 
-/** Notifications that interrupt the player, one after the other. They are marked as read before this opens. */
+/** Notifications that interrupt the player, one after the other. Each is marked as read as it comes up. */
 export function PopupNotificationsModal() {
   const params = useParams('PopupNotifications')
   const { close } = useOwnScreen()
@@ -52,10 +55,17 @@ function Popups({ notifications, close }: { notifications: readonly UserNotifica
   const [index, setIndex] = useState(0)
   useOnePressEach(index)
   const notification = notifications[index]!
-  const { templateName } = notification
+  const { notificationId, templateName } = notification
+  const markAsRead = useEffectEvent(useMarkNotificationsAsRead())
+  useEffect(() => {
+    shownIds.add(notificationId)
+    void markAsRead([notificationId])
+  }, [notificationId])
   const { title, description } = getTexts(notification) ?? {}
   const mark = icons[templateName as keyof typeof icons]
-  const step = steps[templateName as keyof typeof steps]
+  const mayDeposit = useOffers()?.deposits !== false
+  const way = steps[templateName as keyof typeof steps]
+  const step = mayDeposit || way?.route !== 'DepositMethodSelection' ? way : undefined
   const isLast = index === notifications.length - 1
   const dots = notifications.length > 1 && (
     <Dots numberOfDots={notifications.length} selectedIndex={index} setSelectedIndex={setIndex} />

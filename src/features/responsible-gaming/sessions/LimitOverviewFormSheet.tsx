@@ -8,6 +8,7 @@ import { useConfiguration } from '@/core/contentful/useConfiguration'
 import { closeFormSheets } from '@/core/links/closeFormSheets'
 import { navigationRef } from '@/core/links/navigationRef'
 import { useTimelyAnswer } from '@/core/reading/useTimelyAnswer'
+import { hasRouteOf, WEB_VIEWS_ROUTE_NAMES } from '@/core/screens/routeNames'
 import { useCloseWhen } from '@/core/screens/useCloseWhen'
 import { useIsInFront } from '@/core/screens/useIsInFront'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
@@ -49,10 +50,14 @@ export function LimitOverviewFormSheet() {
     if (isSeen) noteSeen()
   }, [isSeen])
 
-  /** Leads to another screen in place of the one below the sheets. */
+  /** Leads to another screen, which takes the place of a game below the sheets. */
   function leaveFor(name: 'ResponsibleGamingOverview' | 'Root', params?: object) {
     stay()
-    setTimeout(() => navigationRef.dispatch(StackActions.replace(name, params)), closeFormSheets())
+    const open = () => {
+      const isPlaying = hasRouteOf(navigationRef.getRootState()?.routes.slice(-1), WEB_VIEWS_ROUTE_NAMES)
+      navigationRef.dispatch(isPlaying ? StackActions.replace(name, params) : StackActions.push(name, params))
+    }
+    setTimeout(open, closeFormSheets())
   }
 
   return (

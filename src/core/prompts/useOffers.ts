@@ -1,0 +1,25 @@
+import { isBarredFromPlay } from '@/core/account/isBarredFromPlay'
+import { useAuthenticatedStartupRead } from '@/core/account/useAuthenticatedStartup'
+import { useAuthStore } from '@/core/session/useAuthStore'
+import type { AuthenticatedStartup } from '@/store/operations/authentication'
+
+/** What may be put before a player who hasn't asked for it. */
+export function getOffers({
+  allowedGames,
+  allowedToReceivePromotions: promotions,
+  isAllowedToReceiveMarketingCommunications: isMarketingAllowed,
+}: AuthenticatedStartup) {
+  const mayPlay = !isBarredFromPlay(allowedGames)
+  return {
+    deposits: mayPlay,
+    promotions: mayPlay && promotions?.isAllowed !== false && !promotions?.isFrozen,
+    messages: mayPlay && isMarketingAllowed !== false,
+  }
+}
+
+/** The same for the player who is here; nothing until it is known what he may do, as a break may just have begun. */
+export function useOffers() {
+  const enabled = useAuthStore(state => state.auth.isLoggedIn)
+  const { data, isFetching, isError } = useAuthenticatedStartupRead({ enabled })
+  return enabled && data && !isFetching && !isError ? getOffers(data) : undefined
+}

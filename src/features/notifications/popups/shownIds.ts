@@ -1,0 +1,2 @@
+/** Every header looks for popups, and marking them as read may fail; each shows only once while the app runs. */
+export const shownIds = new Set<string>()
