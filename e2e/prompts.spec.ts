@@ -15,6 +15,7 @@ import {
   menuButton,
   passLimits,
   openPushMessage,
+  passTime,
   sheet,
   show,
   text,
@@ -198,7 +199,8 @@ test.describe('under Belgian rules', () => {
     await expect(message).toHaveCount(0)
   })
 
-  test('one press closes one message', async ({ page, world: { player } }) => {
+  test('one press closes one message', async ({ page, world }) => {
+    const { player } = world
     const popUp = { notificationStyle: 'Popup' } as const
     player.notifications = [
       createNotification('FinancialVerificationApproved', undefined, popUp),
@@ -212,6 +214,11 @@ test.describe('under Belgian rules', () => {
     await expect(button(page, 'Verify your identity')).toBeVisible()
     await page.waitForTimeout(600)
     await button(page, 'Close').first().dblclick()
+    // What the cross has kept from view comes up by itself.
+    await expect(text(page, /declined/).first()).toBeVisible()
+    await page.waitForTimeout(600)
+    await button(page, 'Close').first().click()
+    expect(getSent(world, 'MarkNotificationsAsRead')).toHaveLength(3)
 
     await expect(text(page, 'All about Autumn fair')).toBeVisible()
     await button(page, 'Close').dblclick()
@@ -219,6 +226,36 @@ test.describe('under Belgian rules', () => {
     await page.waitForTimeout(600)
     await expect(text(page, 'All about Winter fair')).toBeVisible()
   })
+
+  for (const [state, path, reason] of [
+    ['who reads about responsible gaming', '/en/responsible-gaming', undefined],
+    ['on a playing break', '/', 'PlayingBreak'],
+  ] as const) {
+    test(`no offer stands before a player ${state}`, async ({ page, world }) => {
+      const { player, settings } = world
+      const { allowedGames } = player.startup
+      if (reason) player.startup.allowedGames = { isAllowedToPlay: false, reasonsNotAllowedToPlay: [reason] }
+      player.notifications = [
+        createNotification('BoostAwarded', undefined, { notificationStyle: 'Popup' }),
+        createNotification('LoyaltyPointsAwarded', { spendablePoints: 120 }, { notificationStyle: 'Toast' }),
+      ]
+      await page.clock.install()
+      await page.goto(path)
+      await expect.poll(() => getMailbox(player).listeners.size).toBe(1)
+      sendLiveMessage(player, { Event: 'shoutout', Title: 'We miss you' })
+      sendLiveMessage(player, { Event: 'message', Message: '50 free spins' })
+      addCash(player, settings.lowBalanceNotificationThreshold! - player.balance.grandTotal - 1)
+      await passTime(page, world, 60_000)
+      await page.clock.runFor(3000)
+      await expect(toast(page).or(page.getByRole('dialog'))).toHaveCount(0)
+
+      player.startup.allowedGames = allowedGames
+      if (reason) await passTime(page, world, 60_000)
+      else await page.goto('/')
+      await page.clock.runFor(3000)
+      await expect(toast(page).or(page.getByRole('dialog')).first()).toBeVisible()
+    })
+  }
 
   test('a toast is written anew when the names of the promotions arrive', async ({ page, world }) => {
     world.player.notifications = [
@@ -332,6 +369,29 @@ test.describe('under Belgian rules', () => {
     await pay.click()
     await page.clock.runFor(60_000)
     await expect(text(page, 'Deposit successful')).toBeVisible()
+  })
+
+  test('a payment is neither covered by a toast nor closed by a message', async ({ page, world }) => {
+    const { player } = world
+    await page.goto('/en/money/deposits/card')
+    await button(page, '€20').click()
+    await button(page, /^Deposit$/).click()
+    const pay = page.frameLocator('[data-testid="payment"]').getByRole('button', { name: 'Pay', exact: true })
+    await expect(pay).toBeVisible()
+    await expect.poll(() => getMailbox(player).listeners.size).toBe(1)
+
+    await openPushMessage(page, world, '/en/help')
+    await expect(text(page, 'Popular articles')).toBeVisible()
+    await openPushMessage(page, world, '/en/terms-and-conditions')
+    await expect(text(page, 'Popular articles')).toBeHidden()
+    await openPushMessage(page, world, '/en/casino')
+    await page.goBack()
+    await expect(text(page, 'Popular articles')).toBeVisible()
+    await page.goBack()
+    await pay.click()
+    await expect(text(page, 'Deposit successful')).toBeVisible()
+    await button(page, 'Close').first().click()
+    await expect(gameCard(page, 'Dragon Lantern')).toBeVisible()
   })
 
   test('a picture of the operator shows before and after a game, but not above it', async ({

@@ -5,18 +5,13 @@ import type { RiveViewProps } from './RiveView.types'
 
 type Loaded = { source: string; play: (props: RiveViewProps) => ReactElement }
 
+/** Plays the stand-in's descriptions of animations; the format's own files play on phones only. */
 async function load(source: string, signal: AbortSignal): Promise<Loaded> {
   const response = await fetch(viaOrigin(source), { signal })
   if (!response.ok) throw new Error(`No animation at ${source}`)
-  const data = await response.arrayBuffer()
-  // The players are large, and most visits show no animation. A real file begins with its format's name, the stand-in's
-  // descriptions of animations are JSON.
-  if (new Uint8Array(data)[0] !== '{'.charCodeAt(0)) {
-    const { RivePlayer } = await import('./RivePlayer.web')
-    return { source, play: props => <RivePlayer key={source} {...props} file={data} /> }
-  }
+  const file = await response.json()
+  // The player is large, and most visits show no animation.
   const { RiveTwin } = await import('./rive-twin/RiveTwin.web')
-  const file = JSON.parse(new TextDecoder().decode(data))
   return { source, play: props => <RiveTwin key={source} {...props} file={file} /> }
 }
 

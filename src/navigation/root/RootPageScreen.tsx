@@ -1,9 +1,9 @@
 import { StackActions, useNavigation } from '@react-navigation/native'
-import { type ReactNode, useEffect, useEffectEvent, useLayoutEffect } from 'react'
+import { useEffect, useEffectEvent, useLayoutEffect } from 'react'
 import { UserAuthenticationWrapper } from '@/common/account/UserAuthenticationWrapper'
 import { MissingPage } from '@/common/reads/MissingPage'
 import { ReadContent } from '@/common/reads/ReadContent'
-import { PageType, useConfiguration, usePage } from '@/core/contentful'
+import { useConfiguration, usePage } from '@/core/contentful'
 import { getPageAction, type Place } from '@/core/links/linkAction'
 import { navigationRef, resetTo } from '@/core/links/navigationRef'
 import { getPagePlace } from '@/core/links/pagePlace'
@@ -13,15 +13,7 @@ import { useAuthStore } from '@/core/session/useAuthStore'
 import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
 import { SafeAreaScrollView } from '@/design-system/components/SafeAreaScrollView'
 import { backButton } from '@/platform/backButton'
-import { AltenarNavigator } from '../tabs/AltenarNavigator'
-import { GamesNavigator } from '../tabs/GamesNavigator'
-import { LoyaltyNavigator } from '../tabs/LoyaltyNavigator'
-import { PromoNavigator } from '../tabs/PromoNavigator'
-import { RichContentNavigator } from '../tabs/RichContentNavigator'
-import { RichTextNavigator } from '../tabs/RichTextNavigator'
-
-/** Pages that have a route of their own. */
-type RoutedPage = 'booster-pack' | 'lobby' | 'promotional-calendar' | 'tournaments' | 'vault'
+import { type PageKind, PageNavigator } from '../tabs/PageNavigator'
 
 /** A page of the CMS that is none of the tabs. */
 export function RootPageScreen({ urlIdentifier }: { urlIdentifier: string }) {
@@ -36,21 +28,28 @@ export function RootPageScreen({ urlIdentifier }: { urlIdentifier: string }) {
   const isWaiting = page === undefined && !read.isError
   useLayoutEffect(() => navigation.setOptions({ title: label, headerShown: isWaiting }), [navigation, label, isWaiting])
 
-  const goBack = () => goBackOrHome(navigation)
-  const leaveAlonePage = useEffectEvent(() => {
-    if (navigationRef.canGoBack()) return false
-    goBack()
-    return true
-  })
   // With nothing below, the device's button would end the app. It leads where the arrow does.
-  useEffect(() => backButton.onPress(() => leaveAlonePage()), [])
+  useEffect(
+    () =>
+      backButton.onPress(() => {
+        const isAlone = !navigationRef.canGoBack()
+        if (isAlone) goBackOrHome(navigation)
+        return isAlone
+      }),
+    [navigation],
+  )
 
   const visit = { isTab: false, isLoggedIn, sportHistory: configuration?.sportHistory?.urlIdentifier }
   const place = getPagePlace(page, visit)
   if (!page?.urlIdentifier || place === 'missing')
     return (
       <SafeAreaScrollView edges={['top', 'right', 'bottom', 'left']}>
-        <ReadContent read={read} loader={<ActivityIndicator />} empty={<MissingPage />} failure={{ goBack }}>
+        <ReadContent
+          read={read}
+          loader={<ActivityIndicator />}
+          empty={<MissingPage />}
+          failure={{ goBack: () => goBackOrHome(navigation) }}
+        >
           {() => <MissingPage />}
         </ReadContent>
       </SafeAreaScrollView>
@@ -59,18 +58,7 @@ export function RootPageScreen({ urlIdentifier }: { urlIdentifier: string }) {
   const action = getPageAction(page, visit)
   if (action.kind === 'navigate') return <Forward {...action.place} />
 
-  const pageParams = { urlIdentifier: page.urlIdentifier, label }
-  const initialParams = { ...params, urlIdentifier: page.urlIdentifier }
-  const contents: Record<Exclude<PageType, RoutedPage>, () => ReactNode> = {
-    [PageType.Altenar]: () => <AltenarNavigator label={label} initialParams={initialParams} />,
-    [PageType.Club]: () => <LoyaltyNavigator {...pageParams} />,
-    [PageType.PromoCalendar]: () => <PromoNavigator {...pageParams} initialRouteName="PromoCalendar" />,
-    [PageType.Promotions]: () => <PromoNavigator {...pageParams} />,
-    [PageType.RichContent]: () => <RichContentNavigator {...pageParams} />,
-    [PageType.RichText]: () => <RichTextNavigator {...pageParams} />,
-    [PageType.Tabs]: () => <GamesNavigator label={label} initialParams={initialParams} />,
-  }
-  return contents[page.pageType as Exclude<PageType, RoutedPage>]()
+  return <PageNavigator kind={page.pageType as PageKind} label={label} params={{ ...params, urlIdentifier }} />
 }
 
 /** Gives way to the page's own route. */

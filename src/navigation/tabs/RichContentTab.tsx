@@ -1,4 +1,0 @@
-import { RichContentNavigator } from './RichContentNavigator'
-import { useTabPage } from './useTabPage'
-
-export const RichContentTab = () => <RichContentNavigator urlIdentifier={useTabPage()} />

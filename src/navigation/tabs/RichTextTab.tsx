@@ -1,4 +1,0 @@
-import { RichTextNavigator } from './RichTextNavigator'
-import { useTabPage } from './useTabPage'
-
-export const RichTextTab = () => <RichTextNavigator urlIdentifier={useTabPage()} />
