@@ -6,16 +6,17 @@ import { getObstacles } from './getObstacles'
 
 const subscribe = (onChange: () => void) => navigationRef.addListener('state', onChange)
 
-function findOutsidePage() {
+function findObstacle() {
   const obstacles = getObstacles()
-  return (['payment', 'page'] as const).find(page => obstacles.includes(page))
+  return (['payment', 'page', 'help'] as const).find(obstacle => obstacles.includes(obstacle))
 }
 
 /**
- * Tells of a toast whether it has to wait: one that stays until it is closed would hide the buttons of a payment or a game.
- * The time that the player has spent is told over games too.
+ * Tells of a toast whether it has to wait: one that stays until it is closed would hide a payment, a game or help. Only
+ * the time that the player has spent is told over games and help too.
  */
 export function useIsToastHeld() {
-  const page = useSyncExternalStore(subscribe, findOutsidePage)
-  return ({ duration, id }: ToastItem) => !!page && duration === 0 && !(page === 'page' && id === SESSION_TIME_TOAST_ID)
+  const obstacle = useSyncExternalStore(subscribe, findObstacle)
+  return ({ duration, id }: ToastItem) =>
+    !!obstacle && duration === 0 && (obstacle === 'payment' || id !== SESSION_TIME_TOAST_ID)
 }

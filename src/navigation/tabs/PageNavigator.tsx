@@ -88,13 +88,14 @@ const startingAnew: PageKind[] = ['club', 'hub', 'promo-calendar', 'promotions',
 
 /** The tab for a kind of page. Some start anew each time they are selected. */
 function createTab(kind: PageKind) {
-  return function Tab() {
+  function Tab() {
     const { params } = useRoute<RouteProp<Record<string, PageParams>>>()
     const isSelected = useIsSelectedTab()
     return isSelected || !startingAnew.includes(kind) ? <PageNavigator kind={kind} params={params} /> : null
   }
+  return () => Tab
 }
 
 export const pageTabs = Object.fromEntries(
   Object.keys(screens).map(kind => [kind, createTab(kind as PageKind)]),
-) as Record<PageKind, () => ReactNode>
+) as Record<PageKind, ReturnType<typeof createTab>>
