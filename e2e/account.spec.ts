@@ -90,12 +90,21 @@ test('a phone number is checked, and sent without its blanks', async ({ page, wo
   ])
 })
 
-test('the theme outlives a reload; a preference that is refused moves back', async ({ page, world }) => {
+test('the theme outlives a reload, and Auto follows the device; a preference that is refused moves back', async ({
+  page,
+  world,
+}) => {
   await start(page, world, '/en/account/settings/overview')
   await link(page, 'Theme').click()
   await page.getByRole('radio', { name: 'Dark' }).click()
   await page.goto('/en/account/settings/change-theme')
   await expect(page.getByRole('radio', { name: 'Dark' })).toBeChecked()
+  const words = text(page, 'Auto')
+  const colour = await words.evaluate(element => getComputedStyle(element).color)
+  await words.click()
+  await expect(words).not.toHaveCSS('color', colour)
+  await page.emulateMedia({ colorScheme: 'dark' })
+  await expect(words).toHaveCSS('color', colour)
 
   await page.goto('/en/account/settings/notifications')
   const newsletters = button(page, 'Newsletters')
@@ -113,6 +122,16 @@ test('the theme outlives a reload; a preference that is refused moves back', asy
   await text(sheet(page), 'French').click()
   await expect(text(page, /^Something went wrong while updating your language/)).toBeVisible()
   await expect(language).toHaveText('EN')
+})
+
+test.describe('for a brand with one look', () => {
+  test.use({ tenant: 'Pellizo' })
+
+  test('the address of the themes leads to the settings', async ({ page, world }) => {
+    await start(page, world, '/en/account/settings/change-theme')
+    await expect(link(page, 'Change password')).toBeVisible()
+    await expect(link(page, 'Theme')).toHaveCount(0)
+  })
 })
 
 test('a password is checked here, then by the back end, and each fault stands under its field', async ({

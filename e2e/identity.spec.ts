@@ -88,7 +88,7 @@ test('a photo that got lost can be sent again, also after the form was left', as
 test('a document is scanned until it is accepted', async ({ page, world, loggedIn: _ }) => {
   await openIdentity(page, world, 'microblink')
   await button(page, 'Scan document').click()
-  await expect(text(page, 'We accept the following documents from Belgium.')).toBeVisible()
+  await expect(text(page, 'We accept the following documents (Belgium).')).toBeVisible()
   // The document is there before the back end has opened its session.
   world.delays.CreateMicroblinkSession = 1500
   await button(page, 'Start scanning').dblclick()

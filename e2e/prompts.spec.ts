@@ -86,7 +86,7 @@ test.describe('under Dutch rules', () => {
 
     for (const [words, leave] of [
       ['Your limits', () => passLimits(page)],
-      ['Make it your own', () => page.keyboard.press('Escape')],
+      ['Make it your own', () => button(page, 'Continue').click()],
       [/^Welcome to Velmora/, () => button(page, 'Skip').click()],
       ['Verify your identity', () => button(page, 'Close').last().click()],
     ] as const) {

@@ -48,6 +48,9 @@ const wrongLetters: Record<string, RegExp> = {
   zh: /\p{Script=Han}[,;:?!]|[,;?!]\p{Script=Han}/u,
 }
 
+/** A value that runs into a word, and blanks too many. A period may take an ending: "{{period}}e". */
+const wrongBlanks = /(?<!\{\{period[^}]*)\}\}[\p{Script=Latin}\p{Script=Cyrillic}\p{Script=Greek}]| {2}(?!\n)| \./u
+
 const english = flatten(en)
 const isUntranslated = (key: string) => untranslated.some((path: string) => `${key}.`.startsWith(`${path}.`))
 
@@ -74,6 +77,11 @@ describe.each(Object.keys(tables).filter(name => name !== 'en'))('the table %s',
       ([key, text], index) => text === originals[index]![1] && getWords(text).length > 2 && !isMeant(key),
     )
     expect(left).toEqual([])
+  })
+
+  test('keeps words and values apart', () => {
+    const faults = texts.filter(([, text], index) => wrongBlanks.test(text) && !wrongBlanks.test(originals[index]![1]))
+    expect(faults).toEqual([])
   })
 
   test('is written in its own letters', () => {

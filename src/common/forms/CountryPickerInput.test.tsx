@@ -15,10 +15,12 @@ test.each([
   ['the current country is preselected', false, 'BE'],
   ['a country that cannot be chosen is not', true, undefined],
 ])('%s', (_, isBlockedFromRegistration, code) => {
-  mockCountries.mockReturnValue([
-    { code: 'NL', name: 'Nederland' },
-    { code: 'BE', name: 'België', isCurrent: true, isBlockedFromRegistration },
-  ])
+  mockCountries.mockReturnValue({
+    data: [
+      { code: 'NL', name: 'Nederland' },
+      { code: 'BE', name: 'België', isCurrent: true, isBlockedFromRegistration },
+    ],
+  })
   const onValueChange = jest.fn()
   render(<CountryPickerInput label="Country" onValueChange={onValueChange} />)
   expect(onValueChange.mock.calls[0]?.[0]).toBe(code)

@@ -7,11 +7,12 @@ import { PickerInput, type PickerInputProps } from './PickerInput'
 import { useCountries } from './useCountries'
 
 /** The countries in which players may live; the one where the player is comes preselected. */
-export function CountryPickerInput(props: Omit<PickerInputProps, 'options' | 'searchPlaceholder'>) {
+export function CountryPickerInput(props: Omit<PickerInputProps, 'options' | 'reload' | 'searchPlaceholder'>) {
   const { selectedValue, onValueChange } = props
   const { t } = useTranslation()
   const { code: locale } = useLocale()
-  const countries = useCountries()?.filter(country => !country.isBlockedFromRegistration && !country.isGloballyBlocked)
+  const { data, isError, refetch } = useCountries()
+  const countries = data?.filter(country => !country.isBlockedFromRegistration && !country.isGloballyBlocked)
 
   const getName = getRegionNames(locale)
   // Made once: phones take seconds to sort with localeCompare(), which makes one for each comparison.
@@ -27,5 +28,12 @@ export function CountryPickerInput(props: Omit<PickerInputProps, 'options' | 'se
     if (currentCode && preselected >= 0) onValueChange?.(currentCode, preselected)
   }, [currentCode, preselected, onValueChange])
 
-  return <PickerInput {...props} options={options} searchPlaceholder={t('common.searchCountriesPlaceholder')} />
+  return (
+    <PickerInput
+      {...props}
+      options={options}
+      reload={isError ? refetch : undefined}
+      searchPlaceholder={t('common.searchCountriesPlaceholder')}
+    />
+  )
 }

@@ -20,13 +20,18 @@ type LanguagePickerProps = {
 /** The flag and code of a language; a press opens the list of all. */
 export function LanguagePicker({ selectedValue, onValueChange, onPress, style }: LanguagePickerProps) {
   const { t } = useTranslation()
-  const { data: languages } = useGetLanguages({}, { query: { staleTime: 1_000_000 } })
+  const { data: languages, isError, refetch } = useGetLanguages({}, { query: { staleTime: 1_000_000 } })
   const options = languages?.map(({ language, description }) => ({
     label: description ?? '',
     value: language,
     icon: LANGUAGE_FLAGS[language],
   }))
-  const open = usePicker({ options, selectedValue, onValueChange: value => onValueChange(value as ELanguage) })
+  const open = usePicker({
+    options,
+    reload: isError ? refetch : undefined,
+    selectedValue,
+    onValueChange: value => onValueChange(value as ELanguage),
+  })
   if (!selectedValue) return null
 
   const flag = LANGUAGE_FLAGS[selectedValue]

@@ -22,8 +22,10 @@ export type PickerInputProps = {
   disabled?: boolean
   helperText?: string
   error?: boolean
-  /** Nothing while they are being read. */
+  /** Nothing until they have been read. */
   options?: PickerOption[]
+  /** Only after that has failed. */
+  reload?: () => unknown
   selectedValue?: string | null
   onValueChange?: (value: string, index: number) => unknown
   /** With it the list can be searched. */
@@ -41,6 +43,7 @@ export function PickerInput({
   helperText,
   error = false,
   options,
+  reload,
   selectedValue,
   onValueChange,
   searchPlaceholder,
@@ -49,7 +52,7 @@ export function PickerInput({
   testID,
 }: PickerInputProps) {
   const { icon } = useUnistyles().theme.color
-  const open = usePicker({ options, selectedValue, onValueChange, searchPlaceholder })
+  const open = usePicker({ options, reload, selectedValue, onValueChange, searchPlaceholder })
   const boxStyle = useInputStyle({ error })
   const helperId = useId()
   const selected = options?.find(({ value }) => value === selectedValue)

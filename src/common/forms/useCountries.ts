@@ -1,5 +1,6 @@
+import { mapRead } from '@/core/reading/mapRead'
 import { useGetCountries } from '@/store/api/general'
 
 /** Those that the back end knows; one without a code could not be chosen. */
 export const useCountries = () =>
-  useGetCountries({ query: { staleTime: 1_000_000 } }).data?.filter(({ code }) => !!code)
+  mapRead(useGetCountries({ query: { staleTime: 1_000_000 } }), countries => countries.filter(({ code }) => !!code))

@@ -79,6 +79,12 @@ test('a failed list can be read again, and a failed refresh leaves it as it is',
   expect(getWords()).toEqual(['Fruits', 'Fig'])
 })
 
+test('equal entries of one page all show', async () => {
+  request.mockResolvedValueOnce({ fruits: ['Fig', 'Fig'] })
+  await open()
+  expect(screen.getAllByText('Fig')).toHaveLength(2)
+})
+
 test('the next page joins without repeats; when it fails, the player asks for it, not the list', async () => {
   request.mockResolvedValueOnce(firstPage).mockRejectedValueOnce({ code: 500 }).mockResolvedValueOnce(secondPage)
   await open()

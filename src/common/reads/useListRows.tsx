@@ -19,13 +19,25 @@ export type ListRows<Item> = {
   footer?: ReactNode
 }
 
+/** Entries may share an id, such as two equal wins in one second. */
+function getRowKeys<Item>(items: readonly (Item | undefined)[], getId: (item: Item) => unknown) {
+  const counts = new Map<string, number>()
+  return items.map((item, index) => {
+    const id = item === undefined ? `placeholder-${index}` : String(getId(item) ?? index)
+    const count = counts.get(id) ?? 0
+    counts.set(id, count + 1)
+    return count ? `${id}-${count}` : id
+  })
+}
+
 /** What any virtual list needs to show a read: its rows, their placeholders, the states without rows and the next page. */
 export function useListRows<Item>({ read, getId, renderItem, placeholder, empty, failure, footer }: ListRows<Item>) {
   const items = read.items ?? toItems(read)
+  const data = placeholder ? items : items.filter(item => item !== undefined)
+  const keys = getRowKeys(data, getId)
   return {
-    data: placeholder ? items : items.filter(item => item !== undefined),
-    keyExtractor: (item: Item | undefined, index: number) =>
-      item === undefined ? `placeholder-${index}` : String(getId(item) ?? index),
+    data,
+    keyExtractor: (_item: Item | undefined, index: number) => keys[index]!,
     renderItem: ({ item }: { item: Item | undefined }) =>
       item === undefined ? (placeholder ?? null) : renderItem(item),
     onEndReached: read.fetchMore,

@@ -23,8 +23,10 @@ export type PickerOption<Value = string> = { label: string; value: Value; icon?:
 export type SheetRoutes = {
   AlertFormSheet: AlertParams
   PickerFormSheet: {
-    /** Nothing while they are being read. */
+    /** Nothing until they have been read. */
     options?: PickerOption[]
+    /** Only after that has failed. */
+    reload?: () => unknown
     selectedValue?: string | null
     onValueChange?: (value: string, index: number) => unknown
     searchPlaceholder?: string

@@ -96,9 +96,9 @@ test('the picker reports the place in the whole list, once', () => {
   expect(getRoutes()).toEqual(['Root', 'Details'])
 })
 
-test('options that arrive after the list has opened show in it; without any it says so', () => {
-  const useRead = create<{ options?: PickerOption[] }>(() => ({}))
-  const Page = () => <PickerInput label="Country" options={useRead().options} />
+test('what becomes of its options shows in an open list: a failed read with a reload, none, or all of them', async () => {
+  const useRead = create<{ options?: PickerOption[]; reload?: () => unknown }>(() => ({}))
+  const Page = () => <PickerInput label="Country" {...useRead()} />
   render(
     <NavigationContainer ref={navigation}>
       <Stack.Navigator>
@@ -109,7 +109,8 @@ test('options that arrive after the list has opened show in it; without any it s
   )
   fireEvent.press(screen.getByLabelText('Country'))
   expect(screen.queryByText('There is nothing to choose from.')).toBeNull()
-  act(() => useRead.setState({ options: [] }))
+  act(() => useRead.setState({ reload: () => useRead.setState({ options: [], reload: undefined }) }))
+  await act(async () => fireEvent.press(screen.getByText('Reload')))
   expect(screen.getByText('There is nothing to choose from.')).toBeOnTheScreen()
   act(() => useRead.setState({ options: [{ label: 'Belgium', value: 'BE' }] }))
   expect(screen.getByRole('radio', { name: 'Belgium' })).toBeOnTheScreen()

@@ -3,17 +3,18 @@ import { useEffect, useEffectEvent, useRef } from 'react'
 import { navigationRef } from '@/core/links/navigationRef'
 import type { SheetRoutes } from './SheetsNavigationStack'
 
-/** Opens the list of choices. Options that arrive later reach the open list too. */
+/** Opens the list of choices. What becomes of a read that is under way reaches the open list too. */
 export function usePicker(picker: SheetRoutes['PickerFormSheet']) {
+  const { options, reload } = picker
   const navigation = useNavigation()
   const sheet = useRef<string>(undefined)
   // Many openers build their list anew for each drawing.
-  const contents = JSON.stringify(picker.options)
+  const contents = JSON.stringify([options, !!reload])
 
   const update = useEffectEvent(() => {
     const source = sheet.current
     const isOpen = source && navigationRef.getRootState()?.routes.some(({ key }) => key === source)
-    if (isOpen) navigationRef.dispatch({ ...CommonActions.setParams({ options: picker.options }), source })
+    if (isOpen) navigationRef.dispatch({ ...CommonActions.setParams({ options, reload }), source })
   })
   useEffect(() => update(), [contents])
 

@@ -1,7 +1,9 @@
 import { brand } from '@/brands/brand'
 import { THEME_STORAGE_KEY } from '@/core/base/constants'
 import { readStored } from '@/core/base/storage/AppStorage'
+import { config } from '@/platform/config'
 import { device } from '@/platform/device'
+import { tenantThemes } from '@/theme/tenantThemes'
 
 const choices = ['system', 'light', 'dark'] as const
 export type ThemeChoice = (typeof choices)[number]
@@ -12,8 +14,8 @@ export function readThemeChoice() {
   return choices.find(choice => choice === stored)
 }
 
-/** Whether the app looks light or dark; known before it has a theme. */
+/** Whether the app looks light or dark, which some brands always do; known before it has a theme. */
 export function getAppearance() {
   const choice = readThemeChoice() ?? brand.startingLook
-  return choice === 'system' ? device.appearance : choice
+  return tenantThemes[config.TENANT_NAME][choice === 'system' ? device.appearance : choice].appearance
 }

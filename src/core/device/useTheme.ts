@@ -1,11 +1,14 @@
 import { UnistylesRuntime, useUnistyles } from 'react-native-unistyles'
 import { THEME_STORAGE_KEY } from '@/core/base/constants'
 import { deviceStore } from '@/core/base/storage/AppStorage'
+import { device } from '@/platform/device'
 import { readThemeChoice, type ThemeChoice } from './appearance'
 
 function applyTheme(choice: ThemeChoice) {
-  UnistylesRuntime.setAdaptiveThemes(choice === 'system')
-  if (choice !== 'system') UnistylesRuntime.setTheme(choice)
+  UnistylesRuntime.setAdaptiveThemes(false)
+  UnistylesRuntime.setTheme(choice === 'system' ? device.appearance : choice)
+  // The device's look is in force already: one that a browser sets in this step stays when the device's changes.
+  if (choice === 'system') UnistylesRuntime.setAdaptiveThemes(true)
 }
 
 /** Brings back the player's choice before anything is drawn; without one the tenant's own setting holds. */

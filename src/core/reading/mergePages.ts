@@ -1,12 +1,16 @@
-/** The entries of all pages, each once: lists shift while pages are read, so a later page may repeat an earlier one. */
+/**
+ * The entries of all pages. Lists shift while they are read, so those that an earlier page had are left out; equal ones
+ * on one page are several.
+ */
 export function mergePages<Item>(
   pages: readonly (readonly Item[] | null | undefined)[],
   getId: (item: Item) => unknown,
 ) {
-  const items = new Map<unknown, Item>()
-  for (const item of pages.flatMap(page => page ?? [])) {
-    const id = getId(item) ?? item
-    if (!items.has(id)) items.set(id, item)
-  }
-  return [...items.values()]
+  const toKey = (item: Item) => getId(item) ?? item
+  const known = new Set<unknown>()
+  return pages.flatMap(page => {
+    const added = page?.filter(item => !known.has(toKey(item))) ?? []
+    added.forEach(item => known.add(toKey(item)))
+    return added
+  })
 }

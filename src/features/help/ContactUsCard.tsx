@@ -36,28 +36,42 @@ export function ContactUsCard({ hasZendesk, isZendeskInitialized, openZendeskMes
           />
         )}
         {!!phoneNumber && (
-          <Button
-            type="secondary"
-            iconLeft={IconSource.Phone}
-            title={t('help.overview.callUsButton')}
-            onPress={() => openExternal(`tel:${phoneNumber}`)}
-          />
+          <>
+            <Button
+              type="secondary"
+              iconLeft={IconSource.Phone}
+              title={t('help.overview.callUsButton')}
+              onPress={() => openExternal(`tel:${phoneNumber}`)}
+            />
+            <Address>{phoneNumber}</Address>
+          </>
         )}
         {!!email && (
-          <Button
-            type="secondary"
-            iconLeft={IconSource.Envelop}
-            title={t('help.overview.sendEmailButton')}
-            onPress={() => openExternal(`mailto:${email}`)}
-          />
+          <>
+            <Button
+              type="secondary"
+              iconLeft={IconSource.Envelop}
+              title={t('help.overview.sendEmailButton')}
+              onPress={() => openExternal(`mailto:${email}`)}
+            />
+            <Address>{email}</Address>
+          </>
         )}
       </ButtonColumn>
     </Card>
   )
 }
 
+/** For another device: a tablet may neither call nor send mail. */
+const Address = ({ children }: { children: string }) => (
+  <Typography.Subtitle1 selectable type="secondary" style={styles.address}>
+    {children}
+  </Typography.Subtitle1>
+)
+
 const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
   card: { gap: gridSize(3), paddingVertical: gridSize(3) },
   texts: { gap: gridSize() },
   text: { fontWeight: 'bold', textAlign: 'center' },
+  address: { textAlign: 'center' },
 }))

@@ -13,16 +13,16 @@ const win = movement(7, 2, 0, 5)
 const bet = movement(7, 2, 0, -1)
 const deposit = movement(6, 1, 23, 20)
 
-test('movements that share an id all stay, and one that a later page repeats stays once', () => {
+test('all movements of a page stay, also equal ones; those that a later page repeats stay once', () => {
   expect(
     mergePages(
       [
-        [win, bet],
+        [win, win, bet],
         [{ ...bet }, deposit],
       ],
       getEntryId,
     ),
-  ).toEqual([win, bet, deposit])
+  ).toEqual([win, win, bet, deposit])
 })
 
 test('a day begins at midnight', () => {

@@ -1,16 +1,15 @@
 import { useState } from 'react'
 import { useNow } from '@/core/base/time/useNow'
-import { getInitialRange } from './period'
+import { getInitialRange, type HistoryRange } from './period'
 
-/** The days that a history covers: up to today, until the player chooses others. */
+/** The days that a history covers: up to today, until the player chooses one of them. */
 export function useHistoryRange(params: Parameters<typeof getInitialRange>[0] = {}) {
   const initial = getInitialRange(params, useNow())
-  const [startDate, setStartDate] = useState<Date>()
-  const [endDate, setEndDate] = useState<Date>()
+  const [chosen, setChosen] = useState<HistoryRange>()
+  const range = chosen ?? initial
   return {
-    startDate: startDate ?? initial.startDate,
-    endDate: endDate ?? initial.endDate,
-    setStartDate,
-    setEndDate,
+    ...range,
+    setStartDate: (startDate: Date) => setChosen({ ...range, startDate }),
+    setEndDate: (endDate: Date) => setChosen({ ...range, endDate }),
   }
 }

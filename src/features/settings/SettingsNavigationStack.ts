@@ -4,6 +4,7 @@ import { getModalScreenOptions, LARGE_TITLE_OPTIONS } from '@/core/screens/scree
 import { FORM_SHEET_SCREEN_OPTIONS } from '@/core/screens/sheetOptions'
 import { translate } from '@/i18n/useTranslation'
 import type { BankAccountOverviewItem } from '@/store/operations/bank-accounts'
+import { hasThemeSwitching } from '@/theme'
 import { AddMainBankAccountModalWithAuthentication } from '../verification/main-account/AddMainBankAccountModalWithAuthentication'
 import { CurrentBankAccountConfirmationAlertFormSheet } from '../verification/main-account/CurrentBankAccountConfirmationAlertFormSheet'
 import { CurrentBankAccountScreenWithAuthentication } from '../verification/main-account/CurrentBankAccountScreenWithAuthentication'
@@ -51,7 +52,8 @@ export const SettingsNavigationStack = createScreens<SettingsRoutes>({
     screen: () => ChangeThemeScreenWithAuthentication,
     title: 'profile.settings.themeListItemTitle',
     options: LARGE_TITLE_OPTIONS,
-    path: 'account/settings/change-theme',
+    // Without a choice the address leads to the settings, like any unknown part of them.
+    path: hasThemeSwitching() ? 'account/settings/change-theme' : undefined,
   },
   Password: {
     screen: () => PasswordScreenWithAuthentication,

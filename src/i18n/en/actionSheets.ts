@@ -65,7 +65,7 @@ export const actionSheets = {
     winLinesLabel: 'Win lines: {{paylines}}',
     cashBalanceLabel: 'Cash balance',
     bonusBalanceLabel: 'Bonus balance',
-    rolloverLabel: 'Rollover: <b>{{percentage}}</b>',
+    rolloverLabel: 'Playthrough: <b>{{percentage}}</b>',
   },
   gamingSession: {
     title: 'Start a gaming session',

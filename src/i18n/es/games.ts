@@ -114,7 +114,7 @@ export const games = {
       mustDrop: {
         caption: 'Cae antes de {{target}}',
         informationText:
-          "Este jackpot cae siempre antes de llegar a {{target}}. Cada apuesta con dinero real en un juego participante te da la oportunidad de ganarlo. ¡Añade sabor a tus ganancias con {{tenantName}}'sizzling {{jackpotName}}!",
+          '{{jackpotName}} cae siempre antes de llegar a {{target}}. Cada apuesta con dinero real en un juego participante de {{tenantName}} te da la oportunidad de ganarlo.',
       },
       timeDrop: {
         caption: 'Cae antes de {{remainingHours}}h:{{remainingMinutes}}m:{{remainingSeconds}}s',

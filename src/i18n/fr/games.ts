@@ -116,7 +116,7 @@ export const games = {
       mustDrop: {
         caption: 'Tombe avant {{target}}',
         informationText:
-          "Ce jackpot tombe toujours avant d'atteindre {{target}}. Chaque mise en argent réel sur un jeu participant vous donne une chance de le gagner. Ajoutez du piquant à vos gains avec {{tenantName}}'sizzling {{jackpotName}}!",
+          "Le {{jackpotName}} tombe toujours avant d'atteindre {{target}}. Chaque mise en argent réel sur un jeu participant de {{tenantName}} vous donne une chance de le gagner.",
       },
       timeDrop: {
         caption: 'Tombe avant {{remainingHours}}h\u00a0:{{remainingMinutes}}m\u00a0:{{remainingSeconds}}s',

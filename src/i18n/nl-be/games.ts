@@ -1,7 +1,7 @@
 import type { Changes } from '../adapt'
 
 export const games: Changes<'games'> = {
-  notAllowedToPlayErrorMessage: 'Het is voor u niet toegelaten om om voor geld te spelen omdat {{reason}}.',
+  notAllowedToPlayErrorMessage: 'Het is voor u niet toegelaten om voor geld te spelen omdat {{reason}}.',
   balanceLimitBlocksPlayUpcomingMessage:
     'Vanaf {{date}} kun je niet meer spelen zolang je saldo hoger is dan je saldolimiet. Bedragen die boven je limiet liggen, blijven op je saldo staan in plaats van automatisch te worden opgenomen.',
   signInAlertTitle: 'Aanmelden',

@@ -235,6 +235,6 @@ export const promo: Changes<'promo'> = {
       'Er ging iets mis tijdens het laden van het booster pack. Probeer het later opnieuw of neem contact op met de klantendienst als het probleem zich blijft voordoen.',
     errorStateHeader: 'Het booster pack kon niet worden geladen',
     exitAlertConfirmButton: 'Verlaten',
-    exitAlertMessage: 'Weet u zeker dat u  het {{featureName}} wilt afsluiten?',
+    exitAlertMessage: 'Weet u zeker dat u het {{featureName}} wilt afsluiten?',
   },
 }

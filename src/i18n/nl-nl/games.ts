@@ -6,7 +6,7 @@ export const games = {
   notAllowedToPlayReasonListItem: '{{reason, capitalize}}.',
   notAllowedToPlayReasonListItemWithCta: '{{reason, capitalize}}. <a>{{cta}}</a>',
   balanceLimitBlocksPlayUpcomingMessage:
-    'Vanaf {{date}}kun je niet meer spelen zolang je saldo hoger is dan je saldolimiet. Bedragen die boven je limiet liggen, blijven op je saldo staan in plaats van automatisch te worden opgenomen.',
+    'Vanaf {{date}} kun je niet meer spelen zolang je saldo hoger is dan je saldolimiet. Bedragen die boven je limiet liggen, blijven op je saldo staan in plaats van automatisch te worden opgenomen.',
   signInAlertTitle: 'Inloggen',
   signInAlertMessage: 'Je moet ingelogd zijn om echt geld-spellen te spelen.',
   signInAlertMessageDemo: 'Je moet ingelogd zijn om dit demo-spel te spelen.',

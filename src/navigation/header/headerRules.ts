@@ -2,7 +2,7 @@ import { EUserNotificationStyle, EUserNotificationType } from '@/store/enums'
 import type { UserNotification } from '@/store/operations/notifications'
 
 /** In a window below this width the header's buttons leave some of their room to the brand's logo. */
-export const NARROW_WINDOW = 360
+export const NARROW_WINDOW = 400
 
 /** The bell has room for one character. */
 export const getUnreadBadge = (count?: number) => (!count ? undefined : count > 9 ? '!' : String(count))

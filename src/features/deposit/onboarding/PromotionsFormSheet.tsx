@@ -6,12 +6,15 @@ import { ResourceType } from '@/core/contentful/resourceKeys'
 import { useContentfulResourceByCodename } from '@/core/contentful/useContentfulResourceByCodename'
 import { navigationRef } from '@/core/links/navigationRef'
 import { askForTurn } from '@/core/prompts/usePrompt'
+import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useParams } from '@/core/screens/useParams'
 import { holdLogin } from '@/core/session/login'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { useTenantName } from '@/core/settings/useTenantName'
+import { Button } from '@/design-system/atoms/Button'
 import { Text } from '@/design-system/atoms/Text'
 import { FormSheetScrollView } from '@/design-system/components/FormSheetScrollView'
+import { SheetFooter } from '@/design-system/components/SheetFooter'
 import { useTranslation } from '@/i18n/useTranslation'
 import { breakpoints } from '@/theme/breakpoints'
 import { OPEN_TIMEOUT } from './getOnboardingFlow'
@@ -23,6 +26,7 @@ import { WelcomeBundle } from './WelcomeBundle'
 export function PromotionsFormSheet() {
   const { t } = useTranslation()
   const navigation = useNavigation()
+  const { close } = useOwnScreen()
   const { nextRoute, totalSteps } = useParams('PromotionsFormSheet')
   const tenantName = useTenantName()
   const { data: resources } = useContentfulResourceByCodename({ codename: ResourceType.Permissions })
@@ -57,6 +61,9 @@ export function PromotionsFormSheet() {
           handleChoosePromotion={() => navigation.dispatch(StackActions.popTo('PromotionBundleOverview'))}
         />
       </View>
+      <SheetFooter>
+        <Button title={t('modals.tooManyRequests.resumeButton')} onPress={() => close()} />
+      </SheetFooter>
     </FormSheetScrollView>
   )
 }

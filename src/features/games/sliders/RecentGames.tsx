@@ -1,6 +1,7 @@
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { HorizontalCardsList } from '@/common/layout/HorizontalCardsList'
+import { keyExtractor } from '@/features/games/cards/gameCardList'
 import { isGame } from '@/features/games/cards/isGame'
 import type { GameV2 } from '@/store/operations/games'
 import { RecentGameCard, RecentGameCardContentLoader } from './RecentGameCard'
@@ -22,7 +23,7 @@ export function RecentGames({ filterLive }: { filterLive?: boolean }) {
       <HorizontalCardsList
         data={items}
         renderItem={renderCell}
-        keyExtractor={getKey}
+        keyExtractor={keyExtractor}
         getItemType={getType}
         onEndReached={fetchMore}
         onEndReachedThreshold={2}
@@ -31,7 +32,6 @@ export function RecentGames({ filterLive }: { filterLive?: boolean }) {
   )
 }
 
-const getKey = (item: Item, index: number) => (item ? `${item.id}` : `placeholder-${index}`)
 const getType = (item: Item) => (isGame(item) ? 'game' : 'placeholder')
 const renderCell = ({ item }: { item: Item }) =>
   isGame(item) ? (

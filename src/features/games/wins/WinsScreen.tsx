@@ -26,11 +26,9 @@ export function WinsScreen() {
   const variant = useConfiguration().data?.winningsVariant
   const [selectedView, selectView] = useState(isTopWins(route) ? TOP_WINS : 0)
   const firstRange = getFirstRange(params, useNow())
-  // Up to today, until the player chooses other days.
-  const [chosenStart, setStart] = useState<Date>()
-  const [chosenEnd, setEnd] = useState<Date>()
-  const start = chosenStart ?? firstRange.start
-  const end = chosenEnd ?? firstRange.end
+  // Up to today, until the player chooses one of the days.
+  const [chosen, setChosen] = useState<typeof firstRange>()
+  const { start, end } = chosen ?? firstRange
 
   const isTop = selectedView === TOP_WINS
   const recentWins = useGetRecentWins(params, { query: { enabled: !isTop, refetchInterval: REFRESH_MS } })
@@ -67,11 +65,15 @@ export function WinsScreen() {
                 <DatePickerInput
                   label={t('games.wins.startDatePickerInputLabel')}
                   value={start}
-                  onValueChange={setStart}
+                  onValueChange={day => setChosen({ start: day, end })}
                 />
               </View>
               <View style={styles.date}>
-                <DatePickerInput label={t('games.wins.endDatePickerInputLabel')} value={end} onValueChange={setEnd} />
+                <DatePickerInput
+                  label={t('games.wins.endDatePickerInputLabel')}
+                  value={end}
+                  onValueChange={day => setChosen({ start, end: day })}
+                />
               </View>
             </View>
           )}

@@ -94,6 +94,7 @@ test.each([
   ],
   ['BoosterPackMissionTierReached', { lastTierReached: true, autoClaimReward: true }, 'has been added to your account'],
   ['BoosterPackMissionTierReached', { autoClaimReward: true }, 'is ready to collect'],
+  ['BoosterPackAwarded', { boosterPackNameTranslations: inEnglish('Harvest') }, 'Open Harvest before –.'],
 ])('%s with %j says "%s"', (template, given, text) => {
   expect(write(template, given)?.description).toContain(text)
 })

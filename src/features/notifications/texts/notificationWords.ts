@@ -39,7 +39,7 @@ export function createNotificationWords({ t, language, locale, configurations }:
     money: (amount?: number) => format(amount, language),
     number: (value = 0, options?: Intl.NumberFormatOptions) => formatNumber(value, language, options),
     percent: (fraction = 0) => formatPercentage(fraction, language),
-    date: (seconds?: UnixSeconds | null) => (seconds ? formatDateTime(seconds * 1000, locale.code) : ''),
+    date: (seconds?: UnixSeconds | null) => formatDateTime(seconds ? seconds * 1000 : undefined, locale.code),
 
     duration(lengthMs = 0, { withSeconds = false } = {}) {
       const { years = 0, months = 0, seconds, ...rest } = intervalToDuration({ start: 0, end: lengthMs })

@@ -80,7 +80,7 @@ export const history = {
     transferToVoucher: 'Прехвърляне във ваучер',
     debitBalanceLimitExceeded: 'Удържане над лимита за баланс',
     stakeDecrease: 'Намаляване на залога',
-    cashout: 'Теглене',
+    cashout: 'Кешаут',
     refundBet: 'Възстановен залог',
     operatorJackpotCredit: 'Печалба от джакпот',
     boostedWin: 'Увеличена печалба',

@@ -78,7 +78,7 @@ export const history = {
     transferToVoucher: 'Overførsel til voucher',
     debitBalanceLimitExceeded: 'Hævet beløb over saldogrænsen',
     stakeDecrease: 'Nedsat indsats',
-    cashout: 'Udbetaling',
+    cashout: 'Cash out',
     refundBet: 'Refusion af indsats',
     operatorJackpotCredit: 'Jackpotgevinst',
     boostedWin: 'Boostet gevinst',

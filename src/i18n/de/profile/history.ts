@@ -80,7 +80,7 @@ export const history = {
     transferToVoucher: 'Übertrag auf Gutschein',
     debitBalanceLimitExceeded: 'Abbuchung wegen Guthabenlimit',
     stakeDecrease: 'Verringerter Einsatz',
-    cashout: 'Auszahlung',
+    cashout: 'Cash-out',
     refundBet: 'Erstattung eines Einsatzes',
     operatorJackpotCredit: 'Jackpot-Gewinn',
     boostedWin: 'Gewinn mit Boost',

@@ -80,7 +80,7 @@ export const history = {
     transferToVoucher: 'Μεταφορά σε κουπόνι',
     debitBalanceLimitExceeded: 'Χρέωση λόγω υπέρβασης ορίου υπολοίπου',
     stakeDecrease: 'Μείωση πονταρίσματος',
-    cashout: 'Ανάληψη',
+    cashout: 'Εξαργύρωση στοιχήματος',
     refundBet: 'Επιστροφή πονταρίσματος',
     operatorJackpotCredit: 'Κέρδος τζάκποτ',
     boostedWin: 'Ενισχυμένο κέρδος',

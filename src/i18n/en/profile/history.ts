@@ -76,7 +76,7 @@ export const history = {
     transferToVoucher: 'Transfer to voucher',
     debitBalanceLimitExceeded: 'Debit balance limit exceeded',
     stakeDecrease: 'Stake decrease',
-    cashout: 'Withdrawal',
+    cashout: 'Cash-out',
     refundBet: 'Bet refund',
     operatorJackpotCredit: 'Jackpot win',
     boostedWin: 'Boosted win',

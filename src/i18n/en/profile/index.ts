@@ -26,7 +26,7 @@ export const profile = {
   depositsListItemTitle: 'Deposits',
   withdrawalsListItemTitle: 'Withdrawals',
   vouchersListItemTitle: 'Vouchers',
-  sportPromotionsListItemTitle: 'Sport promotions',
+  sportPromotionsListItemTitle: 'Sports promotions',
   transactionsListItemTitle: 'Transactions',
   gameplayListItemTitle: 'Game play',
   accountSubtitle: 'Account',

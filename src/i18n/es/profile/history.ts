@@ -79,7 +79,7 @@ export const history = {
     transferToVoucher: 'Transferencia a vale',
     debitBalanceLimitExceeded: 'Exceso sobre el límite de saldo',
     stakeDecrease: 'Reducción de la apuesta',
-    cashout: 'Retirada',
+    cashout: 'Cobro anticipado',
     refundBet: 'Reembolso de apuesta',
     operatorJackpotCredit: 'Premio de jackpot',
     boostedWin: 'Premio aumentado',

@@ -32,7 +32,7 @@ export const loyalty = {
     informationText_one:
       'Tienes <0>{{points}} {{statusPointName}}</0>. Cada vez que juegas, calculamos tus ganancias en {{statusPointsName}} y {{loyaltySpendablePointsName}} cada 20 minutos.',
     informationText_other:
-      'Tienes <0>{{points}} {{statusPointsName}}</0>.  Cada vez que juegas, calculamos tus ganancias en {{statusPointsName}} y {{loyaltySpendablePointsName}} cada 20 minutos.',
+      'Tienes <0>{{points}} {{statusPointsName}}</0>. Cada vez que juegas, calculamos tus ganancias en {{statusPointsName}} y {{loyaltySpendablePointsName}} cada 20 minutos.',
     screenTitle: 'Comparar ventajas',
   },
   shopItem: {

@@ -80,7 +80,7 @@ export const history = {
     transferToVoucher: 'Transfert vers un bon de jeu',
     debitBalanceLimitExceeded: 'Débit : limite de solde dépassée',
     stakeDecrease: 'Diminution de la mise',
-    cashout: 'Retrait',
+    cashout: 'Cash-out',
     refundBet: 'Remboursement de mise',
     operatorJackpotCredit: 'Gain de jackpot',
     boostedWin: 'Gain boosté',

@@ -31,7 +31,7 @@ export const loyalty = {
     lastUpdatedText: 'Dernière mise à jour : {{datetime}}',
     rankListItemTitle: 'Rangs',
     informationText_one:
-      'Vous avez <0>{{points}} {{statusPointName}}</0>. Lorsque vous jouez à un jeu, nous calculons vos {{statusPointsName}} et vos {{loyaltySpendablePointsName}}  gagnés toutes les 20 minutes.',
+      'Vous avez <0>{{points}} {{statusPointName}}</0>. Lorsque vous jouez à un jeu, nous calculons vos {{statusPointsName}} et vos {{loyaltySpendablePointsName}} gagnés toutes les 20 minutes.',
     informationText_other:
       'Vous avez <0>{{points}} {{statusPointsName}}</0>. Lorsque vous jouez à un jeu, nous calculons vos {{statusPointsName}} et vos {{loyaltySpendablePointsName}} gagnés toutes les 20 minutes.',
     screenTitle: 'Comparer les avantages',

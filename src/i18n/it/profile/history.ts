@@ -79,7 +79,7 @@ export const history = {
     transferToVoucher: 'Trasferimento su voucher',
     debitBalanceLimitExceeded: 'Addebito per limite di saldo superato',
     stakeDecrease: 'Riduzione della puntata',
-    cashout: 'Prelievo',
+    cashout: 'Cash out',
     refundBet: 'Rimborso puntata',
     operatorJackpotCredit: 'Vincita jackpot',
     boostedWin: 'Vincita potenziata',

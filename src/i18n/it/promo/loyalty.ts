@@ -30,9 +30,9 @@ export const loyalty = {
     lastUpdatedText: 'Ultimo aggiornamento: {{datetime}}',
     rankListItemTitle: 'Livelli',
     informationText_one:
-      'Avete <0>{{points}} {{statusPointName}}</0>. Quando si gioca una partita, ogni 20 minuti vengono calcolati i guadagni di {{statusPointsName}} e {{loyaltySpendablePointsName}} .',
+      'Avete <0>{{points}} {{statusPointName}}</0>. Quando si gioca una partita, ogni 20 minuti vengono calcolati i guadagni di {{statusPointsName}} e {{loyaltySpendablePointsName}}.',
     informationText_other:
-      'Avete <0>{{points}} {{statusPointsName}}</0>. Quando si gioca una partita, ogni 20 minuti vengono calcolati i guadagni di {{statusPointsName}} e {{loyaltySpendablePointsName}} .',
+      'Avete <0>{{points}} {{statusPointsName}}</0>. Quando si gioca una partita, ogni 20 minuti vengono calcolati i guadagni di {{statusPointsName}} e {{loyaltySpendablePointsName}}.',
     screenTitle: 'Confronta i vantaggi',
   },
   shopItem: {

@@ -79,7 +79,7 @@ export const history = {
     transferToVoucher: 'Omgezet in voucher',
     debitBalanceLimitExceeded: 'Afboeking boven saldolimiet',
     stakeDecrease: 'Inzet verlaagd',
-    cashout: 'Opname',
+    cashout: 'Cash-out',
     refundBet: 'Terugbetaling van inzet',
     operatorJackpotCredit: 'Jackpotwinst',
     boostedWin: 'Winst met boost',

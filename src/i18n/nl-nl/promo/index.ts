@@ -9,7 +9,7 @@ export const promo = {
   loyalty,
   tournaments,
   splash: {
-    errorStateHeader: 'Het laden van {{splashQuizName}}is mislukt.',
+    errorStateHeader: 'Het laden van {{splashQuizName}} is mislukt.',
     errorStateInformationText:
       'Er is een fout opgetreden tijdens het laden van de {{splashQuizName}}. Probeer het later nog eens of neem contact op met de klantenservice.',
     notAllowed: {
@@ -77,7 +77,7 @@ export const promo = {
     errorStateHeader: 'Het laden van het booster pack is mislukt',
     exitAlertConfirmButton: 'Verlaat',
     exitAlertCancelButton: 'Annuleren',
-    exitAlertMessage: 'Weet u zeker dat u het  {{featureName}} wilt verlaten?',
+    exitAlertMessage: 'Weet u zeker dat u het {{featureName}} wilt verlaten?',
     exitAlertTitle: '{{featureName}} verlaten',
   },
 }

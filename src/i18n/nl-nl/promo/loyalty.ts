@@ -1,5 +1,5 @@
 const purchasesPaused =
-  'Aankopen in {{loyaltyShopName}} liggen stil tijdens je speelpauze. Kom daarna terug om je {{loyaltySpendablePointsName}}  te besteden.'
+  'Aankopen in {{loyaltyShopName}} liggen stil tijdens je speelpauze. Kom daarna terug om je {{loyaltySpendablePointsName}} te besteden.'
 
 export const loyalty = {
   overview: {
@@ -30,9 +30,9 @@ export const loyalty = {
     lastUpdatedText: 'Laatst bijgewerkt: {{datetime}}',
     rankListItemTitle: 'Rangen',
     informationText_one:
-      'Je hebt <0>{{points}} {{statusPointName}}</0>. Als je een spel speelt, berekenen we elke 20 minuten je verdiende {{statusPointsName}} en {{loyaltySpendablePointsName}} .',
+      'Je hebt <0>{{points}} {{statusPointName}}</0>. Als je een spel speelt, berekenen we elke 20 minuten je verdiende {{statusPointsName}} en {{loyaltySpendablePointsName}}.',
     informationText_other:
-      'Je hebt <0>{{points}} {{statusPointsName}}</0>. Als je een spel speelt, berekenen we elke 20 minuten je verdiende {{statusPointsName}} en {{loyaltySpendablePointsName}} .',
+      'Je hebt <0>{{points}} {{statusPointsName}}</0>. Als je een spel speelt, berekenen we elke 20 minuten je verdiende {{statusPointsName}} en {{loyaltySpendablePointsName}}.',
     screenTitle: 'Voordelen vergelijken',
   },
   shopItem: {
@@ -53,7 +53,7 @@ export const loyalty = {
       maxPurchaseQuantityReached: 'Je hebt het maximale aantal aankopen van dit item bereikt',
       shopItemExpired: 'Shopitem {{title}} is niet langer beschikbaar',
       noValidPurchaseKey: 'Dit item is vergrendeld en kan daarom niet worden gekocht.',
-      insufficientBalance: 'Je hebt niet genoeg {{loyaltySpendablePointsName}} om item {{title}}te kopen.',
+      insufficientBalance: 'Je hebt niet genoeg {{loyaltySpendablePointsName}} om item {{title}} te kopen.',
       notOptedIn: 'Je kunt deze beloning niet kopen omdat je niet meer meedoet aan {{loyaltyProgram}}',
       shopItemConfigurationNotFound:
         'Shopitem {{title}} kan niet worden gekocht, probeer het nog eens of neem contact op met de klantenservice als het probleem zich blijft voordoen.',

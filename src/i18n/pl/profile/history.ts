@@ -79,7 +79,7 @@ export const history = {
     transferToVoucher: 'Przeniesienie na voucher',
     debitBalanceLimitExceeded: 'Obciążenie po przekroczeniu limitu salda',
     stakeDecrease: 'Obniżenie stawki',
-    cashout: 'Wypłata',
+    cashout: 'Cashout',
     refundBet: 'Zwrot zakładu',
     operatorJackpotCredit: 'Wygrany jackpot',
     boostedWin: 'Zwiększona wygrana',

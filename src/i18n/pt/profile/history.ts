@@ -80,7 +80,7 @@ export const history = {
     transferToVoucher: 'Transferência para voucher',
     debitBalanceLimitExceeded: 'Débito por limite de saldo ultrapassado',
     stakeDecrease: 'Redução da aposta',
-    cashout: 'Levantamento',
+    cashout: 'Cash-out',
     refundBet: 'Reembolso de aposta',
     operatorJackpotCredit: 'Ganho de jackpot',
     boostedWin: 'Ganho com boost',

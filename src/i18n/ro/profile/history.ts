@@ -79,7 +79,7 @@ export const history = {
     transferToVoucher: 'Transfer în voucher',
     debitBalanceLimitExceeded: 'Debitare peste limita de sold',
     stakeDecrease: 'Reducerea mizei',
-    cashout: 'Retragere',
+    cashout: 'Cash-out',
     refundBet: 'Rambursarea pariului',
     operatorJackpotCredit: 'Câștig la jackpot',
     boostedWin: 'Câștig mărit',

@@ -76,7 +76,7 @@ export const history = {
     transferToVoucher: 'Перевод на ваучер',
     debitBalanceLimitExceeded: 'Списание сверх лимита баланса',
     stakeDecrease: 'Уменьшение ставки',
-    cashout: 'Вывод средств',
+    cashout: 'Выкуп ставки',
     refundBet: 'Возврат ставки',
     operatorJackpotCredit: 'Выигрыш джекпота',
     boostedWin: 'Выигрыш с бустом',

@@ -79,7 +79,7 @@ export const history = {
     transferToVoucher: 'Transfertë në kupon',
     debitBalanceLimitExceeded: 'Debitim: limiti i bilancit u tejkalua',
     stakeDecrease: 'Ulje e bastit',
-    cashout: 'Tërheqje',
+    cashout: 'Cash-out',
     refundBet: 'Rimbursim basti',
     operatorJackpotCredit: 'Fitim jackpoti',
     boostedWin: 'Fitim i rritur',

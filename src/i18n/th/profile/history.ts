@@ -76,7 +76,7 @@ export const history = {
     transferToVoucher: 'โอนเป็นวอเชอร์',
     debitBalanceLimitExceeded: 'หักเงินที่เกินขีดจำกัดยอดเงิน',
     stakeDecrease: 'ลดเงินเดิมพัน',
-    cashout: 'ถอนเงิน',
+    cashout: 'แคชเอาต์',
     refundBet: 'คืนเงินเดิมพัน',
     operatorJackpotCredit: 'เงินรางวัลแจ็กพอต',
     boostedWin: 'เงินรางวัลจากบูสต์',

@@ -79,7 +79,7 @@ export const history = {
     transferToVoucher: 'Hediye çekine aktarım',
     debitBalanceLimitExceeded: 'Bakiye limiti aşımı kesintisi',
     stakeDecrease: 'Bahis tutarı azaltma',
-    cashout: 'Para çekme',
+    cashout: 'Bahis bozdurma',
     refundBet: 'Bahis geri ödemesi',
     operatorJackpotCredit: 'Jackpot kazancı',
     boostedWin: 'Artırılmış kazanç',

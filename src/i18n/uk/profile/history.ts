@@ -79,7 +79,7 @@ export const history = {
     transferToVoucher: 'Переказ на ваучер',
     debitBalanceLimitExceeded: 'Списання понад ліміт балансу',
     stakeDecrease: 'Зменшення ставки',
-    cashout: 'Виведення коштів',
+    cashout: 'Кешаут',
     refundBet: 'Повернення ставки',
     operatorJackpotCredit: 'Виграш джекпоту',
     boostedWin: 'Збільшений виграш',

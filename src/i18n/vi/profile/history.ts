@@ -76,7 +76,7 @@ export const history = {
     transferToVoucher: 'Chuyển sang voucher',
     debitBalanceLimitExceeded: 'Trừ tiền do vượt giới hạn số dư',
     stakeDecrease: 'Giảm tiền cược',
-    cashout: 'Rút tiền',
+    cashout: 'Chốt cược sớm',
     refundBet: 'Hoàn trả tiền cược',
     operatorJackpotCredit: 'Trúng giải độc đắc',
     boostedWin: 'Tiền thắng tăng thưởng',

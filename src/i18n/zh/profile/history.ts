@@ -75,7 +75,7 @@ export const history = {
     transferToVoucher: '转为代金券',
     debitBalanceLimitExceeded: '扣除超出余额上限的金额',
     stakeDecrease: '投注额减少',
-    cashout: '提款',
+    cashout: '提前兑现',
     refundBet: '投注退款',
     operatorJackpotCredit: '大奖奖金',
     boostedWin: '加成奖金',

@@ -12,7 +12,7 @@ export const sport = {
   cancelErrorMessage:
     'Dit tilbud kunne ikke annulleres. Prøv igen, eller kontakt kundeservice, hvis problemet fortsætter.',
   claimButton: 'Hent',
-  activateSuccessMessage: 'Tilbuddet er aktiveret. Placer nogle væddemål, og få glæde af de boostede gevinster.',
+  activateSuccessMessage: 'Tilbuddet er aktiveret. Placer dit væddemål: Indsatsen koster dig ikke noget.',
   activateErrorMessage:
     'Dit tilbud kunne ikke aktiveres. Prøv igen senere, eller kontakt kundeservice, hvis problemet fortsætter.',
   betNowButton: 'Spil nu',

@@ -12,7 +12,7 @@ export const sport = {
   cancelErrorMessage:
     'Deine Aktion konnte nicht storniert werden. Versuch es noch einmal oder wende dich an den Support, wenn das Problem weiter besteht.',
   claimButton: 'Abholen',
-  activateSuccessMessage: 'Aktion aktiviert. Platziere ein paar Wetten: Wenn du gewinnst, bekommst du mehr.',
+  activateSuccessMessage: 'Aktion aktiviert. Platziere deine Wette: Der Einsatz kostet dich nichts.',
   activateErrorMessage:
     'Deine Aktion konnte nicht aktiviert werden. Versuch es später noch einmal oder wende dich an den Support, wenn das Problem weiter besteht.',
   betNowButton: 'Jetzt wetten',

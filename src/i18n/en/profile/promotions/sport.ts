@@ -11,7 +11,7 @@ export const sport = {
   cancelSuccessMessage: 'Your promotion has been cancelled.',
   cancelErrorMessage: 'Your promotion could not be cancelled. Try again or contact support if the problem persists.',
   claimButton: 'Claim',
-  activateSuccessMessage: 'Promotion activated. Place some bets and enjoy the boosted winnings.',
+  activateSuccessMessage: 'Promotion activated. Place your bet: the stake costs you nothing.',
   activateErrorMessage:
     'Your promotion could not be activated. Try again later or contact support if the problem persists.',
   betNowButton: 'Bet now',

@@ -35,13 +35,13 @@ export const microblinkVerification = {
     'We could not reach a decision. Make sure you scan the real document, not a photocopy or a picture on another screen. Contact support if the problem persists.',
   documentSelector: {
     title: 'Choose a document to scan',
-    description: 'We accept the following documents from {{country}}.',
+    description: 'We accept the following documents ({{country}}).',
     startScanningButton: 'Start scanning',
   },
   disallowedClass: {
     category: 'Document not accepted',
     title: 'This is not the right document',
-    description: 'Use one of the following from {{country}}:',
+    description: 'Use one of the following ({{country}}):',
   },
   verifying: {
     title: 'Checking your document',

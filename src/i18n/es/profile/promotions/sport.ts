@@ -12,7 +12,7 @@ export const sport = {
   cancelErrorMessage:
     'No se ha podido cancelar tu promoción. Inténtalo de nuevo o contacta con atención al cliente si el problema persiste.',
   claimButton: 'Reclamar',
-  activateSuccessMessage: 'Promoción activada. Apuesta y, si ganas, cobrarás más.',
+  activateSuccessMessage: 'Promoción activada. Haz tu apuesta: no te cuesta nada.',
   activateErrorMessage:
     'No se ha podido activar tu promoción. Inténtalo más tarde o contacta con atención al cliente si el problema persiste.',
   betNowButton: 'Apostar ahora',

@@ -12,7 +12,7 @@ export const sport = {
   cancelErrorMessage:
     "Votre promotion n'a pas pu être annulée. Réessayez ou contactez le service client si le problème persiste.",
   claimButton: 'Récupérer',
-  activateSuccessMessage: 'Promotion activée. Placez des paris et profitez de gains boostés.',
+  activateSuccessMessage: 'Promotion activée. Placez votre pari\u00a0: la mise ne vous coûte rien.',
   activateErrorMessage:
     "Votre promotion n'a pas pu être activée. Réessayez plus tard ou contactez le service client si le problème persiste.",
   betNowButton: 'Parier',

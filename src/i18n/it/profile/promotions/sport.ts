@@ -12,7 +12,7 @@ export const sport = {
   cancelErrorMessage:
     "Non è stato possibile annullare la tua promozione. Riprova o contatta l'assistenza se il problema persiste.",
   claimButton: 'Riscatta',
-  activateSuccessMessage: 'Promozione attivata. Scommetti e approfitta delle vincite potenziate.',
+  activateSuccessMessage: 'Promozione attivata. Piazza la tua scommessa: la puntata non ti costa nulla.',
   activateErrorMessage:
     "Non è stato possibile attivare la tua promozione. Riprova più tardi o contatta l'assistenza se il problema persiste.",
   betNowButton: 'Scommetti ora',

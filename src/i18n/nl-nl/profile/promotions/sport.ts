@@ -12,7 +12,7 @@ export const sport = {
   cancelErrorMessage:
     'Je promotie kon niet worden geannuleerd. Probeer het opnieuw of neem contact op met de klantenservice als het probleem zich blijft voordoen.',
   claimButton: 'Claimen',
-  activateSuccessMessage: 'Promotie geactiveerd. Plaats enkele weddenschappen en geniet van de verhoogde winst.',
+  activateSuccessMessage: 'Promotie geactiveerd. Plaats je weddenschap: de inzet kost je niets.',
   activateErrorMessage:
     'Je promotie kon niet worden geactiveerd. Probeer het later nog eens of neem contact op met de klantenservice als het probleem zich blijft voordoen.',
   betNowButton: 'Nu wedden',

@@ -12,7 +12,7 @@ export const sport = {
   cancelErrorMessage:
     'Nie udało się anulować Twojej promocji. Spróbuj ponownie, a jeśli problem się powtarza, skontaktuj się z obsługą klienta.',
   claimButton: 'Odbierz',
-  activateSuccessMessage: 'Promocja jest aktywna. Postaw zakłady, a jeśli wygrasz, otrzymasz więcej.',
+  activateSuccessMessage: 'Promocja jest aktywna. Postaw zakład: stawka nic Cię nie kosztuje.',
   activateErrorMessage:
     'Nie udało się aktywować Twojej promocji. Spróbuj ponownie później, a jeśli problem się powtarza, skontaktuj się z obsługą klienta.',
   betNowButton: 'Obstaw teraz',

@@ -12,7 +12,7 @@ export const sport = {
   cancelErrorMessage:
     'Não foi possível cancelar a sua promoção. Tente novamente ou contacte o apoio ao cliente se o problema persistir.',
   claimButton: 'Resgatar',
-  activateSuccessMessage: 'Promoção ativada. Aposte e, se ganhar, recebe mais.',
+  activateSuccessMessage: 'Promoção ativada. Faça a sua aposta: não lhe custa nada.',
   activateErrorMessage:
     'Não foi possível ativar a sua promoção. Tente novamente mais tarde ou contacte o apoio ao cliente se o problema persistir.',
   betNowButton: 'Apostar agora',

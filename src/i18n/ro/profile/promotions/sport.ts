@@ -12,7 +12,7 @@ export const sport = {
   cancelErrorMessage:
     'Promoția ta nu a putut fi anulată. Încearcă din nou sau contactează serviciul clienți dacă problema persistă.',
   claimButton: 'Revendică',
-  activateSuccessMessage: 'Promoție activată. Pariază și bucură-te de câștiguri mărite.',
+  activateSuccessMessage: 'Promoție activată. Pariază: miza nu te costă nimic.',
   activateErrorMessage:
     'Promoția ta nu a putut fi activată. Încearcă din nou mai târziu sau contactează serviciul clienți dacă problema persistă.',
   betNowButton: 'Pariază acum',

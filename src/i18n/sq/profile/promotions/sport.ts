@@ -12,7 +12,7 @@ export const sport = {
   cancelErrorMessage:
     'Promocioni juaj nuk u anulua dot. Provoni përsëri ose kontaktoni shërbimin e klientit nëse problemi vazhdon.',
   claimButton: 'Merr',
-  activateSuccessMessage: 'Promocioni u aktivizua. Vini baste dhe shijoni fitimet e rritura.',
+  activateSuccessMessage: 'Promocioni u aktivizua. Vini bastin tuaj: nuk ju kushton asgjë.',
   activateErrorMessage:
     'Promocioni juaj nuk u aktivizua dot. Provoni përsëri më vonë ose kontaktoni shërbimin e klientit nëse problemi vazhdon.',
   betNowButton: 'Basto tani',

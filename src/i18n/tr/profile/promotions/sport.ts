@@ -12,7 +12,7 @@ export const sport = {
   cancelErrorMessage:
     'Promosyonunuz iptal edilemedi. Tekrar deneyin; sorun devam ederse müşteri hizmetleriyle iletişime geçin.',
   claimButton: 'Al',
-  activateSuccessMessage: 'Promosyon etkinleştirildi. Bahis yapın ve artırılmış kazançların keyfini çıkarın.',
+  activateSuccessMessage: 'Promosyon etkinleştirildi. Bahsinizi yapın: Bu bahis için para ödemezsiniz.',
   activateErrorMessage:
     'Promosyonunuz etkinleştirilemedi. Daha sonra tekrar deneyin; sorun devam ederse müşteri hizmetleriyle iletişime geçin.',
   betNowButton: 'Hemen bahis yap',

@@ -12,7 +12,7 @@ export const sport = {
   cancelErrorMessage:
     'Không thể hủy khuyến mãi của bạn. Vui lòng thử lại hoặc liên hệ bộ phận hỗ trợ nếu lỗi vẫn tiếp diễn.',
   claimButton: 'Nhận',
-  activateSuccessMessage: 'Đã kích hoạt khuyến mãi. Hãy đặt cược và tận hưởng tiền thắng được tăng thêm.',
+  activateSuccessMessage: 'Đã kích hoạt khuyến mãi. Hãy đặt cược: bạn không phải bỏ tiền cược.',
   activateErrorMessage:
     'Không thể kích hoạt khuyến mãi của bạn. Vui lòng thử lại sau hoặc liên hệ bộ phận hỗ trợ nếu lỗi vẫn tiếp diễn.',
   betNowButton: 'Cược ngay',

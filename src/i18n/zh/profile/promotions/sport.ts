@@ -11,7 +11,7 @@ export const sport = {
   cancelSuccessMessage: '您的优惠已取消。',
   cancelErrorMessage: '无法取消您的优惠。请重试；如问题仍然存在，请联系客服。',
   claimButton: '领取',
-  activateSuccessMessage: '优惠已激活。去投注，享受加成奖金吧。',
+  activateSuccessMessage: '优惠已激活。去投注吧，这一注无需您自己出钱。',
   activateErrorMessage: '无法激活您的优惠。请稍后重试；如问题仍然存在，请联系客服。',
   betNowButton: '立即投注',
   expiryDateLabel: '有效期至',

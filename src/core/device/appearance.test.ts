@@ -1,0 +1,13 @@
+import { THEME_STORAGE_KEY } from '@/core/base/constants'
+import { deviceStore } from '@/core/base/storage/AppStorage'
+import { config } from '@/platform/config'
+import { getAppearance } from './appearance'
+
+test.each([
+  ['VelmoraNL', 'light'],
+  ['Pellizo', 'dark'],
+] as const)('where light has been chosen, %s is %s', (tenant, appearance) => {
+  jest.replaceProperty(config, 'TENANT_NAME', tenant)
+  deviceStore.set(THEME_STORAGE_KEY, JSON.stringify('light'))
+  expect(getAppearance()).toBe(appearance)
+})
