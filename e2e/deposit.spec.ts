@@ -31,11 +31,28 @@ test('a deposit by card is made once and raises the balance', async ({ page, wor
   await text(page, '€195.50').click()
   await expect(button(page, 'Edit the deposit amount')).toHaveText('€50.00')
   expect(world.player.payments.deposits.map(({ request }) => request.amount)).toEqual([50, 20])
+  await expect(text(page, 'Deposit successful')).toHaveCount(0)
+})
+
+test('an address that anybody can write confirms no deposit', async ({ page, loggedIn: _ }) => {
+  await page.goto('/en/transactions/deposits?depositSuccess=true')
+  await expect(text(page, /^We don't know yet whether this went through/)).toBeVisible()
+  await button(page, 'Close').click()
+
+  await page.goto('/en/money/deposits/card')
+  await deposit(page, '€20')
+  await expect(payment(page).getByRole('heading')).toHaveText('Pay € 20')
+  await page.goto('/en/transactions/deposits?depositId=&depositSuccess=true')
+  await expect(text(page, 'Deposit pending')).toBeVisible()
 })
 
 test('the player learns what became of a payment, however its page ended', async ({ page, world, loggedIn: _ }) => {
   await page.goto('/en/money/deposits/card')
   await deposit(page, '€20')
+  await pay(page, 'Refuse')
+  await button(page, 'Try again').click()
+  await expect(amountField(page)).toHaveValue('20')
+  await button(page, 'Deposit').click()
   await pay(page, 'Refuse')
   await expect(text(page, 'Deposit failed')).toBeVisible()
   await button(page, 'Close').click()

@@ -50,7 +50,7 @@ for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => children.fo
 if (options.dev) {
   const isTaken = await fetch('http://localhost:8081').then(Boolean, () => false)
   if (isTaken) stop('Port 8081, which the bundler needs, is taken. Is `npm run dev` running already?')
-  launch('node_modules/expo/bin/cli', 'start', '--port', '8081')
+  launch('node_modules/expo/bin/cli', 'start', '--localhost', '--port', '8081')
 }
 // While the app is being written, changes of the stand-in take effect too: it starts anew.
 const watching = options.dev ? ['--watch', '--watch-preserve-output'] : []

@@ -1,4 +1,4 @@
-import { randomUUID } from 'node:crypto'
+import { randomInt, randomUUID } from 'node:crypto'
 import type { EDepositStatus, EPaymentMethod, ERegulator } from '@/store/enums'
 import type { DepositCredential, DepositPaymentMethod, StartMoneyDepositRequest } from '@/store/operations/deposits'
 import { addCash } from './addCash'
@@ -100,7 +100,7 @@ export function startDeposit(player: Player, request: StartMoneyDepositRequest) 
   const { deposits } = player.payments
   const isFirstDeposit = deposits.every(({ status }) => status !== 'Done')
   // Unique over all players: the payment page knows a deposit by its id alone.
-  const deposit: Deposit = { id: randomUUID(), request, status: 'InProgress', isFirstDeposit }
+  const deposit: Deposit = { id: String(randomInt(2 ** 40)), request, status: 'InProgress', isFirstDeposit }
   deposits.unshift(deposit)
   return deposit
 }

@@ -46,7 +46,7 @@ export const deposits: Handlers = {
       redirectionType: 'FormRedirect',
       forwardUrl: 'https://pay.casinos.example/checkout',
       formParameters: { depositId: deposit.id, amount: String(body.amount) },
-      onlineDepositId: deposit.id,
+      onlineDepositId: Number(deposit.id),
     }
   }),
   GetDepositStatusV2: forPlayer(({ player, path }) => {

@@ -8,6 +8,7 @@ import { useOnboardingStore } from '@/core/preferences/useOnboardingStore'
 import { useOneClickDepositStore } from '@/core/preferences/useOneClickDepositStore'
 import { client, saveCopy } from '@/core/queryClient'
 import { LAST_STEP_ROUTE_NAMES, PUBLIC_SHEET_ROUTE_NAMES } from '@/core/screens/routeNames'
+import { clearCookies } from '@/platform/clearCookies'
 import { push } from '@/platform/push'
 import { configuration } from '@/store/operations/configuration'
 import { gameLobbies } from '@/store/operations/game-lobbies'
@@ -98,5 +99,7 @@ const closePlayerScreens = () =>
 useAuthStore.subscribe((state, before) => {
   if (!before.auth.isLoggedIn || state.auth.isLoggedIn) return
   forgetPlayer()
+  // By those of a social account the login page would let in the next person.
+  clearCookies()
   closePlayerScreens()
 })

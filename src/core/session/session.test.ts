@@ -5,6 +5,7 @@ import { useBonusStore } from '@/core/preferences/useBonusStore'
 import { useLimitOverviewStore } from '@/core/preferences/useLimitOverviewStore'
 import { useOnboardingStore } from '@/core/preferences/useOnboardingStore'
 import { client } from '@/core/queryClient'
+import { clearCookies } from '@/platform/clearCookies'
 import { identityProvider } from '@/platform/identityProvider'
 import { endSession } from '@/store/endSession'
 import { checkStoredLogin } from './checkStoredLogin'
@@ -154,6 +155,16 @@ test('a player who signs up in the place of another finds nothing of what that o
     expect(drawn).toEqual(sub === '1' ? [true] : [true, false, true])
   }
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true })
+})
+
+test('the cookies of outside logins go when a login ends, and not when one begins', async () => {
+  jest.mocked(clearCookies).mockClear()
+  setIsLoggedIn(false)
+  expect(clearCookies).toHaveBeenCalledTimes(1)
+  identityProvider.authorize = async () => ({ ...credentials, idToken: `.${btoa('{"sub":"3"}')}.` })
+  await authorize({ screenHint: 'link' })
+  expect(useAuthStore.getState().auth.isLoggedIn).toBe(true)
+  expect(clearCookies).toHaveBeenCalledTimes(1)
 })
 
 test('a lost connection throws and keeps the login', async () => {

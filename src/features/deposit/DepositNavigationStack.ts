@@ -33,7 +33,7 @@ export type DepositRoutes = {
 }
 
 export type DepositModalsRoutes = {
-  /** An empty id: there is none. A missing one: an address has not named it. */
+  /** An empty id: there is none. A missing one: an address has not named it, so its word proves nothing. */
   DepositStatus: { depositId?: string; depositSuccess?: boolean; amount?: number } | undefined
   DepositFormRedirect: { forwardUrl: string; formParameters: Record<string, string>; depositId?: string }
 }
@@ -82,7 +82,7 @@ export const DepositModalsNavigationStack = createScreens<DepositModalsRoutes>(
       screen: () => DepositStatusModal,
       options: { gestureEnabled: false },
       path: 'transactions/deposits',
-      parse: { depositSuccess: flag },
+      parse: { depositId: id => id || undefined, depositSuccess: flag },
     },
     DepositFormRedirect: { screen: () => DepositFormRedirectModal, options: OUTSIDE_PAGE_OPTIONS },
   },

@@ -25,6 +25,7 @@ export const modals = {
       title: 'Indbetalingen mislykkedes',
       informationText:
         'Din indbetaling blev ikke gennemført. Prøv igen, eller kontakt kundeservice, hvis problemet fortsætter.',
+      tryAgainButton: 'Prøv igen',
     },
     pending: {
       title: 'Indbetalingen er på vej',

@@ -27,6 +27,7 @@ export const modals = {
       title: 'Einzahlung fehlgeschlagen',
       informationText:
         'Deine Einzahlung wurde nicht abgeschlossen. Versuch es noch einmal oder wende dich an den Support, wenn das Problem weiter besteht.',
+      tryAgainButton: 'Noch einmal',
     },
     pending: {
       title: 'Einzahlung wird bearbeitet',

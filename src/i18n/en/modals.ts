@@ -24,6 +24,7 @@ export const modals = {
     error: {
       title: 'Deposit failed',
       informationText: 'Your deposit was not completed. Try again or contact support if the problem persists.',
+      tryAgainButton: 'Try again',
     },
     pending: {
       title: 'Deposit pending',

@@ -27,6 +27,7 @@ export const modals = {
       title: 'Depósito no realizado',
       informationText:
         'Tu depósito no se ha completado. Inténtalo de nuevo o contacta con atención al cliente si el problema persiste.',
+      tryAgainButton: 'Reintentar',
     },
     pending: {
       title: 'Depósito pendiente',

@@ -27,6 +27,7 @@ export const modals = {
     error: {
       title: 'Échec du dépôt',
       informationText: "Votre dépôt n'a pas abouti. Réessayez ou contactez le service client si le problème persiste.",
+      tryAgainButton: 'Réessayer',
     },
     pending: {
       title: 'Dépôt en attente',

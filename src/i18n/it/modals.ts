@@ -25,6 +25,7 @@ export const modals = {
       title: 'Deposito non riuscito',
       informationText:
         "Il tuo deposito non è stato completato. Riprova o contatta l'assistenza se il problema persiste.",
+      tryAgainButton: 'Riprova',
     },
     pending: {
       title: 'Deposito in sospeso',

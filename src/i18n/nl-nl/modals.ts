@@ -28,6 +28,7 @@ export const modals = {
       title: 'Storting mislukt',
       informationText:
         'Je storting is niet voltooid. Probeer het opnieuw of neem contact op met de klantenservice als het probleem zich blijft voordoen.',
+      tryAgainButton: 'Opnieuw proberen',
     },
     pending: {
       title: 'Storting in behandeling',

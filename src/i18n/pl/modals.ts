@@ -27,6 +27,7 @@ export const modals = {
       title: 'Wpłata nie powiodła się',
       informationText:
         'Twoja wpłata nie została zrealizowana. Spróbuj ponownie, a jeśli problem się powtarza, skontaktuj się z obsługą klienta.',
+      tryAgainButton: 'Spróbuj ponownie',
     },
     pending: {
       title: 'Wpłata w toku',

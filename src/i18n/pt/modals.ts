@@ -26,6 +26,7 @@ export const modals = {
       title: 'O depósito falhou',
       informationText:
         'O seu depósito não foi concluído. Tente novamente ou contacte o apoio ao cliente se o problema persistir.',
+      tryAgainButton: 'Tentar novamente',
     },
     pending: {
       title: 'Depósito pendente',

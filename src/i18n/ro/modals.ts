@@ -26,6 +26,7 @@ export const modals = {
       title: 'Depunere nereușită',
       informationText:
         'Depunerea ta nu a fost finalizată. Încearcă din nou sau contactează serviciul clienți dacă problema persistă.',
+      tryAgainButton: 'Încearcă din nou',
     },
     pending: {
       title: 'Depunere în așteptare',

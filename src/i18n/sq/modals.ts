@@ -27,6 +27,7 @@ export const modals = {
       title: 'Depozita dështoi',
       informationText:
         'Depozita juaj nuk u përfundua. Provoni përsëri ose kontaktoni shërbimin e klientit nëse problemi vazhdon.',
+      tryAgainButton: 'Provo përsëri',
     },
     pending: {
       title: 'Depozita në pritje',

@@ -27,6 +27,7 @@ export const modals = {
       title: 'Para yatırılamadı',
       informationText:
         'Para yatırma işleminiz tamamlanmadı. Tekrar deneyin; sorun devam ederse müşteri hizmetleriyle iletişime geçin.',
+      tryAgainButton: 'Tekrar dene',
     },
     pending: {
       title: 'İşlem beklemede',

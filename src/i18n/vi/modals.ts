@@ -27,6 +27,7 @@ export const modals = {
       title: 'Nạp tiền không thành công',
       informationText:
         'Lệnh nạp tiền của bạn chưa hoàn tất. Vui lòng thử lại hoặc liên hệ bộ phận hỗ trợ nếu lỗi vẫn tiếp diễn.',
+      tryAgainButton: 'Thử lại',
     },
     pending: {
       title: 'Đang xử lý lệnh nạp tiền',

@@ -23,6 +23,7 @@ export const modals = {
     error: {
       title: '存款失败',
       informationText: '您的存款未完成。请重试；如问题仍然存在，请联系客服。',
+      tryAgainButton: '重试',
     },
     pending: {
       title: '存款处理中',

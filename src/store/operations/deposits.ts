@@ -81,13 +81,13 @@ export type StartMoneyDepositRequest = {
   saveCardDetails?: boolean
 }
 
-/** Without an address and an id the deposit is complete. */
-export type StartMoneyDepositResult = {
+/** Without an address and an id the deposit is complete. The id comes as a number or a text. */
+export type StartMoneyDepositResult<Id = string> = {
   /** FormRedirect: the payment page is opened by posting `formParameters`. */
   redirectionType?: ERedirectionType
   forwardUrl?: string
   formParameters?: Record<string, string>
-  onlineDepositId?: string
+  onlineDepositId?: Id
 }
 
 export type DepositStatusResult = {
@@ -99,7 +99,9 @@ export type DepositStatusResult = {
 
 export const deposits = {
   GetDepositMoney: read('/deposits').query<Record<string, never>>().answer<DepositMoneyOverview>(),
-  StartMoneyDeposit: write('POST', '/deposits').body<StartMoneyDepositRequest>().answer<StartMoneyDepositResult>(),
+  StartMoneyDeposit: write('POST', '/deposits')
+    .body<StartMoneyDepositRequest>()
+    .answer<StartMoneyDepositResult<string | number>>(),
   DepositOnAccount: read('/deposits/{depositId}/onaccount').answer<unknown>(),
   GetDepositStatusV2: read('/deposits/{depositId}/status').answer<DepositStatusResult>(),
   /** Empty when the player never made a deposit. */

@@ -8,7 +8,7 @@ import type { StartMoneyDepositResult } from '@/store/operations/deposits'
 import { endPayment, findOpenPayment, notePayment } from '../status/payments'
 
 /** The page lies outside the app, and a player may come back from it by hand. */
-async function openOutside(address: string, depositId?: string) {
+export async function openOutside(address: string, depositId?: string) {
   const payment = findOpenPayment(depositId)
   if (payment) notePayment({ ...payment, isOutside: true })
   if (await openExternal(address, 'payment')) return

@@ -53,7 +53,9 @@ export function useStartMoneyDeposit(depositMethod?: DepositPaymentMethod) {
     async run(deposit: Deposit) {
       setFailure(undefined)
       try {
-        const result = await send(deposit.request)
+        const answer = await send(deposit.request)
+        // Addresses bring the id back as a text.
+        const result = { ...answer, onlineDepositId: answer.onlineDepositId?.toString() }
         noteAnswer(deposit, result)
         return result
       } catch (error) {

@@ -3,8 +3,8 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { WebView } from '@/common/web-pages/WebView'
+import { navigationRef } from '@/core/links/navigationRef'
 import { openExternal } from '@/core/links/openExternal'
-import { useOpenLink } from '@/core/links/useOpenLink'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useParams } from '@/core/screens/useParams'
 import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
@@ -16,6 +16,7 @@ import { useTranslation } from '@/i18n/useTranslation'
 import { config } from '@/platform/config'
 import { SafeAreaView } from '@/platform/SafeAreaView'
 import type { WebViewRequest } from '@/platform/WebView.types'
+import { openOutside } from '../amount/openPayment'
 import { createRedirectPage } from './createRedirectPage'
 import { getPaymentPageStep } from './getPaymentPageStep'
 import { useTellPayments } from './useTellPayments'
@@ -23,10 +24,11 @@ import { useTellPayments } from './useTellPayments'
 const baseUrl = `https://${config.HOSTNAME}/`
 
 /** By the deposit's id the back end tells how it ended; the provider may leave it out. Without one the address counts. */
-const addId = (address: string, depositId = '') =>
-  /[?&]depositId=[^&#]/.test(address)
-    ? address
-    : address.replace(/([?&])depositId=/, '$1').replace('?', `?depositId=${encodeURIComponent(depositId)}&`)
+function readReturn(address: string, depositId = '') {
+  const query = new URLSearchParams(address.split(/[?#]/)[1])
+  const depositSuccess = query.has('depositSuccess') ? query.get('depositSuccess') === 'true' : undefined
+  return { depositId: query.get('depositId') || depositId, depositSuccess }
+}
 
 /** The payment provider's page, from the form that opens it to the address that ends it. */
 export function DepositFormRedirectModal() {
@@ -34,7 +36,6 @@ export function DepositFormRedirectModal() {
   const { forwardUrl, formParameters, depositId } = useParams('DepositFormRedirect')
   const navigation = useNavigation()
   const { close } = useOwnScreen()
-  const openLink = useOpenLink()
   const tellPayments = useTellPayments()
   const [loadedUrl, setLoadedUrl] = useState<string>()
   const hasReturned = useRef(false)
@@ -52,11 +53,14 @@ export function DepositFormRedirectModal() {
     const step = getPaymentPageStep(request, source, !loadedUrl)
     if (step === 'openApp') void openExternal(request.url, 'payment')
     if (step === 'close') close()
-    if (step === 'return' || step === 'returnOutside') {
+    if (step === 'openBrowser') {
+      close()
+      void openOutside(request.url, depositId)
+    }
+    if (step === 'return') {
       hasReturned.current = true
       close()
-      const address = addId(request.url, depositId)
-      void (step === 'return' ? openLink(address) : openExternal(address))
+      navigationRef.navigate('DepositStatus', readReturn(request.url, depositId))
     }
     return step === 'load'
   }

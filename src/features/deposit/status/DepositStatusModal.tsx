@@ -13,8 +13,9 @@ import { Button } from '@/design-system/atoms/Button'
 import { Typography } from '@/design-system/atoms/Typography'
 import { useTranslation } from '@/i18n/useTranslation'
 import { backButton } from '@/platform/backButton'
-import { endDeposit } from '../endDeposit'
+import { endDeposit, repeatDeposit } from '../endDeposit'
 import { DepositLimitWarnings } from './DepositLimitWarnings'
+import { hasEnded } from './depositStatus'
 import { endPayment, listPayments } from './payments'
 import { useDepositAnalytics } from './useDepositAnalytics'
 import { useDepositStatus } from './useDepositStatus'
@@ -32,18 +33,15 @@ export function DepositStatusModal() {
   const depositId = params.depositId ?? payments.findLast(({ state }) => state === 'open')?.depositId
   // Or it names that of the player before, whose return has waited for the next login.
   const isForeign = !!depositId && !payments.some(payment => payment.depositId === depositId)
-  const outcome = { depositId, depositSuccess: isForeign ? undefined : params.depositSuccess }
+  const { depositSuccess } = params
   const { warnsOfDepositLimits } = useLicence()
-  const { state, deposit, canLeave } = useDepositStatus(outcome)
+  const { state, deposit, canLeave } = useDepositStatus({ depositId, isForeign, depositSuccess })
   const { depositSuccessMobile, depositFailedMobile, depositInProgressMobile } = useWebsiteAssets()
-  const picture = { success: depositSuccessMobile, error: depositFailedMobile, pending: depositInProgressMobile }[state]
-  const uri = picture?.url ?? ''
-  const isAnimation = uri.endsWith('.lottie')
   const amount = deposit?.amount ?? params.amount
   useDepositAnalytics(depositId, deposit)
 
   useEffect(() => {
-    if (state !== 'pending') endPayment(depositId, state === 'success')
+    if (hasEnded(state)) endPayment(depositId, state === 'success')
   }, [state, depositId])
   const tellOthers = useEffectEvent(useTellPayments())
   useEffect(() => () => void tellOthers(), [])
@@ -65,6 +63,11 @@ export function DepositStatusModal() {
     })
   }, [isFocused, canLeave])
 
+  if (state === 'unknown') return <Modal body={t('common.outcomeUnknownMessage')} dismiss={endDeposit} />
+
+  const picture = { success: depositSuccessMobile, error: depositFailedMobile, pending: depositInProgressMobile }[state]
+  const uri = picture?.url ?? ''
+  const isAnimation = uri.endsWith('.lottie')
   return (
     <>
       <Modal
@@ -83,6 +86,7 @@ export function DepositStatusModal() {
             <Button title={t('modals.depositStatus.success.continuePlaying')} onPress={endDeposit} />
           </>
         )}
+        {state === 'error' && <Button title={t('modals.depositStatus.error.tryAgainButton')} onPress={repeatDeposit} />}
       </Modal>
       {warnsOfDepositLimits && <DepositLimitWarnings />}
     </>

@@ -2,14 +2,18 @@ import type { ActiveDepositLimits } from '@/store/operations/deposit-limits'
 import { getDepositLimitWarning, getDepositState } from './depositStatus'
 
 test.each([
-  { depositSuccess: true, state: 'success' },
-  { depositSuccess: false, state: 'error' },
-  { state: 'error' },
+  { depositId: '', depositSuccess: true, state: 'success' },
+  { depositId: '', depositSuccess: false, state: 'error' },
+  { depositId: '', state: 'error' },
   { depositId: 'd1', state: 'pending' },
   { depositId: 'd1', status: 'InProgress', state: 'pending' },
   { depositId: 'd1', status: 'Done', state: 'success' },
   { depositId: 'd1', status: 'Cancelled', state: 'error' },
   // Anybody can write an address that claims a success, or a failure.
+  { depositSuccess: true, state: 'unknown' },
+  { depositSuccess: false, state: 'unknown' },
+  { depositId: 'd1', isForeign: true, isUnreadable: true, depositSuccess: true, state: 'unknown' },
+  { depositId: 'd1', isForeign: true, status: 'Done', state: 'success' },
   { depositId: 'd1', depositSuccess: true, status: 'Refused', state: 'error' },
   { depositId: 'd1', depositSuccess: true, state: 'pending' },
   { depositId: 'd1', depositSuccess: false, status: 'Done', state: 'success' },

@@ -1,7 +1,10 @@
 import type { ActiveDepositLimits, UserLimitV2 } from '@/store/operations/deposit-limits'
 
 type Outcome = {
+  /** Empty: the payment has none. Missing: the app knows of no payment. */
   depositId?: string
+  /** The app doesn't know the payment of this id. */
+  isForeign?: boolean
   /** The word of an address, which anybody can write; it only counts where the back end can't be asked. */
   depositSuccess?: boolean
   /** What the back end says of the deposit. */
@@ -10,8 +13,13 @@ type Outcome = {
   isUnreadable?: boolean
 }
 
-export function getDepositState(outcome: Outcome): 'success' | 'error' | 'pending' {
-  const { depositId, depositSuccess, status, isUnreadable } = outcome
+type DepositState = 'success' | 'error' | 'pending' | 'unknown'
+
+export const hasEnded = (state: DepositState) => state === 'success' || state === 'error'
+
+export function getDepositState(outcome: Outcome): DepositState {
+  const { depositId, isForeign, depositSuccess, status, isUnreadable } = outcome
+  if (depositId === undefined || (isForeign && !status)) return 'unknown'
   if (!depositId || (isUnreadable && depositSuccess !== undefined)) return depositSuccess ? 'success' : 'error'
   if (status === 'Done') return 'success'
   return status === 'Failed' || status === 'Cancelled' || status === 'Refused' ? 'error' : 'pending'

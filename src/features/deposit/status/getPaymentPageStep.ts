@@ -6,12 +6,12 @@ import type { WebViewRequest, WebViewSource } from '@/platform/WebView.types'
 /**
  * - load: the payment goes on;
  * - return: the provider tells how it ended, by an address of the app;
- * - returnOutside: the same, by an address that the system must open;
+ * - openBrowser: the payment goes on outside the app;
  * - close: the provider leads back to the brand without a result;
  * - openApp: the payment goes on in another app, such as the bank's;
  * - refuse: the address must not be opened.
  */
-export type PaymentPageStep = 'load' | 'return' | 'returnOutside' | 'close' | 'openApp' | 'refuse'
+export type PaymentPageStep = 'load' | 'return' | 'openBrowser' | 'close' | 'openApp' | 'refuse'
 
 const steps = { load: 'load', exit: 'close', handOver: 'openApp' } as const
 
@@ -25,5 +25,5 @@ export function getPaymentPageStep(
   if (!query.has('depositSuccess') && !query.has('depositId'))
     return steps[getPageRequestOutcome(request, source, isTextLoading)]
   if (!/^https:/i.test(request.url)) return 'refuse'
-  return isHostnameLink(request.url, config.HOSTNAME) ? 'return' : 'returnOutside'
+  return isHostnameLink(request.url, config.HOSTNAME) ? 'return' : 'openBrowser'
 }

@@ -18,7 +18,7 @@ test.each([
   { url: 'bankapp://pay', step: 'openApp' },
   { url: `${baseUrl}en/transactions/deposits?depositId=d1`, step: 'return' },
   { url: `${baseUrl}?depositSuccess=true`, step: 'return' },
-  { url: 'https://stg.www.brand.example/transactions/deposits?depositId=d1', step: 'returnOutside' },
+  { url: 'https://stg.www.brand.example/transactions/deposits?depositId=d1', step: 'openBrowser' },
   { url: 'bankapp://pay?depositId=d1', step: 'refuse' },
   { url: 'javascript:alert(1)//?depositSuccess=true', step: 'refuse' },
 ])('a payment page that asks for $url: $step', ({ url, isTextLoading = false, step }) => {

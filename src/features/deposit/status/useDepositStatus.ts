@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
 import { useGetDepositStatusV2 } from '@/store/api/deposits'
-import { getDepositState } from './depositStatus'
+import { getDepositState, hasEnded } from './depositStatus'
 
 const POLL_MS = 1000
 /** After this long, or this many failed readings, the player may leave without an answer. */
@@ -8,14 +8,14 @@ const PATIENCE_MS = 60_000
 const MAX_FAILURES = 3
 
 /** Follows a deposit until it has ended. */
-export function useDepositStatus(outcome: { depositId?: string; depositSuccess?: boolean }) {
+export function useDepositStatus(outcome: { depositId?: string; isForeign: boolean; depositSuccess?: boolean }) {
   const { depositId } = outcome
   const getState = (status?: string, failures = 0) =>
     getDepositState({ ...outcome, status, isUnreadable: !status && failures >= MAX_FAILURES })
   const { data: deposit, errorUpdateCount } = useGetDepositStatusV2(depositId, {
     query: {
-      enabled: getState() === 'pending',
-      refetchInterval: ({ state }) => getState(state.data?.status, state.errorUpdateCount) === 'pending' && POLL_MS,
+      enabled: !!depositId,
+      refetchInterval: ({ state }) => !hasEnded(getState(state.data?.status, state.errorUpdateCount)) && POLL_MS,
       retry: false,
       gcTime: 0,
     },

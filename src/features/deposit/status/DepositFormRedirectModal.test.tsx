@@ -1,0 +1,44 @@
+import { NavigationContainer } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { act, render, screen } from '@testing-library/react-native'
+import { Linking } from 'react-native'
+import { navigationRef } from '@/core/links/navigationRef'
+import { DepositFormRedirectModal } from './DepositFormRedirectModal'
+import { findOpenPayment, notePayment } from './payments'
+
+jest.mock('@/common/web-pages/WebView', () => jest.requireMock('@/platform/WebView'))
+jest.mock('./useTellPayments', () => ({ useTellPayments: () => async () => {} }))
+
+const Stack = createNativeStackNavigator()
+const Nothing = () => null
+
+const host = 'https://www.brand.example/en/transactions/deposits'
+const elsewhere = 'https://bank.example/pay?depositId=d1'
+test.each([
+  { url: `${host}?depositSuccess=true`, depositId: 'd1', outcome: { depositId: 'd1', depositSuccess: true } },
+  { url: `${host}?depositId=`, depositId: 'd1', outcome: { depositId: 'd1' } },
+  { url: `${host}?depositSuccess=true`, outcome: { depositId: '', depositSuccess: true } },
+  { url: elsewhere, depositId: 'd1', opened: [elsewhere] },
+])('the page of payment $depositId asks for $url', async ({ url, depositId, outcome, opened = [] }) => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockReset().mockResolvedValue(true)
+  notePayment({ startedAt: Date.now(), amount: 20, past: { at: 0 }, depositId: 'd1', state: 'open' })
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator>
+        <Stack.Screen name="Root" component={Nothing} />
+        <Stack.Screen name="DepositStatus" component={Nothing} />
+        <Stack.Screen name="DepositFormRedirect" component={DepositFormRedirectModal} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  )
+  const page = { forwardUrl: 'https://pay.example', formParameters: {}, depositId }
+  act(() => navigationRef.navigate('DepositFormRedirect', page))
+  await act(async () => screen.getByTestId('payment').props.onShouldStartLoad({ url, isTopFrame: true }))
+
+  expect(navigationRef.getCurrentRoute()).toMatchObject(
+    outcome ? { name: 'DepositStatus', params: outcome } : { name: 'Root' },
+  )
+  expect(openURL.mock.calls.flat()).toEqual(opened)
+  // Who comes back from there by hand hears how it ended.
+  expect(!!findOpenPayment('d1')?.isOutside).toBe(!outcome)
+})

@@ -1,0 +1,1 @@
+export const clearCookies = jest.fn()
