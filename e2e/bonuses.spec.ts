@@ -80,7 +80,7 @@ test('a voucher of the list is redeemed after a question, which alone closes', a
   world.once.RedeemVoucher = refuse(400, { type: 'SomethingNew' })
   await page.goto('/en/promotions/vouchers')
   await button(page, 'Redeem').first().click()
-  await expect(text(sheet(page), 'SUNN Y202 6DAY')).toBeVisible()
+  await expect(text(sheet(page), '6204 8815 3397 1042')).toBeVisible()
   await button(sheet(page), 'Redeem voucher').click()
   await expect(toast(page)).toHaveText(/cannot be redeemed at the moment/)
   await button(sheet(page), 'Redeem voucher').click()

@@ -200,6 +200,28 @@ test('the last deposit is repeated with another amount and without the chosen bo
   })
 })
 
+test('a bonus that is chosen with a deposit brings its money, and is on offer no more', async ({
+  page,
+  world,
+  loggedIn: _,
+}) => {
+  world.player.promotions.playthroughBonuses = []
+  await page.goto('/en/money/deposits/card')
+  await button(page, '€50').click()
+  await button(page, 'Add a bonus').click()
+  await button(page, 'Select').first().click()
+  await expect(text(page, 'Lucky Deposit applied')).toBeVisible()
+  await button(page, 'Deposit').click()
+  await pay(page, 'Pay')
+  await expect(text(page, 'Deposit successful')).toBeVisible()
+  expect(world.player.balance.totalPromo).toBe(25)
+  await page.goto('/en/promotions/playthrough-bonuses')
+  await expect(button(page, 'Lucky Deposit')).toBeVisible()
+  await page.goto('/en/money/deposits/card')
+  await button(page, 'Add a bonus').click()
+  await expect(button(page, 'Select')).toHaveCount(1)
+})
+
 test('methods wait for the last deposit, but never move when it comes late', async ({ page, world, loggedIn: _ }) => {
   const answer = hold(world, 'GetLastDepositInfo')
   await page.goto('/en/money')

@@ -25,6 +25,21 @@ test('an item is bought once and its price leaves the balance', async ({ page, w
   await expect(page.getByTestId('ZentilBalance')).toHaveText('328.16')
 })
 
+test('the shop is searched without a press between two letters, and what it sells arrives', async ({
+  page,
+  loggedIn: _,
+}) => {
+  await page.goto('/en/club')
+  await page.getByTestId('ZentmartSearchBar').click()
+  await page.keyboard.type('boost', { delay: 100 })
+  await expect(page.getByTestId('ZentmartSearchBar')).toHaveValue('boost')
+  await choose(page, 'Weekend boost')
+  await page.getByTestId('BuyZentmartConfirmButton').click()
+  await expect(toast(page)).toHaveText(/You successfully ordered Weekend boost/)
+  await page.goto('/en/promotions/boosts')
+  await expect(button(page, 'Weekend boost')).toBeVisible()
+})
+
 test('who closes the sheet of a purchase under way cannot start another', async ({ page, world, loggedIn: _ }) => {
   const answer = hold(world, 'PurchaseLoyaltyRewardV2')
   await page.goto('/en/club')

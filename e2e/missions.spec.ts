@@ -132,6 +132,31 @@ test('a prize with an animation of its own opens over all screens', async ({ pag
   await expect(card(page, 'Dragon summit')).toContainText('Completed')
 })
 
+test('an animated mission outlives a press without a connection, and comes back after a refusal', async ({
+  page,
+  context,
+  world,
+}) => {
+  await page.goto(PATH)
+  await card(page, 'Dragon summit').getByText('See mission').click()
+  const claim = button(page, 'Open the treasure')
+  await expect(claim).toBeVisible()
+  await context.setOffline(true)
+  await claim.click()
+  await expect(toast(page)).toHaveText('Something went wrong with your mission')
+  await expect(claim).toBeVisible()
+  await context.setOffline(false)
+
+  // One reload stands in the header, the other below the refusal.
+  for (const reload of [button(page, 'Reload').first(), button(page, 'Reload').last()]) {
+    world.boosterPackRefusals.push({ status: 400, body: { type: 'MissionNotActive' } })
+    await claim.click()
+    await expect(text(page, /This mission is not active/)).toBeVisible()
+    await reload.click()
+    await expect(claim).toBeVisible()
+  }
+})
+
 test('an animation with events claims the day that was pressed', async ({ page, world }) => {
   await page.goto(PATH)
   await card(page, "Pharaoh's three keys").getByText('See mission').click()

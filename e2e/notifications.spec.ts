@@ -1,7 +1,7 @@
 import type { Page, Route } from '@playwright/test'
 import { createNotification } from '../standin/notifications'
 import { Refusal, refuse } from '../standin/rest/call'
-import { button, game, getSent, heading, sheet, text, toast } from './hands'
+import { button, game, getQueries, getSent, heading, sheet, text, toast } from './hands'
 import { expect, test } from './test'
 
 test.beforeEach(({ loggedIn }) => loggedIn)
@@ -29,7 +29,7 @@ for (const [amount, badge] of [
   })
 }
 
-test('a swipe marks one notification as read, the button all of them', async ({ page }) => {
+test('a swipe marks one notification as read, the button all of them', async ({ page, world }) => {
   await openSheet(page)
   await expect(unread(page)).toHaveCount(4)
 
@@ -40,6 +40,9 @@ test('a swipe marks one notification as read, the button all of them', async ({ 
   await page.mouse.up()
   await expect(unread(page)).toHaveCount(3)
   await expect(bell(page)).toHaveText('3')
+  // The list of all, which may be long, is not read again.
+  const pages = getQueries(world, 'GetNotificationsV3').filter(({ pageSize, isRead }) => pageSize === '20' && !isRead)
+  expect(pages.map(({ pageNumber }) => pageNumber)).toEqual(['0', '1'])
 
   await button(page, /^Unread$/).click()
   await expect(button(page, /You have received Free spins/)).toBeVisible()

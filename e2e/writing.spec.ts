@@ -460,4 +460,26 @@ test.describe('in the loyalty shop', () => {
     await expect(sheet(page)).toHaveCount(0)
     expect(getSent(world, 'PurchaseLoyaltyRewardV2')).toHaveLength(1)
   })
+
+  test('nothing is ordered again before the player has heard that the balance does not tell', async ({
+    page,
+    world,
+    loggedIn: _,
+  }) => {
+    const { loyalty } = world.player.promotions
+    await page.goto('/en/club')
+    await page.getByTestId('ZentmartItemCard').filter({ hasText: 'Scratch card' }).last().click()
+    await page.getByTestId('ZentmartItemBuyButton').click()
+    const confirm = page.getByTestId('BuyZentmartConfirmButton')
+    world.once.PurchaseLoyaltyRewardV2 = () => {
+      loyalty.spendableLoyaltyCoins += 5
+      return new Refusal(502)
+    }
+    for (const sent of [1, 1, 2]) {
+      await expect(confirm).toBeEnabled()
+      await confirm.click()
+      await expect(toast(page)).toHaveText(sent === 1 ? unknown : /You successfully ordered Scratch card/)
+      expect(getSent(world, 'PurchaseLoyaltyRewardV2')).toHaveLength(sent)
+    }
+  })
 })

@@ -28,9 +28,9 @@ const exceptions = [
     because: 'requests carry the login and the look, and a refused one ends the login',
   },
   {
-    from: /^common\/index\.ts$/,
-    to: /^features\//,
-    because: 'it lists what many screens draw, and nothing in its own layer imports it',
+    from: /^(common|core)\/index\.ts$/,
+    to: /^(common|features)\//,
+    because: 'they list what many screens use, and nothing in their own layer imports them',
   },
 ]
 

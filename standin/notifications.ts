@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto'
 import { EUserNotificationType } from '@/store/enums'
 import type { UserNotification } from '@/store/operations/notifications'
 import type { Translation } from '@/store/records/common'
+import { createVouchers } from './promotions/vouchers'
 
 type NotificationOf<Template extends EUserNotificationType> = Extract<UserNotification, { templateName: Template }>
 type ArgumentsOf<Template extends EUserNotificationType> = NotificationOf<Template>['templateArgumentsV2']
@@ -41,6 +42,10 @@ const createBundle = () => ({
   expirationDate: inSeconds(2 * DAY),
   maximumClaimableActions: 1,
 })
+function createVoucher() {
+  const { amount, code, expiresOn } = createVouchers()[0]!
+  return { amount, code, expirationDate: expiresOn }
+}
 const createFreeSpins = () =>
   ({ freeSpinsType: 'FreeSpins', stakePerSpin: 0.2, totalValue: 4, expirationDate: inSeconds(7 * DAY) }) as const
 const boost = {
@@ -78,7 +83,7 @@ const createArguments = (): { [Template in EUserNotificationType]?: ArgumentsOf<
   },
   FreeSpinsAwarded: { ...createFreeSpins(), gameUrl: 'ruby-express', gameStudioUrl: 'blue-kiln' },
   FreeSpinsReadyToBeClaimed: createFreeSpins(),
-  VoucherAwarded: { amount: 10, code: 'SUN7KX29QP4M', expirationDate: inSeconds(7 * DAY) },
+  VoucherAwarded: createVoucher(),
   WonOperatorJackpot: {
     amount: 1250.5,
     type: 'timeDrop',

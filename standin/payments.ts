@@ -4,6 +4,7 @@ import type { DepositCredential, DepositPaymentMethod, StartMoneyDepositRequest 
 import { addCash } from './addCash'
 import { countDeposit } from './limits'
 import type { Player } from './players'
+import { creditDepositBonus } from './promotions/playthroughBonuses'
 
 /** How long a bank takes until a payment counts. */
 const PROCESSING_MS = 1500
@@ -105,8 +106,9 @@ export function startDeposit(player: Player, request: StartMoneyDepositRequest) 
   return deposit
 }
 
-function book(player: Player, { request: { amount, saveCardDetails } }: Deposit) {
+function book(player: Player, { request: { amount, saveCardDetails, depositBonusId } }: Deposit) {
   addCash(player, amount, { type: 'Deposit' })
+  creditDepositBonus(player, depositBonusId, amount)
   countDeposit(player, amount)
   player.startup.hasDeposited = true
   if (!saveCardDetails || player.payments.credentials.length) return

@@ -1,5 +1,4 @@
 export * from './api'
 export * from './enums'
 export * from './helpers'
-export { createKeepAliveRequest, sendKeepAlive } from './sendKeepAlive'
 export { version } from './version'

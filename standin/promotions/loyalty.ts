@@ -1,4 +1,6 @@
+import type { EActionSubType } from '@/store/enums'
 import type { LoyaltyShopItem } from '@/store/operations/loyalty'
+import type { Reward } from './giveReward'
 import { DAY, HOUR, inSeconds, MINUTE, picture } from './parts'
 
 type More = Partial<LoyaltyShopItem>
@@ -33,6 +35,17 @@ const createShop = (): LoyaltyShopItem[] => {
     hasPurchaseKey: false,
     ...more,
   }))
+}
+
+/** What items turn into once they are bought; the others come by post. */
+export const purchases: Partial<Record<string, [EActionSubType, Reward?]>> = {
+  '25 free spins': ['AwardFreeSpins', { amount: 25 }],
+  'Scratch card': ['AwardFreeCash', { amount: 2 }],
+  '€10 voucher': ['AwardVoucher'],
+  'Weekend boost': ['AwardBoost', { name: 'Weekend boost' }],
+  'Golden vault key': ['AwardVaultTokens', { amount: 1 }],
+  'Rocket cashback': ['AwardCashback', { name: 'Rocket cashback' }],
+  '100 free spins': ['AwardFreeSpins', { amount: 100 }],
 }
 
 /** A player's points in the club, and its shop as it is for that player. */

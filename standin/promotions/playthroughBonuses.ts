@@ -1,5 +1,6 @@
 import type { EPlaythroughBonusStatus } from '@/store/enums'
 import type { ClaimableDepositBonus, PlaythroughBonusEntry } from '@/store/operations/bonuses'
+import type { Player } from '../players'
 import { DAY, HOUR, images, inSeconds, texts } from './parts'
 
 const playthroughBonus = (
@@ -68,6 +69,18 @@ export function getActivation(bonuses: PlaythroughBonusEntry[], { id }: Playthro
   return { canBeActivated, notActivatableReason: canBeActivated ? 'none' : reason }
 }
 
+/** The bonus money in the balance is what the running bonus has left. */
+export function setBonusMoney(player: Player, amount: number) {
+  const { balance } = player
+  Object.assign(balance, { totalPromo: amount, grandTotal: balance.totalCash + amount })
+  player.playthroughBonus = amount ? { isCashBalanceEligible: true } : null
+}
+
+export function activate(player: Player, bonus: PlaythroughBonusEntry) {
+  Object.assign(bonus, { status: 'Activated', activatedOn: inSeconds(0) })
+  setBonusMoney(player, bonus.amount)
+}
+
 const depositBonus = (id: number, name: string, percentage: number, limit: number): ClaimableDepositBonus => ({
   id,
   name,
@@ -85,3 +98,18 @@ export const createDepositBonuses = () => [
   depositBonus(81, 'Lucky Deposit', 50, 100),
   depositBonus(82, 'Crystal Deposit', 100, 25),
 ]
+
+/** Turns the bonus that was chosen for a deposit into bonus money. It waits behind one that runs. */
+export function creditDepositBonus(player: Player, bonusId: number | undefined, deposit: number) {
+  const { promotions } = player
+  const offer = promotions.depositBonuses.find(({ id }) => id === bonusId)
+  if (!offer || deposit < (offer.minimalValidDeposit ?? 0)) return
+  promotions.depositBonuses = promotions.depositBonuses.filter(other => other !== offer)
+
+  const { id, name, playthrough, percentage, limit } = offer
+  const amount = Math.min((deposit * percentage) / 100, limit)
+  const bonus = playthroughBonus(id, name, { amount, playthrough, status: 'Queued' })
+  const isOneActive = promotions.playthroughBonuses.some(({ status }) => status === 'Activated')
+  promotions.playthroughBonuses.unshift(bonus)
+  if (!isOneActive) activate(player, bonus)
+}

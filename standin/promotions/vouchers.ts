@@ -2,9 +2,10 @@ import type { EVoucherStatus } from '@/store/enums'
 import type { VoucherEntry } from '@/store/operations/vouchers'
 import { DAY, inSeconds } from './parts'
 
+/** Their codes can be typed: the app's field takes 16 digits. */
 export const createVouchers = (): VoucherEntry[] => [
-  { voucherId: 141, amount: 10, expiresOn: inSeconds(7 * DAY), status: 'Available', code: 'SUNNY2026DAY' },
-  { voucherId: 142, amount: 5, status: 'Available', code: 'HARVEST5EURO' },
+  { voucherId: 141, amount: 10, expiresOn: inSeconds(7 * DAY), status: 'Available', code: '6204881533971042' },
+  { voucherId: 142, amount: 5, status: 'Available', code: '7318402659940873' },
 ]
 
 /** Cards from a shop: they are in nobody's list until their code is typed in. */
@@ -22,5 +23,5 @@ export const createPastVouchers = (): VoucherEntry[] =>
     amount: [5, 10, 20, 7.5][month % 4]!,
     expiresOn: inSeconds(-(month * 30 + 4) * DAY),
     status: outcomes[month % outcomes.length]!,
-    code: `MONTH${1400 + month}GIFT`,
+    code: `602974183355${1400 + month}`,
   }))

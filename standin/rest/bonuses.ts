@@ -1,23 +1,8 @@
 import { capitalize } from '@/core/base/format/capitalize'
-import type { PlaythroughBonusEntry } from '@/store/operations/bonuses'
-import type { Player } from '../players'
-import { inSeconds } from '../promotions/parts'
-import { getActivation } from '../promotions/playthroughBonuses'
+import { activate, getActivation, setBonusMoney } from '../promotions/playthroughBonuses'
 import { type Handlers, Refusal, refuseAs } from './call'
 import { forPlayer } from './forPlayer'
 import { takePage } from './query'
-
-/** The bonus money in the balance is what the running bonus has left. */
-function setBonusMoney(player: Player, amount: number) {
-  const { balance } = player
-  Object.assign(balance, { totalPromo: amount, grandTotal: balance.totalCash + amount })
-  player.playthroughBonus = amount ? { isCashBalanceEligible: true } : null
-}
-
-function activate(player: Player, bonus: PlaythroughBonusEntry) {
-  Object.assign(bonus, { status: 'Activated', activatedOn: inSeconds(0) })
-  setBonusMoney(player, bonus.amount)
-}
 
 export const bonuses: Handlers = {
   GetPlaythroughBonusOverview: forPlayer(({ player: { promotions } }) => {

@@ -1,4 +1,6 @@
 import type { ELoyaltyRank } from '@/store/enums'
+import { giveReward } from '../promotions/giveReward'
+import { purchases } from '../promotions/loyalty'
 import { type Handlers, Refusal, refuseAs } from './call'
 import { forPlayer } from './forPlayer'
 
@@ -40,7 +42,8 @@ export const loyalty: Handlers = {
       player.promotions.loyalty.shop.find(({ shopItemId }) => shopItemId === path.shopItemId) ??
       new Refusal(404, { code: 404, message: 'No such item' }),
   ),
-  PurchaseLoyaltyRewardV2: forPlayer(({ player: { promotions }, body }) => {
+  PurchaseLoyaltyRewardV2: forPlayer(({ player, body }) => {
+    const { promotions } = player
     const item = promotions.loyalty.shop.find(({ shopItemId }) => Number(shopItemId) === body.itemId)
     if (!item) return refuseAs('ShopItemNotFound')
     if (item.requiresPurchaseKey && !item.hasPurchaseKey) return refuseAs('NoValidPurchaseKey')
@@ -49,5 +52,7 @@ export const loyalty: Handlers = {
     if (item.price > promotions.loyalty.spendableLoyaltyCoins) return refuseAs('InsufficientBalance')
     promotions.loyalty.spendableLoyaltyCoins -= item.price
     if (item.remainingPurchases) item.remainingPurchases--
+    const [subType, reward] = purchases[item.title] ?? []
+    if (subType) giveReward(player, subType, reward)
   }),
 }

@@ -34,7 +34,7 @@ beforeEach(() => {
 
 test('a write changes what is read later', async () => {
   const { totalCash } = await call(store.useGetUserBalanceHook)({ useLocalLoyalty: true })
-  await call(store.useRedeemVoucherHook)('SUNNY2026DAY')
+  await call(store.useRedeemVoucherHook)('6204881533971042')
   expect(await call(store.useGetUserBalanceHook)()).toMatchObject({ totalCash: totalCash + 10 })
   expect(world.requests).toMatchObject([
     { operation: 'GetUserBalance', query: { useLocalLoyalty: 'true' }, headers: { authorization: 'Bearer token' } },

@@ -40,6 +40,7 @@ export function usePagedList<Page, Item>(
     /** With an empty entry for each one on its way. */
     items: appendContentLoaders(data ?? [], { paging, pageSize, isPending: isPending || isNextPageComing }),
     isError: read.isError,
+    error: read.error,
     refetch: read.refetch,
     totalItems: paging?.totalItems,
     lastPage,

@@ -15,9 +15,10 @@ export type LookUp<Input, Result, Before> = {
   before?: (input: Input) => Promise<Before>
   /**
    * What the write would have answered, or true where that is nothing; false while the back end knows of no such change.
-   * Only what nothing else can cause proves it: what is gone may have expired, been used or been paid out.
+   * Only what nothing else can cause proves it: what is gone may have expired, been used or been paid out. Where something
+   * else has changed too it may be unclear: the next press then only tells so, and the one after it sends the change.
    */
-  find: (input: Input, before: Before) => Promise<Result | boolean>
+  find: (input: Input, before: Before) => Promise<Result | boolean | 'unclear'>
 }
 
 type Change<Input, Result, Before> = {
@@ -58,7 +59,7 @@ const ask = <Answer>(read: () => Promise<Answer>, patienceMs = LONGEST_READ_MS) 
     ),
   )
 
-type Found<Result> = { result: Result } | 'nothing' | 'noAnswer'
+type Found<Result> = { result: Result } | 'nothing' | 'unclear' | 'noAnswer'
 
 async function look<Input, Result, Before>(
   { find }: LookUp<Input, Result, Before>,
@@ -67,6 +68,7 @@ async function look<Input, Result, Before>(
 ): Promise<Found<Result>> {
   const said = await ask(() => find(input, before), patienceMs)
   if (!said) return 'noAnswer'
+  if (said.answer === 'unclear') return 'unclear'
   return said.answer === false ? 'nothing' : { result: (said.answer === true ? undefined : said.answer) as Result }
 }
 
@@ -80,8 +82,9 @@ export async function findEarlier<Input, Result, Before>({
   for (const sent of sentWrites.find(input)) {
     const found = isConnected() ? await look(lookUp, sent, LONGEST_SEARCH_MS) : 'noAnswer'
     if (found === 'noAnswer' && lookUp.payments) return { kind: 'unknown' }
-    if (typeof found !== 'object') continue
+    if (found === 'nothing' || found === 'noAnswer') continue
     sentWrites.remove(sent)
+    if (found === 'unclear') return { kind: 'unknown' }
     return { kind: 'done', input: sent.input, result: found.result }
   }
   return undefined

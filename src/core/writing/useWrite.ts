@@ -46,7 +46,7 @@ export type Write<Input, Result, Before = unknown> = {
   refusal?: Refusal | ((error: unknown) => Refusal)
   /** What names the text of a refusal, where that isn't the reason itself. */
   getReason?: (error: unknown) => unknown
-  /** For a screen that tells a refusal by itself. Once the player has left it, a toast does. */
+  /** For a screen that tells a refusal by itself. Once the player has left it, or where this gives false, a toast does. */
   showRefusal?: (text: string, error: unknown, input: Input) => unknown
   /** Reads anew what the write makes stale, in every case: after a failure nobody knows what the back end has done. */
   refresh?: (client: QueryClient) => unknown
@@ -99,8 +99,9 @@ function tellRefusal<Input, Result>(write: Write<Input, Result>, error: unknown,
   const description = getRefusalText((write.getReason ?? getReason)(error), texts)
   if (showRefusal && isInFront) {
     clearRefusal(toastId)
-    showRefusal(description, error, input)
-  } else if (toastId) showToast(toastId, { description, type: 'error' })
+    if (showRefusal(description, error, input) !== false) return
+  }
+  if (toastId) showToast(toastId, { description, type: 'error' })
 }
 
 /** Reads anew at once, and again when the back end's copies have caught up; nobody waits for that. */

@@ -3,6 +3,7 @@ import { usePromotionFreeze } from '@/common/promotions/freeze/usePromotionFreez
 import { usePromotionFrozenGuard } from '@/common/promotions/freeze/usePromotionFrozenGuard'
 import { useRunningWrite } from '@/core/writing/runningWrites'
 import type { BoosterPackServiceId } from '@/store/booster-pack-client/operations'
+import { NotSentError } from '@/store/outage'
 import { getPackResult } from './boosterPackRules'
 import { useBoosterPackToken } from './useBoosterPackToken'
 import { useClaimBoosterPack, useOpenedPack } from './useClaimBoosterPack'
@@ -27,7 +28,11 @@ export function useBoosterPackReveal(
   const guard = usePromotionFrozenGuard()
   const token = useBoosterPackToken()
   const [failure, setFailure] = useState<{ error: unknown }>()
-  const { run } = useClaimBoosterPack({ boosterPackName, showRefusal: (_, error) => setFailure({ error }) })
+  const { run } = useClaimBoosterPack({
+    boosterPackName,
+    // What was never sent can be pressed again, so a toast tells it and the pack stays.
+    showRefusal: (_, error) => !(error instanceof NotSentError) && setFailure({ error }),
+  })
   // Another animation of this pack, which is no longer on screen, may have started to open it.
   const isOpening = !!useRunningWrite(['boosterPack', boosterPackId])
   const opened = useOpenedPack(boosterPackId)

@@ -20,6 +20,9 @@ import type { LoyaltyShopItem } from '@/store/operations/loyalty'
 const PATIENCE_MS = 3000
 const TOAST_ID = 'PurchaseLoyaltyRewardToast'
 
+/** Sums of points may be off by a hair. */
+const isSame = (points: number, others: number) => Math.abs(points - others) < 0.0005
+
 /** An item may turn into any promotion or money, of which a notification tells. */
 const refreshPurchases = (client: QueryClient) =>
   Promise.all([
@@ -73,8 +76,12 @@ export function usePurchaseLoyaltyReward(shopItem: LoyaltyShopItem, onPurchased:
         )) ??
         status?.spendableLoyaltyCoins ??
         0,
-      // Old points may expire meanwhile.
-      find: async ({ price }, coins) => Math.abs(coins - (await readCoins()) - price) < 0.0005,
+      // Points may also be earned or expire meanwhile.
+      async find({ price }, coins) {
+        const spent = coins - (await readCoins())
+        if (isSame(spent, price)) return true
+        return isSame(spent, 0) ? false : 'unclear'
+      },
     },
     toastId: TOAST_ID,
     success: (_, { title }) => t('promo.loyalty.shopItem.purchaseItemSuccessMessage', { title }),

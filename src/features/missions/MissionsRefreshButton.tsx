@@ -6,10 +6,13 @@ import { useTranslation } from '@/i18n/useTranslation'
 import { refreshMissions } from './refreshMissions'
 
 /** For the headers of places that can't be pulled down. */
-export function MissionsRefreshButton({ variant }: Pick<IconButtonProps, 'variant'>) {
+export function MissionsRefreshButton({
+  variant,
+  onRefreshed,
+}: Pick<IconButtonProps, 'variant'> & { onRefreshed?: () => void }) {
   const { t } = useTranslation()
   const client = useQueryClient()
-  const { isRefetchingByUser, refetchByUser } = useRefreshByUser(() => refreshMissions(client))
+  const { isRefetchingByUser, refetchByUser } = useRefreshByUser(() => refreshMissions(client).then(onRefreshed))
   return (
     <IconButton
       variant={variant}

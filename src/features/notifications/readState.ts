@@ -1,4 +1,4 @@
-import type { InfiniteData, QueryClient } from '@tanstack/react-query'
+import type { InfiniteData, Query, QueryClient } from '@tanstack/react-query'
 import { READ_REPLICA_SYNC_TIMEOUT } from '@/core/base/constants'
 import { getGetNotificationsV3QueryKey } from '@/store/api/notifications'
 import { writeOptimistically } from '@/store/helpers/writeOptimistically'
@@ -21,7 +21,15 @@ export async function markAsRead(client: QueryClient, ids: string[] | undefined,
     'pages' in data ? { ...data, pages: data.pages.map(markPage) } : markPage(data)
 
   // A failure needs no message: the notifications turn unread again.
-  await writeOptimistically(client, NOTIFICATIONS_KEY, mark, write).catch(() => undefined)
+  const isDone = await writeOptimistically(client, NOTIFICATIONS_KEY, mark, write).then(
+    () => true,
+    () => false,
+  )
+  // The list of all may be long, and shows already what has changed. It is read anew when it next opens.
+  const isShown = ({ queryKey }: Query) => !!ids && isDone && queryKey.at(-1) === undefined
   // The back end reads from a copy that lags behind its writes.
-  setTimeout(() => client.invalidateQueries({ queryKey: NOTIFICATIONS_KEY }), READ_REPLICA_SYNC_TIMEOUT)
+  setTimeout(() => {
+    void client.invalidateQueries({ queryKey: NOTIFICATIONS_KEY, refetchType: 'none' })
+    void client.refetchQueries({ queryKey: NOTIFICATIONS_KEY, type: 'active', predicate: query => !isShown(query) })
+  }, READ_REPLICA_SYNC_TIMEOUT)
 }

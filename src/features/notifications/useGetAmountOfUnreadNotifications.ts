@@ -4,8 +4,9 @@ import { useGetNotificationsV3 } from '@/store/api/notifications'
 import { NOTIFICATIONS_KEY } from './readState'
 
 const REFRESH_MS = 100_000
+const LISTS_KEY = [...NOTIFICATIONS_KEY, 'infinite']
 
-/** The number on the bell; whenever it changes, the lists are read again. */
+/** The number on the bell; whenever it grows, the lists are read again. */
 export function useGetAmountOfUnreadNotifications() {
   const client = useQueryClient()
   const { data, refetch } = useGetNotificationsV3(
@@ -16,10 +17,10 @@ export function useGetAmountOfUnreadNotifications() {
 
   const previousAmount = useRef<number>(undefined)
   useEffect(() => {
-    const hasChanged = previousAmount.current !== amountOfUnreadNotifications
-    if (hasChanged && previousAmount.current !== undefined && amountOfUnreadNotifications !== undefined)
-      // Once the player has marked some as read, the lists are being read already, and long ones would begin anew.
-      void client.invalidateQueries({ queryKey: [...NOTIFICATIONS_KEY, 'infinite'] }, { cancelRefetch: false })
+    const [before = NaN, now = NaN] = [previousAmount.current, amountOfUnreadNotifications]
+    if (before < now) void client.invalidateQueries({ queryKey: LISTS_KEY }, { cancelRefetch: false })
+    // What was marked as read here stands so in the lists; what was elsewhere does when they next open.
+    if (before > now) void client.invalidateQueries({ queryKey: LISTS_KEY, refetchType: 'none' })
     previousAmount.current = amountOfUnreadNotifications
   }, [client, amountOfUnreadNotifications])
 

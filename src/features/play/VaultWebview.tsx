@@ -1,3 +1,5 @@
+import { LinearGradient } from 'expo-linear-gradient'
+import { StyleSheet } from 'react-native'
 import { useOptInPreferences } from '@/common/permissions/useOptInPreferences'
 import { useUpdatePermissionPreferences } from '@/common/permissions/useUpdatePermissionPreferences'
 import { ErrorStateActions } from '@/common/reads/ErrorStateActions'
@@ -41,15 +43,18 @@ export function VaultWebview({ skin, goBack }: { skin?: string; goBack: () => vo
       </FullScreen>
     )
   return (
-    <LaunchedPage
-      keyPrefix="promo.vault"
-      queryKey={getLaunchMoneyVaultQueryKey(params)}
-      launch={request => launch(params, request)}
-      // The back end knows of an opt-in only once it has been written.
-      enabled={!isPending}
-      refresh={refreshMoney}
-      background="rgb(56, 57, 68)"
-      goBack={goBack}
-    />
+    <>
+      <LinearGradient colors={['rgb(63, 64, 75)', 'rgb(49, 49, 61)']} style={StyleSheet.absoluteFill} />
+      <LaunchedPage
+        keyPrefix="promo.vault"
+        queryKey={getLaunchMoneyVaultQueryKey(params)}
+        launch={request => launch(params, request)}
+        // The back end knows of an opt-in only once it has been written.
+        enabled={!isPending}
+        refresh={refreshMoney}
+        background="transparent"
+        goBack={goBack}
+      />
+    </>
   )
 }

@@ -9,7 +9,7 @@ export type SportsBoostedAccountEntry = {
   description?: Translation[]
   images?: PromotionImages
   status: ESportsBoostedAccountStatus
-  expirationDate: UnixSeconds
+  expirationDate?: UnixSeconds
   boostedPercentage: number
   /** The largest stake that is boosted. */
   maxStake: number

@@ -73,7 +73,11 @@ export const GameCard = memo(function GameCard({
     height,
     variant,
     number: isNumbered ? number : undefined,
-    style: [style, brand.hasCardGlow && !hideBadge && styles.badgeRoom, isNumbered && styles.numberRoom],
+    style: [
+      style,
+      brand.hasCardGlow && !hideBadge && styles.badgeRoom,
+      isNumbered && number !== undefined && styles.numberRoom,
+    ],
   }
   return game?.id ? (
     <GameCardStandard game={game} hideBadge={hideBadge} hideDemo={hideDemo} {...card} />

@@ -2,6 +2,7 @@ import { memo } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { Image } from '@/design-system/atoms/Image'
+import { PictureName } from '@/design-system/atoms/PictureName'
 import { Pressable } from '@/design-system/atoms/Pressable'
 import { useOpenGameInfo } from '@/features/games/cards/useOpenGameInfo'
 import type { GameV2 } from '@/store/operations/games'
@@ -25,13 +26,17 @@ export const RecentGameCard = memo(function RecentGameCard({
       onPress={openGameInfo}
       style={[styles.circle, style]}
     >
-      <Image
-        source={{ uri: imageSourcePath }}
-        thumbHash={thumbHash}
-        width={SIZE}
-        height={SIZE}
-        style={styles.picture}
-      />
+      {imageSourcePath ? (
+        <Image
+          source={{ uri: imageSourcePath }}
+          thumbHash={thumbHash}
+          width={SIZE}
+          height={SIZE}
+          style={styles.picture}
+        />
+      ) : (
+        <PictureName name={game.name ?? ''} style={styles.name} />
+      )}
     </Pressable>
   )
 })
@@ -56,4 +61,5 @@ const styles = StyleSheet.create(({ color, placeholder, radius }) => ({
   },
   /** Moves the picture by the width of the border, so that it is centred in the circle. */
   picture: { margin: -2 },
+  name: { flex: 1 },
 }))

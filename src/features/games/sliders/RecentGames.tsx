@@ -1,9 +1,11 @@
+import { useState } from 'react'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { HorizontalCardsList } from '@/common/layout/HorizontalCardsList'
 import { keyExtractor } from '@/features/games/cards/gameCardList'
 import { isGame } from '@/features/games/cards/isGame'
 import type { GameV2 } from '@/store/operations/games'
+import { isOutage } from '@/store/outage'
 import { RecentGameCard, RecentGameCardContentLoader } from './RecentGameCard'
 import { PAGE_SIZE, useRecentGames } from './useRecentGames'
 
@@ -14,9 +16,12 @@ const awaited: Item[] = Array.from({ length: PAGE_SIZE })
 
 /** The games that the player has played last, in circles; for logged-in players. */
 export function RecentGames({ filterLive }: { filterLive?: boolean }) {
-  const { data, games, fetchMore } = useRecentGames({ filterLive }, { staleTime: 100_000 })
+  const { data, games, error, fetchMore } = useRecentGames({ filterLive }, { staleTime: 100_000 })
+  /** Stays known while the read is repeated. */
+  const [isRefused, setIsRefused] = useState(false)
+  if (error && isRefused === isOutage(error)) setIsRefused(!isRefused)
   const items = data ? games : awaited
-  if (!items.length) return null
+  if (!items.length || (isRefused && !data)) return null
 
   return (
     <View style={styles.row}>

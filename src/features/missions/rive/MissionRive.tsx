@@ -1,6 +1,8 @@
+import { useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
 import { EBoosterPackMissionRenderMode } from '@/store/booster-pack-client/enums'
 import type { BoosterPackMissionEntry } from '@/store/booster-pack-client/operations'
+import { refreshMissions } from '../refreshMissions'
 import { MissionRiveClassic } from './MissionRiveClassic'
 import { MissionRiveDataBinding } from './MissionRiveDataBinding'
 
@@ -14,10 +16,14 @@ const standsStill = () => false
 
 /** The animation in which a mission is played. */
 export function MissionRive({ mission, getIsDragging = standsStill }: MissionRiveProps) {
+  const client = useQueryClient()
   const [attempt, setAttempt] = useState(0)
   const isDataBound = mission.renderMode === EBoosterPackMissionRenderMode.RiveWithDataBinding
   const View = isDataBound ? MissionRiveDataBinding : MissionRiveClassic
-  // A new attempt loads the file anew.
-  const reload = () => setAttempt(attempt + 1)
+  async function reload() {
+    await refreshMissions(client)
+    // A new attempt loads the file anew.
+    setAttempt(attempt + 1)
+  }
   return <View key={attempt} mission={mission} getIsDragging={getIsDragging} onReload={reload} />
 }

@@ -4,7 +4,6 @@ import { StyleSheet } from 'react-native-unistyles'
 import { PromotionFrozenOverlay } from '@/common/promotions/freeze/PromotionFrozenOverlay'
 import { usePromotionFreeze } from '@/common/promotions/freeze/usePromotionFreeze'
 import { usePromotionNames } from '@/common/promotions/usePromotionNames'
-import { ErrorState } from '@/common/reads/ErrorState'
 import { ErrorStateActions } from '@/common/reads/ErrorStateActions'
 import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
 import { findTextKey, useTranslation } from '@/i18n/useTranslation'
@@ -42,7 +41,7 @@ export function MissionRiveFrame({ mission, isReady, failure, isBroken, onReload
       failure.action === 'enroll'
         ? t('profile.promotions.missions.errorEnrollMission')
         : t('profile.promotions.missions.errorClaimingMission', { missionFeatureName })
-    return <ErrorState header={header} informationText={reason && t(reason)} />
+    return <ErrorStateActions header={header} informationText={reason && t(reason)} reload={onReload} />
   }
   if (!source || hasError) {
     const header = t('profile.promotions.missions.errorStateHeader', { missionsFeatureName })

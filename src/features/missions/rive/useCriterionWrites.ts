@@ -20,7 +20,7 @@ const findCriterion = (mission: DeliveredMission | undefined, { ordinal }: Pick<
 /** Starts and collects single criteria of a mission, side by side. Without `fail` a toast tells what was refused. */
 export function useCriterionWrites(
   mission: BoosterPackMissionEntry,
-  fail?: (action: MissionFailure['action']) => (text: string, error: unknown) => void,
+  fail?: (action: MissionFailure['action']) => (text: string, error: unknown) => unknown,
 ) {
   const { t } = useTranslation()
   const requests = useMissionRequests(mission)

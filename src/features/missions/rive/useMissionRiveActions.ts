@@ -11,6 +11,7 @@ import type {
   BoosterPackServiceId,
   MissionCriterion,
 } from '@/store/booster-pack-client/operations'
+import { NotSentError } from '@/store/outage'
 import { getAnimationSource } from '../missionRules'
 import { useClaimMission } from '../useClaimMission'
 import { useEnrollMission } from '../useEnrollMission'
@@ -85,7 +86,9 @@ export function useMissionRiveActions(
     return !!link
   }
 
-  const fail = (action: MissionFailure['action']) => (_: string, error: unknown) => setFailure({ action, error })
+  // What was never sent can be pressed again, so a toast tells it and the animation stays.
+  const fail = (action: MissionFailure['action']) => (_: string, error: unknown) =>
+    !(error instanceof NotSentError) && setFailure({ action, error })
   const { enroll } = useEnrollMission(mission, { showRefusal: fail('enroll') })
   const { claim } = useClaimMission(mission, { showRefusal: fail('claim'), onSuccess: revealPrize })
   const { enrollCriterion, claimCriterion } = useCriterionWrites(mission, failsWithCriteria ? fail : undefined)

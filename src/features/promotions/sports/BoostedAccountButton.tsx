@@ -31,7 +31,7 @@ export function BoostedAccountButton({
         loading={isRunning}
         onPress={() => run()}
       />
-      {!hideTimer && (
+      {!hideTimer && !!expirationDate && (
         <PromotionTimer
           endsAt={expirationDate}
           label={t('profile.promotions.sport.boostedAccounts.expirationTimerCaption', { sportsBoostedAccountName })}

@@ -16,7 +16,7 @@ export function BoostedAccountCard({ boostedAccount }: { boostedAccount: SportsB
   const navigation = useNavigation()
   const picture = boostedAccount.images?.imageItems?.[0]
   const name = boostedAccount.name ?? ''
-  useRefreshPromotionsAtEnd(boostedAccount.expirationDate * 1000)
+  useRefreshPromotionsAtEnd((boostedAccount.expirationDate ?? 0) * 1000)
 
   return (
     <PromotionCard>

@@ -60,7 +60,7 @@ export function BoostedAccountDetailsFormSheet() {
           {
             icon: isWaiting ? IconSource.Clock : IconSource.HourglassMedium,
             label: t(`profile.promotions.sport.boostedAccounts.${isWaiting ? 'claimBeforeLabel' : 'timeLeftLabel'}`),
-            value: <PromotionDetailsTimer endsAt={boostedAccount.expirationDate} />,
+            value: !!boostedAccount.expirationDate && <PromotionDetailsTimer endsAt={boostedAccount.expirationDate} />,
           },
         ]}
       />

@@ -5,15 +5,18 @@ import { refreshMoney } from '@/core/reading/refreshes'
 import { useFreshTerms } from '@/core/reading/useFreshTerms'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useParams } from '@/core/screens/useParams'
+import { showPlayerToast } from '@/core/session/showPlayerToast'
 import { FormSheetScrollView } from '@/design-system/components/FormSheetScrollView'
+import { useTranslation } from '@/i18n/useTranslation'
 import { getGetFenrookTournamentV2QueryKey, useGetFenrookTournamentV2 } from '@/store/api/fenrook-tournaments'
 import { useTournamentPhase } from '../useTournamentPhase'
 import { useFenrookEntry } from './useFenrookEntry'
 import { useFenrookQuestion } from './useFenrookQuestion'
-import { useFenrookRegistration } from './useFenrookRegistration'
+import { FENROOK_TOAST_ID, useFenrookRegistration } from './useFenrookRegistration'
 
 /** The question before an entry is bought, or what stands in its way. It closes once there is nothing left to ask. */
 export function FenrookEntryFormSheet() {
+  const { t } = useTranslation()
   const { close } = useOwnScreen()
   const { tournament: opened } = useParams('FenrookEntryFormSheet')
   const tournament = useGetFenrookTournamentV2(opened.id).data ?? opened
@@ -28,8 +31,13 @@ export function FenrookEntryFormSheet() {
   const { run: enter, isRunning } = useFenrookRegistration(tournament, areTermsAsShown)
   const question = useFenrookQuestion(tournament, entry, () => enter())
 
-  const isOver = useTournamentPhase(tournament) !== 'Active' || !question
-  const leave = useEffectEvent(() => void close())
+  const phase = useTournamentPhase(tournament)
+  const isOver = phase !== 'Active' || !question
+  const leave = useEffectEvent(() => {
+    void close()
+    if (phase === 'Finished')
+      showPlayerToast({ id: FENROOK_TOAST_ID, description: t('promo.tournaments.endedMessage'), type: 'info' })
+  })
   useEffect(() => {
     if (isOver) leave()
   }, [isOver])

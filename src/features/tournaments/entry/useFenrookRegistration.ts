@@ -35,7 +35,7 @@ export function useFenrookRegistration(
   }
 
   const registration = {
-    changes: ['tournamentEntry', id] as const,
+    changes: ['tournamentEntry', 'Fenrook', id] as const,
     guard: async () => (await areTermsAsShown()) && close(),
     run: () => register({ tournamentId: String(id) }),
     lookUp: { payments: rememberPayment<void, unknown>(`fenrook-entry-${id}`), find: canPlay },

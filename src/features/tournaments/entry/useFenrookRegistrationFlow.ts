@@ -19,7 +19,7 @@ export function useFenrookRegistrationFlow(tournament: FenrookTournamentV2) {
   const { status, isLoading, isError, refetch, availability, step, isBalanceLoading } = useFenrookEntry(tournament)
   const { reason } = useReasonsNotAllowedToPlay()
   const guard = usePromotionFrozenGuard()
-  const isEntering = !!useRunningWrite(['tournamentEntry', tournament.id])
+  const isEntering = !!useRunningWrite(['tournamentEntry', 'Fenrook', tournament.id])
 
   const refuse = (description: string) =>
     useToasts.getState().show({ description }, { type: 'error', id: FENROOK_TOAST_ID })

@@ -12,7 +12,7 @@ export function useMultiplierTournamentCancellation({ id }: Pick<MultiplierTourn
   const cancel = useCancelRegistrationForMultiplierTournamentHook()
   const readStatuses = useGetMultiplierTournamentUserStatusesV2Hook()
   return useWrite({
-    changes: ['tournamentEntry', id],
+    changes: ['tournamentEntry', 'Multiplier', id],
     run: () => cancel({ tournamentId: String(id) }),
     lookUp: {
       find: async () => (await readStatuses({ ids: [id] })).statuses?.[id]?.registrationStatus === 'CanRegister',

@@ -12,7 +12,7 @@ export function useMultiplierTournamentRegistration({ id }: Pick<MultiplierTourn
   const register = useRegisterForMultiplierTournamentHook()
   const readStatuses = useGetMultiplierTournamentUserStatusesV2Hook()
   return useWrite({
-    changes: ['tournamentEntry', id],
+    changes: ['tournamentEntry', 'Multiplier', id],
     run: () => register({ tournamentId: String(id) }),
     lookUp: {
       find: async () => (await readStatuses({ ids: [id] })).statuses?.[id]?.registrationStatus === 'ActiveRegistration',

@@ -46,6 +46,7 @@ export const tournaments = {
   registrationLabel: 'Участие:',
   rebuyLabel: 'Рибай (остават: {{count}}):',
   noEntriesLeftText: 'Използвахте всички свои участия в този турнир.',
+  endedMessage: 'Този турнир приключи.',
   ticketLabel: 'Билет',
   ticketWithAvailableLabel: 'Билет (налични: {{count}})',
   registrationConfirmTitle: 'Потвърдете участието си',

@@ -46,6 +46,7 @@ export const tournaments = {
   registrationLabel: 'Tilmelding:',
   rebuyLabel: 'Genkøb ({{count}} tilbage):',
   noEntriesLeftText: 'Du har brugt alle dine deltagelser i denne turnering.',
+  endedMessage: 'Denne turnering er slut.',
   ticketLabel: 'Billet',
   ticketWithAvailableLabel: 'Billet (du har {{count}})',
   registrationConfirmTitle: 'Bekræft din tilmelding',

@@ -46,6 +46,7 @@ export const tournaments = {
   registrationLabel: 'Teilnahme:',
   rebuyLabel: 'Rebuy (noch {{count}}):',
   noEntriesLeftText: 'Du hast alle deine Teilnahmen an diesem Turnier genutzt.',
+  endedMessage: 'Dieses Turnier ist beendet.',
   ticketLabel: 'Ticket',
   ticketWithAvailableLabel: 'Ticket ({{count}} verfügbar)',
   registrationConfirmTitle: 'Teilnahme bestätigen',

@@ -46,6 +46,7 @@ export const tournaments = {
   registrationLabel: 'Συμμετοχή:',
   rebuyLabel: 'Νέα συμμετοχή (απομένουν: {{count}}):',
   noEntriesLeftText: 'Έχεις χρησιμοποιήσει όλες τις συμμετοχές σου σε αυτό το τουρνουά.',
+  endedMessage: 'Αυτό το τουρνουά έχει λήξει.',
   ticketLabel: 'Εισιτήριο',
   ticketWithAvailableLabel: 'Εισιτήριο (διαθέσιμα: {{count}})',
   registrationConfirmTitle: 'Επιβεβαίωσε τη συμμετοχή σου',

@@ -46,6 +46,7 @@ export const tournaments = {
   registrationLabel: 'Registration:',
   rebuyLabel: 'Rebuy ({{count}} left):',
   noEntriesLeftText: 'You have used all your entries for this tournament.',
+  endedMessage: 'This tournament has ended.',
   ticketLabel: 'Ticket',
   ticketWithAvailableLabel: 'Ticket ({{count}} available)',
   registrationConfirmTitle: 'Confirm your entry',

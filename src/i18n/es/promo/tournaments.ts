@@ -46,6 +46,7 @@ export const tournaments = {
   registrationLabel: 'Inscripción:',
   rebuyLabel: 'Rebuy (disponibles: {{count}}):',
   noEntriesLeftText: 'Has usado todas tus inscripciones en este torneo.',
+  endedMessage: 'Este torneo ha terminado.',
   ticketLabel: 'Entrada',
   ticketWithAvailableLabel: 'Entrada (disponibles: {{count}})',
   registrationConfirmTitle: 'Confirma tu inscripción',

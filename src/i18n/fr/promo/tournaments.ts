@@ -46,6 +46,7 @@ export const tournaments = {
   registrationLabel: 'Inscription :',
   rebuyLabel: 'Rebuy (encore {{count}}) :',
   noEntriesLeftText: 'Vous avez utilisé toutes vos participations à ce tournoi.',
+  endedMessage: 'Ce tournoi est terminé.',
   ticketLabel: 'Ticket',
   ticketWithAvailableLabel: 'Ticket (disponibles : {{count}})',
   registrationConfirmTitle: 'Confirmez votre inscription',

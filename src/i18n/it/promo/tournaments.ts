@@ -46,6 +46,7 @@ export const tournaments = {
   registrationLabel: 'Iscrizione:',
   rebuyLabel: 'Rebuy (ancora {{count}}):',
   noEntriesLeftText: 'Hai usato tutte le tue iscrizioni a questo torneo.',
+  endedMessage: 'Questo torneo è terminato.',
   ticketLabel: 'Biglietto',
   ticketWithAvailableLabel: 'Biglietto (disponibili: {{count}})',
   registrationConfirmTitle: "Conferma l'iscrizione",

@@ -46,6 +46,7 @@ export const tournaments = {
   registrationLabel: 'Inschrijving:',
   rebuyLabel: 'Rebuy (nog {{count}}):',
   noEntriesLeftText: 'Je hebt al je deelnames aan dit toernooi gebruikt.',
+  endedMessage: 'Dit toernooi is afgelopen.',
   ticketLabel: 'Ticket',
   ticketWithAvailableLabel: 'Ticket ({{count}} beschikbaar)',
   registrationConfirmTitle: 'Bevestig je inschrijving',

@@ -46,6 +46,7 @@ export const tournaments = {
   registrationLabel: 'Rejestracja:',
   rebuyLabel: 'Rebuy (pozostało: {{count}}):',
   noEntriesLeftText: 'Wykorzystano już wszystkie Twoje wejścia do tego turnieju.',
+  endedMessage: 'Ten turniej się zakończył.',
   ticketLabel: 'Bilet',
   ticketWithAvailableLabel: 'Bilet (dostępne: {{count}})',
   registrationConfirmTitle: 'Potwierdź udział',

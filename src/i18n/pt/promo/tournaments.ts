@@ -46,6 +46,7 @@ export const tournaments = {
   registrationLabel: 'Inscrição:',
   rebuyLabel: 'Rebuy ({{count}} disp.):',
   noEntriesLeftText: 'Já usou todas as suas inscrições neste torneio.',
+  endedMessage: 'Este torneio terminou.',
   ticketLabel: 'Bilhete',
   ticketWithAvailableLabel: 'Bilhete ({{count}} disp.)',
   registrationConfirmTitle: 'Confirma a tua inscrição',

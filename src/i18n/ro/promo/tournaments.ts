@@ -46,6 +46,7 @@ export const tournaments = {
   registrationLabel: 'Înscriere:',
   rebuyLabel: 'Rebuy (rămase: {{count}}):',
   noEntriesLeftText: 'Ai folosit toate înscrierile tale la acest turneu.',
+  endedMessage: 'Acest turneu s-a încheiat.',
   ticketLabel: 'Tichet',
   ticketWithAvailableLabel: 'Tichet (ai {{count}})',
   registrationConfirmTitle: 'Confirmă înscrierea',

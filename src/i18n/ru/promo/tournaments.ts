@@ -46,6 +46,7 @@ export const tournaments = {
   registrationLabel: 'Регистрация:',
   rebuyLabel: 'Ребай (осталось {{count}}):',
   noEntriesLeftText: 'Вы использовали все свои попытки в этом турнире.',
+  endedMessage: 'Этот турнир завершён.',
   ticketLabel: 'Билет',
   ticketWithAvailableLabel: 'Билет (доступно {{count}})',
   registrationConfirmTitle: 'Подтвердите участие',

@@ -46,6 +46,7 @@ export const tournaments = {
   registrationLabel: 'Regjistrimi:',
   rebuyLabel: 'Rihyrja (të mbetura: {{count}}):',
   noEntriesLeftText: 'I keni përdorur të gjitha hyrjet tuaja në këtë turne.',
+  endedMessage: 'Ky turne ka përfunduar.',
   ticketLabel: 'Biletë',
   ticketWithAvailableLabel: 'Biletë ({{count}} në dispozicion)',
   registrationConfirmTitle: 'Konfirmo hyrjen',

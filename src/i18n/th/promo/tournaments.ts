@@ -46,6 +46,7 @@ export const tournaments = {
   registrationLabel: 'ค่าสมัคร:',
   rebuyLabel: 'Rebuy (เหลือ {{count}} ครั้ง):',
   noEntriesLeftText: 'คุณใช้สิทธิ์เข้าร่วมทัวร์นาเมนต์นี้ครบแล้ว',
+  endedMessage: 'ทัวร์นาเมนต์นี้สิ้นสุดแล้ว',
   ticketLabel: 'ตั๋ว',
   ticketWithAvailableLabel: 'ตั๋ว (มี {{count}} ใบ)',
   registrationConfirmTitle: 'ยืนยันการเข้าร่วม',

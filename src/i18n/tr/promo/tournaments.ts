@@ -46,6 +46,7 @@ export const tournaments = {
   registrationLabel: 'Katılım:',
   rebuyLabel: 'Tekrar katılım ({{count}} hak):',
   noEntriesLeftText: 'Bu turnuvadaki tüm katılım haklarınızı kullandınız.',
+  endedMessage: 'Bu turnuva sona erdi.',
   ticketLabel: 'Bilet',
   ticketWithAvailableLabel: 'Bilet ({{count}} adet)',
   registrationConfirmTitle: 'Katılımınızı onaylayın',

@@ -46,6 +46,7 @@ export const tournaments = {
   registrationLabel: 'Участь:',
   rebuyLabel: 'Ребай (залишилося {{count}}):',
   noEntriesLeftText: 'Ви використали всі свої спроби в цьому турнірі.',
+  endedMessage: 'Цей турнір завершено.',
   ticketLabel: 'Квиток',
   ticketWithAvailableLabel: 'Квиток (доступно {{count}})',
   registrationConfirmTitle: 'Підтвердьте участь',

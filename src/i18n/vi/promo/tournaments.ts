@@ -46,6 +46,7 @@ export const tournaments = {
   registrationLabel: 'Đăng ký:',
   rebuyLabel: 'Mua lại (còn {{count}}):',
   noEntriesLeftText: 'Bạn đã dùng hết số lượt tham gia giải đấu này.',
+  endedMessage: 'Giải đấu này đã kết thúc.',
   ticketLabel: 'Vé',
   ticketWithAvailableLabel: 'Vé (có {{count}})',
   registrationConfirmTitle: 'Xác nhận tham gia',

@@ -46,6 +46,7 @@ export const tournaments = {
   registrationLabel: '报名：',
   rebuyLabel: '重购（剩余 {{count}} 次）：',
   noEntriesLeftText: '您在此锦标赛中的参赛次数已用完。',
+  endedMessage: '本次锦标赛已结束。',
   ticketLabel: '门票',
   ticketWithAvailableLabel: '门票（可用 {{count}} 张）',
   registrationConfirmTitle: '确认参赛',
