@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { Refusal, refuse } from '../standin/rest/call'
-import { button, getSent, hold, logInAs, sheet, tab, text, toast } from './hands'
+import { button, getSent, heading, hold, logInAs, sheet, tab, text, toast } from './hands'
 import { expect, test } from './test'
 
 const amountField = (page: Page) => page.getByRole('textbox', { name: 'Deposit amount' })
@@ -153,7 +153,9 @@ test('one-click is activated by a first payment and then pays from the chosen ac
   world,
   loggedIn: _,
 }) => {
+  world.once.GetDepositCredentials = refuse(400)
   await page.goto('/en/money/deposits/one-click')
+  await button(page, 'Reload').click()
   await button(page, '€20').click()
   await button(page, 'Activate one-click payments').click()
   await pay(page, 'Pay')
@@ -200,26 +202,66 @@ test('the last deposit is repeated with another amount and without the chosen bo
   })
 })
 
-test('a bonus that is chosen with a deposit brings its money, and is on offer no more', async ({
+test('a chosen bonus waits for a paid deposit that carries it, and then brings its money', async ({
   page,
   world,
   loggedIn: _,
 }) => {
+  const payFifty = async (ending: string) => {
+    await button(page, 'Deposit').click()
+    await expect(payment(page).getByRole('heading')).toHaveText('Pay € 50')
+    await (ending === 'Close' ? button(page, ending).click() : pay(page, ending))
+  }
   world.player.promotions.playthroughBonuses = []
   await page.goto('/en/money/deposits/card')
   await button(page, '€50').click()
   await button(page, 'Add a bonus').click()
   await button(page, 'Select').first().click()
-  await expect(text(page, 'Lucky Deposit applied')).toBeVisible()
-  await button(page, 'Deposit').click()
+  await payFifty('Close')
+  await payFifty('Refuse')
+  await button(page, 'Close').click()
+
+  await page.goto('/en/money')
+  await button(page, 'Quick deposit').click()
   await pay(page, 'Pay')
-  await expect(text(page, 'Deposit successful')).toBeVisible()
+  await button(page, 'Continue playing').click()
+  await page.goto('/en/money/deposits/card')
+  await expect(text(page, 'Lucky Deposit applied')).toBeVisible()
+  await button(page, '€50').click()
+  await payFifty('Pay')
+  await button(page, 'Continue playing').click()
   expect(world.player.balance.totalPromo).toBe(25)
   await page.goto('/en/promotions/playthrough-bonuses')
   await expect(button(page, 'Lucky Deposit')).toBeVisible()
   await page.goto('/en/money/deposits/card')
+  await expect(text(page, 'Lucky Deposit applied')).toHaveCount(0)
   await button(page, 'Add a bonus').click()
   await expect(button(page, 'Select')).toHaveCount(1)
+  const [last, quick, ...unpaid] = getSent(world, 'StartMoneyDeposit')
+    .map(({ depositBonusId }) => depositBonusId)
+    .reverse()
+  expect(quick).toBeUndefined()
+  expect(unpaid).toEqual([last, last])
+})
+
+test('who is on a break finds no way to pay, also when it began elsewhere, but can withdraw', async ({
+  page,
+  world,
+  loggedIn: _,
+}) => {
+  await page.goto('/en/money/deposits/card')
+  await button(page, '€20').click()
+  world.player.startup.allowedGames = { isAllowedToPlay: false, reasonsNotAllowedToPlay: ['PlayingBreak'] }
+  await button(page, 'Deposit').click()
+  await expect(text(page, 'You are on a playing break.')).toBeVisible()
+  await expect(amountField(page)).toHaveCount(0)
+  expect(getSent(world, 'StartMoneyDeposit')).toEqual([])
+
+  await page.goto('/en/money/withdrawals')
+  await expect(button(page, /^Bank/).first()).toBeVisible()
+  await page.goto('/en/money')
+  await button(page, 'View your playing break').click()
+  await expect(heading(page, 'Playing break').last()).toBeVisible()
 })
 
 test('methods wait for the last deposit, but never move when it comes late', async ({ page, world, loggedIn: _ }) => {

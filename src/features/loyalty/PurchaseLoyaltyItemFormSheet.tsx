@@ -34,7 +34,11 @@ export function PurchaseLoyaltyItemFormSheet() {
 
   return (
     <FormSheetScrollView background="main-primary" androidMinHeight="none" contentContainerStyle={styles.content}>
-      <ReadContent read={{ ...read, data: read.data ?? listed }} loader={<ActivityIndicator />}>
+      <ReadContent
+        read={{ ...read, data: read.data ?? listed }}
+        loader={<ActivityIndicator />}
+        failure={{ containerStyle: styles.failure }}
+      >
         {shopItem => <Purchase shopItem={shopItem} close={close} />}
       </ReadContent>
       <ButtonColumn>
@@ -93,6 +97,8 @@ function Purchase({ shopItem, close }: { shopItem: LoyaltyShopItem; close: () =>
 
 const styles = StyleSheet.create(({ placeholder, radius, spacing: { gridSize } }) => ({
   content: { gap: gridSize() },
+  // As wide as the button below it.
+  failure: { paddingHorizontal: 0 },
   picture: { alignSelf: 'center', marginBottom: gridSize(), borderRadius: radius.xl, backgroundColor: placeholder },
   title: { fontWeight: 'bold', textAlign: 'center' },
   question: { marginBottom: gridSize(2), textAlign: 'center' },

@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native-unistyles'
 import { Typography } from '@/design-system/atoms/Typography'
 import { SheetFooter } from '@/design-system/components/SheetFooter'
 import { useTranslation } from '@/i18n/useTranslation'
+import { DepositGate } from '../DepositGate'
 import { isStaticBankTransfer } from '../methods/depositMethods'
 import { PaymentMethodCard } from '../methods/PaymentMethodCard'
 import { useDepositMethodNotAllowedErrorMessage } from '../methods/useDepositMethodNotAllowedErrorMessage'
@@ -38,28 +39,30 @@ export function DepositAmountSelection({
 
   return (
     <View style={styles.column}>
-      <VerifyBankAccountNote />
-      {isStaticBankTransfer(depositMethodId, method) ? (
-        <>
-          {variant === 'default' && (
-            <Typography.Display3 role="heading" style={styles.title}>
-              {t('profile.deposit.header')}
-            </Typography.Display3>
-          )}
-          <PaymentMethodCard depositMethod={method} onPressChange={onPressChange} />
-          {/* The back end can refuse to start any other deposit, but nobody could stop this one. */}
-          {refusal ? (
-            <DepositNote variant="error" description={refusal} />
-          ) : (
-            method && <SpainStaticBankTransfer targetDestination={method.targetDestination} />
-          )}
-          <SheetFooter>{children}</SheetFooter>
-        </>
-      ) : (
-        <DepositForm methodId={depositMethodId} onPressChange={onPressChange} variant={variant}>
-          {children}
-        </DepositForm>
-      )}
+      <DepositGate footer={<SheetFooter>{children}</SheetFooter>}>
+        <VerifyBankAccountNote />
+        {isStaticBankTransfer(depositMethodId, method) ? (
+          <>
+            {variant === 'default' && (
+              <Typography.Display3 role="heading" style={styles.title}>
+                {t('profile.deposit.header')}
+              </Typography.Display3>
+            )}
+            <PaymentMethodCard depositMethod={method} onPressChange={onPressChange} />
+            {/* The back end can refuse to start any other deposit, but nobody could stop this one. */}
+            {refusal ? (
+              <DepositNote variant="error" description={refusal} />
+            ) : (
+              method && <SpainStaticBankTransfer targetDestination={method.targetDestination} />
+            )}
+            <SheetFooter>{children}</SheetFooter>
+          </>
+        ) : (
+          <DepositForm methodId={depositMethodId} onPressChange={onPressChange} variant={variant}>
+            {children}
+          </DepositForm>
+        )}
+      </DepositGate>
     </View>
   )
 }

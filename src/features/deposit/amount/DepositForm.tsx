@@ -1,7 +1,9 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, use } from 'react'
 import { StyleSheet } from 'react-native-unistyles'
+import { ErrorStateActions } from '@/common/reads/ErrorStateActions'
 import { Card } from '@/design-system/components/Card'
-import { SheetFooter } from '@/design-system/components/SheetFooter'
+import { FormError } from '@/design-system/components/FormError'
+import { SheetFooter, SheetFooterPlace } from '@/design-system/components/SheetFooter'
 import { useTranslation } from '@/i18n/useTranslation'
 import { DepositPromo } from '../bonus/DepositPromo'
 import { useSelectedBonus } from '../bonus/useSelectedBonus'
@@ -29,19 +31,27 @@ type DepositFormProps = {
 /** Everything from the method to the button; the fields that a method asks for come before the amount. */
 export function DepositForm({ methodId, onPressChange, variant, children }: DepositFormProps) {
   const { t } = useTranslation()
-  const { depositMethod, isLoading, formState, mutationState, submit, ...limits } = useDepositForm(methodId)
+  const { bonus, bonusId, isLoading: isBonusLoading } = useSelectedBonus()
+  const { depositMethod, isLoading, formState, mutationState, submit, ...limits } = useDepositForm(methodId, {}, bonus)
   const oneClick = useOneClickChoice(depositMethod)
-  const { bonusId, isLoading: isBonusLoading } = useSelectedBonus()
   const { values, touched, errors, setFieldValue, setFieldTouched } = formState
   const error = touched.amount ? errors.amount : undefined
+  // Below the field, a sheet's buttons could cover the reason, so there it stands with them.
+  const isInSheet = !!use(SheetFooterPlace)
 
+  if (oneClick.reloadAccounts)
+    return (
+      <>
+        <PaymentMethodCard depositMethod={depositMethod} onPressChange={onPressChange} />
+        <ErrorStateActions reload={oneClick.reloadAccounts} />
+        <SheetFooter>{children}</SheetFooter>
+      </>
+    )
   return (
     <>
       <LimitsReached variant="error" {...limits} />
       {variant === 'default' && <DepositFormTitle depositMethod={depositMethod} isOneClickActive={oneClick.isActive} />}
-      <PaymentMethodCard depositMethod={depositMethod} onPressChange={onPressChange}>
-        {oneClick.mode === 'activateOneClick' && !oneClick.isActive && <ActivateOneClickNote variant={variant} />}
-      </PaymentMethodCard>
+      <PaymentMethodCard depositMethod={depositMethod} onPressChange={onPressChange} />
       {depositMethod && <RequiredFields depositMethod={depositMethod} formState={formState} />}
       <Card enableGutters>
         <Card.Title>{t('profile.deposit.amountHeader')}</Card.Title>
@@ -54,13 +64,15 @@ export function DepositForm({ methodId, onPressChange, variant, children }: Depo
           onChange={amount => setFieldValue('amount', amount)}
           onBlur={() => setFieldTouched('amount')}
           error={!!error}
-          helperText={error}
+          helperText={isInSheet ? undefined : error}
         />
-        <StartDepositFormError {...mutationState} depositMethod={depositMethod} style={styles.refusal} />
       </Card>
+      {oneClick.mode === 'activateOneClick' && !oneClick.isActive && <ActivateOneClickNote variant={variant} />}
       <OneClickDeposit {...oneClick} />
       <DepositPromo depositAmount={values.amount} />
       <SheetFooter>
+        {isInSheet && <FormError style={styles.reason}>{error}</FormError>}
+        <StartDepositFormError {...mutationState} depositMethod={depositMethod} style={styles.reason} />
         <DepositButton
           oneClick={oneClick}
           isOnboarding={variant === 'onboarding'}
@@ -73,6 +85,4 @@ export function DepositForm({ methodId, onPressChange, variant, children }: Depo
   )
 }
 
-const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
-  refusal: { marginTop: gridSize(), marginBottom: 0 },
-}))
+const styles = StyleSheet.create({ reason: { marginBottom: 0 } })

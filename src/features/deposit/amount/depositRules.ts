@@ -40,6 +40,13 @@ export function getStrictestUserLimits(limits: UserLimitOverview | undefined, mi
     isBalanceLimitReached: isReached(balanceLimit),
   }
 }
+
+/** Whether one of the player's own limits is used up. Then no deposit is offered. */
+export function isLimitUsedUp(limits?: UserLimitOverview) {
+  const { isDepositLimitReached, isNetDepositLimitReached, isBalanceLimitReached } = getStrictestUserLimits(limits)
+  return isDepositLimitReached || isNetDepositLimitReached || isBalanceLimitReached
+}
+
 type UserLimits = Pick<
   ReturnType<typeof getStrictestUserLimits>,
   'strictestDepositLimit' | 'strictestNetDepositLimit' | 'balanceLimit'

@@ -1,5 +1,6 @@
 import type { QueryClient } from '@tanstack/react-query'
 import { refreshLimits, refreshMoney } from '@/core/reading/refreshes'
+import { getGetAuthenticatedStartupQueryKey } from '@/store/api/authentication'
 import { getGetClaimableDepositBonusesQueryKey } from '@/store/api/bonuses'
 import { getGetActiveDepositLimitsQueryKey } from '@/store/api/deposit-limits'
 import { getGetLastDepositInfoQueryKey } from '@/store/api/deposits'
@@ -14,6 +15,8 @@ export function refreshAfterDeposit(client: QueryClient) {
   for (const queryKey of outdated) client.removeQueries({ queryKey, type: 'inactive' })
   return Promise.all([
     client.invalidateQueries({ queryKey: getGetClaimableDepositBonusesQueryKey() }),
+    // Of a refusal the reason may be a break.
+    client.invalidateQueries({ queryKey: getGetAuthenticatedStartupQueryKey() }),
     refreshMoney(client),
     refreshLimits(client),
   ])

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react'
 import { Keyboard } from 'react-native'
 import { useForm } from '@/core/base/forms/useForm'
 import { useTranslation } from '@/i18n/useTranslation'
+import type { ClaimableDepositBonus } from '@/store/operations/bonuses'
 import type { StartMoneyDepositRequest } from '@/store/operations/deposits'
 import { useDepositMethods } from '../methods/useDepositMethods'
 import { DepositAmountFaultText } from './DepositAmountFaultText'
@@ -26,12 +27,12 @@ type SubmitMode = keyof typeof submitModes
 type Choices = Pick<StartMoneyDepositRequest, 'depositBonusId' | 'iban'>
 
 /** The form of one deposit method. Its first values count: make a new form for another method. */
-export function useDepositForm(methodId: string, initialValues: DepositFormValues = {}) {
+export function useDepositForm(methodId: string, initialValues: DepositFormValues = {}, bonus?: ClaimableDepositBonus) {
   const { t } = useTranslation()
   const methods = useDepositMethods()
   const depositMethod = methods.data?.find(({ id }) => id === methodId)
   const limits = useStrictestUserLimits(depositMethod?.limits?.minimumDepositAmount)
-  const { mutate, ...mutationState } = useStartMoneyDeposit(depositMethod)
+  const { mutate, ...mutationState } = useStartMoneyDeposit(depositMethod, bonus)
   const submission = useRef<[mode: SubmitMode, choices: Choices]>(['deposit', {}])
   const [submitCount, setSubmitCount] = useState(0)
 

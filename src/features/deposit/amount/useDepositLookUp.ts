@@ -11,14 +11,17 @@ export type Deposit = Pick<Payment, 'startedAt'> & {
   isEarlier?: true
 }
 
+/** What a request pays, and for which bonus. */
+export const getPaid = ({ amount, depositBonusId }: StartMoneyDepositRequest) => ({ amount, depositBonusId })
+
 /** Finds a deposit whose answer got lost: if it was charged at once, the history knows it. */
 export function useDepositLookUp(): LookUp<Deposit, StartMoneyDepositResult, Past> {
   const { findBookedPayments, readPast } = useBookedPayments()
 
   return {
     payments: {
-      add: ({ input: { startedAt, playerId, request }, before }) =>
-        notePayment({ startedAt, amount: request.amount, past: before, state: 'sent' }, playerId),
+      add: ({ input: { startedAt, playerId, request }, before: past }) =>
+        notePayment({ ...getPaid(request), startedAt, past, state: 'sent' }, playerId),
       // What has an answer is noted by the deposit itself, also when its login has ended.
       remove() {},
       find: deposit =>

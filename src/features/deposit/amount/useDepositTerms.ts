@@ -1,10 +1,11 @@
-import type { InvalidateOptions, QueryClient } from '@tanstack/react-query'
+import { type InvalidateOptions, type QueryClient, useQueryClient } from '@tanstack/react-query'
 import { refreshLimits, refreshMoney } from '@/core/reading/refreshes'
 import { useFreshTerms } from '@/core/reading/useFreshTerms'
 import { getGetAuthenticatedStartupQueryKey } from '@/store/api/authentication'
 import { getGetClaimableDepositBonusesQueryKey } from '@/store/api/bonuses'
+import type { ClaimableDepositBonus } from '@/store/operations/bonuses'
 import type { DepositPaymentMethod } from '@/store/operations/deposits'
-import { useSelectedBonus } from '../bonus/useSelectedBonus'
+import { isOnBreak } from '../isOnBreak'
 import { useOneClick } from './useOneClick'
 
 const refreshTerms = (client: QueryClient, options?: InvalidateOptions) =>
@@ -12,18 +13,20 @@ const refreshTerms = (client: QueryClient, options?: InvalidateOptions) =>
     refreshMoney(client, options),
     refreshLimits(client, options),
     client.invalidateQueries({ queryKey: getGetClaimableDepositBonusesQueryKey() }, options),
-    // A break from play may have begun.
     client.invalidateQueries({ queryKey: getGetAuthenticatedStartupQueryKey() }, options),
   ])
 
-/** Whether a deposit may start as the player sees it: with this bonus, from one of these accounts. */
-export function useDepositTerms(depositMethod?: DepositPaymentMethod) {
-  const { bonus } = useSelectedBonus()
+/** Whether a deposit may start as the player sees it: with this bonus, from one of these accounts, during no break. */
+export function useDepositTerms(depositMethod?: DepositPaymentMethod, bonus?: ClaimableDepositBonus) {
+  const client = useQueryClient()
   const { bankAccounts } = useOneClick(depositMethod?.method)
   const terms = [
     depositMethod?.allowed,
     bonus && [bonus.id, bonus.percentage, bonus.limit, bonus.minimalValidDeposit, bonus.playthrough],
     bankAccounts.map(({ iban }) => iban),
   ]
-  return useFreshTerms(terms, refreshTerms)
+  const areTermsAsShown = useFreshTerms(terms, refreshTerms)
+
+  // A break that began elsewhere has just put its reason in place of the form.
+  return async () => (await areTermsAsShown()) && !isOnBreak(client.getQueryData(getGetAuthenticatedStartupQueryKey()))
 }

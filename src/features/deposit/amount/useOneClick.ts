@@ -8,10 +8,10 @@ import { isOneClickMethod } from '../methods/depositMethods'
 export function useOneClick(method?: EPaymentMethod) {
   const isOneClick = isOneClickMethod(method)
   const { isEnabled, setIsEnabled } = useOneClickDepositStore()
-  const { data, isPending } = useGetDepositCredentials({ query: { enabled: isOneClick } })
+  const { data, isError, refetch } = useGetDepositCredentials({ query: { enabled: isOneClick } })
   // The accounts may have been read for another method, but they only count for the one-click method.
   const bankAccounts = (isOneClick && data) || []
-  const isOneClickResolved = !isOneClick || !isPending
+  const isOneClickResolved = !isOneClick || data !== undefined
   const hasAccount = bankAccounts.length > 0
 
   // The saved accounts decide; the device only remembers the last answer.
@@ -19,5 +19,11 @@ export function useOneClick(method?: EPaymentMethod) {
     if (isOneClick && isOneClickResolved && hasAccount !== isEnabled) setIsEnabled(hasAccount)
   }, [isOneClick, isOneClickResolved, hasAccount, isEnabled, setIsEnabled])
 
-  return { isOneClickActive: isOneClick && isEnabled, isOneClickResolved, bankAccounts }
+  return {
+    isOneClickActive: isOneClick && isEnabled,
+    isOneClickResolved,
+    bankAccounts,
+    /** Only if they could not be read. */
+    reloadAccounts: !isOneClickResolved && isError ? refetch : undefined,
+  }
 }

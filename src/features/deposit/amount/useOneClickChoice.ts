@@ -9,7 +9,7 @@ export const NEW_ACCOUNT = 'new_account'
 /** How a method is paid: by its page, from a saved account, or by its page in order to save the account. */
 export function useOneClickChoice(depositMethod?: DepositPaymentMethod) {
   const { method, lastDepositCredentials, canChangeDepositCredentials } = depositMethod ?? {}
-  const { isOneClickActive, isOneClickResolved, bankAccounts } = useOneClick(method)
+  const { isOneClickActive, isOneClickResolved, bankAccounts, reloadAccounts } = useOneClick(method)
   const [chosen, setAccount] = useState<string>()
   const ibans = bankAccounts.map(({ iban }) => iban)
   // An account that is chosen may since have been removed on another device.
@@ -25,6 +25,7 @@ export function useOneClickChoice(depositMethod?: DepositPaymentMethod) {
     isResolved: isOneClickResolved,
     isActive: isOneClickActive && bankAccounts.length > 0,
     bankAccounts,
+    reloadAccounts,
     account,
     setAccount,
     canChangeAccount: !!canChangeDepositCredentials || !lastDepositCredentials,

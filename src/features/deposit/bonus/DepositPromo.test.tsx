@@ -13,7 +13,6 @@ jest.mock('@react-navigation/native', () => ({
 }))
 const bonus = { id: 3, name: 'Spring', percentage: 50, limit: 30, minimalValidDeposit: 20 }
 const mockReads: Record<string, unknown> = {
-  '/configuration/settings': { regulatorSettings: { regulator: 'BGC' }, features: { bonusesEnabled: true } },
   '/bonuses/deposit/claimable': { items: [bonus] },
 }
 jest.mock('@/store/useCustomInstance', () => ({
@@ -23,7 +22,7 @@ jest.mock('@/store/useCustomInstance', () => ({
 
 const sent = jest.fn()
 function Form({ amount }: { amount: number }) {
-  sent(useSelectedBonus().bonus?.id)
+  sent(useSelectedBonus().bonusId)
   return (
     <View testID="form">
       <DepositPromo depositAmount={amount} />
@@ -35,21 +34,26 @@ test.each([
   { chosen: 3, amount: 100, text: /^Spring appliedBonus: €30.00/, carried: 3 },
   { chosen: 3, amount: 10, text: /requires a higher deposit.*Spring conditions not metBonus: €5.00/, carried: 3 },
   { chosen: 3, amount: 100, isFrozen: true, text: /Available deposit bonus/, carried: undefined },
+  { chosen: 3, amount: 100, bonusesEnabled: false, text: /^$/, carried: undefined },
   // Chosen long ago, and no longer on offer.
   { chosen: 8, amount: 100, text: /^Available deposit bonusSpring/, carried: undefined },
-])('with bonus $chosen and €$amount: $text', async ({ chosen, amount, isFrozen = false, text, carried }) => {
-  mockReads['/authentication/startup'] = { allowedToReceivePromotions: { isAllowed: true, isFrozen } }
-  useAuthStore.getState().setIsLoggedIn(true)
-  useBonusStore.getState().setSelectedDepositBonusId(chosen)
-  const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } })
-  render(
-    <QueryClientProvider client={client}>
-      <Form amount={amount} />
-    </QueryClientProvider>,
-  )
-  await waitFor(() => expect(screen.getByTestId('form')).toHaveTextContent(text))
-  expect(sent).toHaveBeenLastCalledWith(carried)
-})
+])(
+  'with bonus $chosen and €$amount: $text',
+  async ({ chosen, amount, isFrozen = false, bonusesEnabled = true, text, carried }) => {
+    mockReads['/configuration/settings'] = { regulatorSettings: { regulator: 'BGC' }, features: { bonusesEnabled } }
+    mockReads['/authentication/startup'] = { allowedToReceivePromotions: { isAllowed: true, isFrozen } }
+    useAuthStore.getState().setIsLoggedIn(true)
+    useBonusStore.getState().setSelectedDepositBonusId(chosen)
+    const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } })
+    render(
+      <QueryClientProvider client={client}>
+        <Form amount={amount} />
+      </QueryClientProvider>,
+    )
+    await waitFor(() => expect(screen.getByTestId('form')).toHaveTextContent(text))
+    await waitFor(() => expect(sent).toHaveBeenLastCalledWith(carried))
+  },
+)
 
 test('a deposit waits until the player is known to get promotions, or its bonus would be lost', async () => {
   delete mockReads['/authentication/startup']

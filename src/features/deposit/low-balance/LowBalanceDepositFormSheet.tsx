@@ -13,6 +13,7 @@ import type { DepositPaymentMethod } from '@/store/operations/deposits'
 import { DepositAmountSelection } from '../amount/DepositAmountSelection'
 import { needsOnlyAmount } from '../amount/depositRules'
 import { useOneClick } from '../amount/useOneClick'
+import { DepositGate } from '../DepositGate'
 import { findUsualMethod, isOneClickMethod, isStaticBankTransfer } from '../methods/depositMethods'
 import { useDepositMethods } from '../methods/useDepositMethods'
 import { DepositSheetHeader } from '../onboarding/DepositSheetHeader'
@@ -31,9 +32,9 @@ export function LowBalanceDepositFormSheet() {
   // A last deposit that could not be read counts as none.
   const { data, isPending } = useGetLastDepositInfo({ nonRepeatableIncluded: true })
   const last = data || undefined
-  const { isOneClickActive, isOneClickResolved, bankAccounts } = useOneClick(last?.method)
+  const { isOneClickActive, isOneClickResolved, bankAccounts, reloadAccounts } = useOneClick(last?.method)
   useCloseWhen(useIsOfferOver())
-  const isReady = !isPending && isOneClickResolved
+  const isReady = !isPending && (isOneClickResolved || !!reloadAccounts)
 
   const changeMethod = () =>
     navigation.navigate('DepositMethodOnboardingFormSheet', {
@@ -46,7 +47,7 @@ export function LowBalanceDepositFormSheet() {
   function renderForm(offered: DepositPaymentMethod[]) {
     const method = offered.find(({ id }) => id === (chosenId ?? last?.id)) ?? findUsualMethod(offered)
     const isTransfer = isStaticBankTransfer(method?.id, method)
-    const canRepeat = !isTransfer && (!isOneClickMethod(method?.method) || isOneClickActive)
+    const canRepeat = !isTransfer && isOneClickResolved && (!isOneClickMethod(method?.method) || isOneClickActive)
 
     if (last && last.id === method?.id && canRepeat && needsOnlyAmount(method, last)) {
       return (
@@ -77,26 +78,28 @@ export function LowBalanceDepositFormSheet() {
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.column}
     >
-      <DepositSheetHeader
-        title={t('actionSheets.lowBalanceDeposit.title')}
-        description={t('actionSheets.lowBalanceDeposit.descriptionLabel')}
-      />
-      <ReadContent
-        read={{ ...methods, data: isReady ? methods.data : undefined }}
-        loader={
-          <>
-            <LowBalanceDepositContentLoader />
-            <SheetFooter>{closeButton}</SheetFooter>
-          </>
-        }
-        failure={{
-          header: t('actionSheets.lowBalanceDeposit.errorStateHeader'),
-          informationText: t('actionSheets.lowBalanceDeposit.errorStateInformationText'),
-        }}
-      >
-        {renderForm}
-      </ReadContent>
-      {(methods.data ? !methods.data.length : methods.isError) && <SheetFooter>{closeButton}</SheetFooter>}
+      <DepositGate footer={<SheetFooter>{closeButton}</SheetFooter>}>
+        <DepositSheetHeader
+          title={t('actionSheets.lowBalanceDeposit.title')}
+          description={t('actionSheets.lowBalanceDeposit.descriptionLabel')}
+        />
+        <ReadContent
+          read={{ ...methods, data: isReady ? methods.data : undefined }}
+          loader={
+            <>
+              <LowBalanceDepositContentLoader />
+              <SheetFooter>{closeButton}</SheetFooter>
+            </>
+          }
+          failure={{
+            header: t('actionSheets.lowBalanceDeposit.errorStateHeader'),
+            informationText: t('actionSheets.lowBalanceDeposit.errorStateInformationText'),
+          }}
+        >
+          {renderForm}
+        </ReadContent>
+        {(methods.data ? !methods.data.length : methods.isError) && <SheetFooter>{closeButton}</SheetFooter>}
+      </DepositGate>
     </FormSheetScrollView>
   )
 }

@@ -19,20 +19,30 @@ test.each([
   expect(getLowBalanceStep({ hasBeenAbove: true, hasSeen: false, isOnBreak: false, ...situation })).toBe(step)
 })
 
-const mockWorld = { userId: 1, balance: 0, reasons: [] as string[], isFetching: false }
+const mockWorld = { userId: 1, balance: 0, reasons: [] as string[], isFetching: false, left: 50, withdrawnAt: 0 }
 jest.mock('@/core/account/useAuthenticatedStartup', () => ({
   useAuthenticatedStartupRead: () => ({
     data: { userId: mockWorld.userId, allowedGames: { reasonsNotAllowedToPlay: mockWorld.reasons } },
     isFetching: mockWorld.isFetching,
+    isSuccess: true,
   }),
 }))
 jest.mock('@/core/settings/useConfigurationSettings', () => ({
   useConfigurationSettings: () => ({ lowBalanceNotificationThreshold: 10 }),
 }))
-jest.mock('@/store/api/account', () => ({ useGetUserBalance: () => ({ data: { grandTotal: mockWorld.balance } }) }))
+jest.mock('@/store/api/account', () => ({
+  useGetUserBalance: () => ({ data: { grandTotal: mockWorld.balance } }),
+  useGetUserLimitOverview: () => ({
+    data: { currentWeeklyNetDepositLimit: { limitValue: 50, currentValue: 50 - mockWorld.left } },
+    isSuccess: true,
+  }),
+}))
+jest.mock('@/store/api/withdrawals', () => ({
+  useGetPendingWithdrawals: () => ({ data: { data: [{ timestamp: mockWorld.withdrawnAt }] }, isSuccess: true }),
+}))
 jest.mock('@/core/prompts/getObstacles', () => ({ getObstacles: () => [] }))
 
-test('the prompt opens once for each fall, for each player, and never during a break', () => {
+test('the prompt opens once for each fall, for each player, and only to who may and would deposit', () => {
   jest.useFakeTimers()
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true)
   const navigate = jest.spyOn(navigationRef, 'navigate').mockImplementation(() => {})
@@ -59,7 +69,13 @@ test('the prompt opens once for each fall, for each player, and never during a b
   expect(countPrompts({ balance: 0, isFetching: true })).toBe(2)
   expect(countPrompts({ reasons: ['PlayingBreak'], isFetching: false })).toBe(2)
   expect(countPrompts({ reasons: ['InRegulatorBlockedList'] })).toBe(2)
-  expect(countPrompts({ reasons: [] })).toBe(3)
+  expect(countPrompts({ reasons: [], left: 0 })).toBe(2)
+  expect(countPrompts({ left: 1 })).toBe(3)
+
+  // The money has just been withdrawn, and is paid out later.
+  expect(countPrompts({ balance: 20 })).toBe(3)
+  expect(countPrompts({ balance: 0, withdrawnAt: Date.now() / 1000 - 60 })).toBe(3)
+  expect(countPrompts({ withdrawnAt: 0 })).toBe(3)
 
   act(() => useLowBalancePromptStore.getState().clearAllSeen())
   expect(countPrompts({})).toBe(4)

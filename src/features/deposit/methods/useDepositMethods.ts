@@ -1,21 +1,18 @@
-import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
 import { mapRead } from '@/core/reading/mapRead'
 import { useLicence } from '@/core/settings/useLicence'
 import { config } from '@/platform/config'
 import { useGetDepositMoney } from '@/store/api/deposits'
 import type { DepositMoneyOverview } from '@/store/operations/deposits'
-import { isOnBreak } from '../isOnBreak'
 import { listDepositMethods } from './depositMethods'
 
 /** The methods that the player can deposit with, in the order of the back end. */
 export function useDepositMethods() {
   const { hasManualTransfer } = useLicence()
-  const isBarred = isOnBreak(useAuthenticatedStartup())
   // Without an account there is nowhere to transfer to.
   const hasAccount = !!config.TRANSFER_ACCOUNT_IBAN
   return mapRead(useGetDepositMoney(), ({ paymentMethods = [], depositsAllowedByRegulator }: DepositMoneyOverview) => {
     // The back end refuses to start other deposits, but nobody could stop this one.
-    const mayDeposit = depositsAllowedByRegulator !== false && !isBarred
+    const mayDeposit = depositsAllowedByRegulator !== false
     return listDepositMethods(paymentMethods, hasManualTransfer && hasAccount && mayDeposit)
   })
 }

@@ -75,13 +75,14 @@ export function DepositLimitOnboardingFormSheet() {
       />
       <SheetFooter>
         <Button
+          type={limit === undefined ? 'primary' : 'secondary'}
           title={t('actionSheets.depositOnboarding.depositLimit.continueWithoutLimitButton')}
           disabled={isRunning}
           onPress={goOn}
         />
         {arePresetsVisible && (
           <Button
-            type="secondary"
+            type={limit === undefined ? 'secondary' : 'primary'}
             title={t('actionSheets.depositOnboarding.depositLimit.changeLimitButton')}
             loading={isRunning}
             onPress={form.handleSubmit}

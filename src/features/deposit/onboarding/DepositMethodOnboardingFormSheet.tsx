@@ -4,6 +4,7 @@ import { Button } from '@/design-system/atoms/Button'
 import { SheetFooter } from '@/design-system/components/SheetFooter'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
+import { DepositGate } from '../DepositGate'
 import { DepositMethodList } from '../methods/DepositMethodList'
 import { DepositSheetHeader } from './DepositSheetHeader'
 import { OnboardingFormSheetLayout } from './OnboardingFormSheetLayout'
@@ -25,7 +26,9 @@ export function DepositMethodOnboardingFormSheet() {
         title={t('actionSheets.depositOnboarding.depositMethod.title')}
         description={t('actionSheets.depositOnboarding.depositMethod.descriptionLabel')}
       />
-      <DepositMethodList isOnboarding onPressMethod={choose} />
+      <DepositGate>
+        <DepositMethodList isOnboarding onPressMethod={choose} />
+      </DepositGate>
       <SheetFooter>
         <Button
           type="tertiary"

@@ -14,13 +14,19 @@ export type OnboardingPlayer = {
   regulator?: ERegulator
   isAllowedToPlay?: boolean
   isAllowedToReceivePromotions?: boolean
+  /** Of the player's own limits. */
+  isLimitUsedUp?: boolean
 }
 
 const routes = { promotions: PROMOTIONS_ROUTE, limit: DEPOSIT_LIMIT_ROUTE, deposit: DEPOSIT_MONEY_ROUTE } as const
 
 /** The sheets that a new player walks through, by the rules of the licence and without those closed to the player. */
-export function getOnboardingFlow({ regulator, isAllowedToPlay, isAllowedToReceivePromotions }: OnboardingPlayer) {
-  const isOpen = { promotions: !!isAllowedToReceivePromotions, limit: true, deposit: isAllowedToPlay !== false }
+export function getOnboardingFlow({ regulator, isAllowedToPlay, isLimitUsedUp, ...player }: OnboardingPlayer) {
+  const isOpen = {
+    promotions: !!player.isAllowedToReceivePromotions,
+    limit: true,
+    deposit: isAllowedToPlay !== false && !isLimitUsedUp,
+  }
   return getLicenceRules(regulator)
     .onboarding.filter(step => isOpen[step])
     .map(step => routes[step])

@@ -137,7 +137,8 @@ test.each([
 
   expect(getRoute()).toEqual(route)
   expect(openURL.mock.calls.flat()).toEqual(opened)
-  expect(useBonusStore.getState().selectedDepositBonusId).toBeUndefined()
+  // It waits for a deposit that carries it.
+  expect(useBonusStore.getState().selectedDepositBonusId).toBe(3)
 })
 
 test('a player who comes back from the bank by hand sees that the deposit was made', async () => {

@@ -1,5 +1,6 @@
 import { isNewer, type Past } from '@/common/payments/useTransactions'
 import { getNow } from '@/core/base/time/clock'
+import { useBonusStore } from '@/core/preferences/useBonusStore'
 import { playerNotes } from '@/core/session/playerNotes'
 import type { TransactionHistoryItem } from '@/store/operations/transactions'
 
@@ -8,6 +9,8 @@ export type Payment = {
   /** Names it, in milliseconds. */
   startedAt: number
   amount: number
+  /** The bonus that it carries. */
+  depositBonusId?: number
   past: Past
   /** By which the back end tells how it ended; a payment that is charged at once may have none. */
   depositId?: string
@@ -49,7 +52,11 @@ export const notePayment = (payment: Payment, playerId?: string) =>
 export const findOpenPayment = (depositId?: string) =>
   listPayments().find(payment => payment.state === 'open' && payment.depositId === depositId)
 
-export const markAsTold = (payment: Payment) => notePayment({ ...payment, state: 'told', toldAt: getNow() })
+export function markAsTold(payment: Payment) {
+  const { selectedDepositBonusId: chosen, setSelectedDepositBonusId } = useBonusStore.getState()
+  if (chosen !== undefined && chosen === payment.depositBonusId) setSelectedDepositBonusId()
+  notePayment({ ...payment, state: 'told', toldAt: getNow() })
+}
 
 /** The player has seen how a payment ended. */
 export function endPayment(depositId: string | undefined, isPaid: boolean) {

@@ -8,6 +8,7 @@ import { Button } from '@/design-system/atoms/Button'
 import { FormSheetScrollView } from '@/design-system/components/FormSheetScrollView'
 import { Note } from '@/design-system/components/Note'
 import { IconSource } from '@/design-system/icons'
+import { DepositGate } from '@/features/deposit/DepositGate'
 import { GameMenuQuickDeposit } from '@/features/deposit/repeat/GameMenuQuickDeposit'
 import { useTranslation } from '@/i18n/useTranslation'
 import { breakpoints } from '@/theme'
@@ -39,7 +40,7 @@ export function GameMenuOverviewFormSheet() {
             </Note>
           )}
           {isLoggedIn && (
-            <>
+            <DepositGate>
               <GameMenuQuickDeposit />
               <Button
                 type="tertiary"
@@ -47,7 +48,7 @@ export function GameMenuOverviewFormSheet() {
                 iconRight={IconSource.CaretRight}
                 onPress={() => navigation.navigate('GameMenuDepositMethodFormSheet')}
               />
-            </>
+            </DepositGate>
           )}
         </View>
       )}

@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native-unistyles'
 import { PromotionDetailsSheet } from '@/common/promotions/PromotionDetailsSheet'
 import { usePromotionNames } from '@/common/promotions/usePromotionNames'
 import { ReadContent } from '@/common/reads/ReadContent'
@@ -24,6 +25,7 @@ export function FreeSpinsFormSheet() {
           header: t('profile.promotions.freeSpins.errorStateHeader', { freeSpinsName }),
           informationText: t('profile.promotions.freeSpins.errorStateInformationText', { freeSpinsName }),
           goBack: close,
+          containerStyle: styles.failure,
         }}
       >
         {freeSpin => <FreeSpinsDetails freeSpin={freeSpin} />}
@@ -31,3 +33,5 @@ export function FreeSpinsFormSheet() {
     </PromotionDetailsSheet>
   )
 }
+
+const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({ failure: { paddingTop: gridSize(2) } }))

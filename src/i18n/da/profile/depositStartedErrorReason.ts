@@ -11,7 +11,7 @@ export const depositStartedErrorReason = {
   closedLoopCheckMethod:
     'Denne metode kan ikke blandes med andre, og din nuværende saldo kommer fra {{lastPaymentMethod}}. Få pengene udbetalt først, eller vælg en metode uden denne begrænsning.',
   dailyLimitExceeded:
-    'Din indbetaling kan ikke gennemføres, fordi den overskrider din daglige grænse. <0>Ophæv din daglige grænse</0>',
+    'Din indbetaling kan ikke gennemføres, fordi den overskrider din daglige grænse. <0>Se dine grænser</0>',
   generalValidationError: 'Din indbetaling kan ikke gennemføres, fordi nogle oplysninger ikke er gyldige.',
   incorrectCredentials: 'Din indbetaling kan ikke gennemføres, fordi de indtastede oplysninger ikke er rigtige.',
   initFailed: 'Din indbetaling kan ikke gennemføres, fordi den ikke kunne startes.',
@@ -24,7 +24,7 @@ export const depositStartedErrorReason = {
   minAmount: 'Din indbetaling kan ikke gennemføres, fordi den er under minimumsbeløbet.',
   maxAmount: 'Din indbetaling kan ikke gennemføres, fordi den er over det maksimale beløb.',
   monthlyLimitExceeded:
-    'Din indbetaling kan ikke gennemføres, fordi den overskrider din månedlige grænse. <0>Ophæv din månedlige grænse</0>',
+    'Din indbetaling kan ikke gennemføres, fordi den overskrider din månedlige grænse. <0>Se dine grænser</0>',
   paymentMethodDisabled: 'Din indbetaling kan ikke gennemføres, fordi denne metode ikke er tilgængelig.',
   paymentMethodIdMissing: 'Din indbetaling kan ikke gennemføres, fordi der ikke er valgt en metode.',
   paymentMethodNotFound:
@@ -36,7 +36,7 @@ export const depositStartedErrorReason = {
   walletIdMissing: "Din indbetaling kan ikke gennemføres, fordi wallet-id'et mangler.",
   walletVerificationCodeInvalid: 'Din indbetaling kan ikke gennemføres, fordi verificeringskoden ikke er gyldig.',
   weeklyLimitExceeded:
-    'Din indbetaling kan ikke gennemføres, fordi den overskrider din ugentlige grænse. <0>Ændr din grænse</0>',
+    'Din indbetaling kan ikke gennemføres, fordi den overskrider din ugentlige grænse. <0>Se dine grænser</0>',
   maxWeeklyFinancialVerificationRequiredExceeded:
     'Din indbetaling kan ikke gennemføres, fordi den overskrider det, du højst kan indbetale om ugen uden økonomisk verificering. Verificer din økonomi under Verificeringer i dine kontoindstillinger.',
   dailyNetDepositLimitExceeded:

@@ -11,7 +11,7 @@ export const depositStartedErrorReason = {
   closedLoopCheckMethod:
     'Geld aus dieser Methode darf nur auf demselben Weg ausgezahlt werden, dein aktuelles Guthaben stammt aber von {{lastPaymentMethod}}. Lass dir das Geld zuerst auszahlen oder wähle eine Methode ohne diese Einschränkung.',
   dailyLimitExceeded:
-    'Deine Einzahlung ist nicht möglich, weil sie dein tägliches Limit überschreitet. <0>Tägliches Limit aufheben</0>',
+    'Deine Einzahlung ist nicht möglich, weil sie dein tägliches Limit überschreitet. <0>Limits ansehen</0>',
   generalValidationError: 'Deine Einzahlung ist nicht möglich, weil einige Angaben ungültig sind.',
   incorrectCredentials: 'Deine Einzahlung ist nicht möglich, weil deine Angaben nicht stimmen.',
   initFailed: 'Deine Einzahlung ist nicht möglich, weil sie nicht gestartet werden konnte.',
@@ -23,7 +23,7 @@ export const depositStartedErrorReason = {
   minAmount: 'Deine Einzahlung ist nicht möglich, weil sie unter dem Mindestbetrag liegt.',
   maxAmount: 'Deine Einzahlung ist nicht möglich, weil sie über dem Höchstbetrag liegt.',
   monthlyLimitExceeded:
-    'Deine Einzahlung ist nicht möglich, weil sie dein monatliches Limit überschreitet. <0>Monatliches Limit aufheben</0>',
+    'Deine Einzahlung ist nicht möglich, weil sie dein monatliches Limit überschreitet. <0>Limits ansehen</0>',
   paymentMethodDisabled: 'Deine Einzahlung ist nicht möglich, weil diese Methode nicht verfügbar ist.',
   paymentMethodIdMissing: 'Deine Einzahlung ist nicht möglich, weil keine Methode gewählt wurde.',
   paymentMethodNotFound:
@@ -35,7 +35,7 @@ export const depositStartedErrorReason = {
   walletIdMissing: 'Deine Einzahlung ist nicht möglich, weil die Wallet-ID fehlt.',
   walletVerificationCodeInvalid: 'Deine Einzahlung ist nicht möglich, weil der Bestätigungscode ungültig ist.',
   weeklyLimitExceeded:
-    'Deine Einzahlung ist nicht möglich, weil sie dein wöchentliches Limit überschreitet. <0>Limit ändern</0>',
+    'Deine Einzahlung ist nicht möglich, weil sie dein wöchentliches Limit überschreitet. <0>Limits ansehen</0>',
   maxWeeklyFinancialVerificationRequiredExceeded:
     'Deine Einzahlung ist nicht möglich, weil sie die maximale wöchentliche Einzahlung ohne Finanzprüfung überschreitet. Verifiziere deine finanzielle Situation in deinen Kontoeinstellungen unter „Verifizierungen“.',
   dailyNetDepositLimitExceeded:

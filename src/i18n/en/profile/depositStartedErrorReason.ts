@@ -9,8 +9,7 @@ export const depositStartedErrorReason = {
     'Your current balance comes from {{lastPaymentMethod}}, which has a closed-loop restriction. Keep depositing with that method or withdraw the money first.',
   closedLoopCheckMethod:
     'This method has a closed-loop restriction and your current balance comes from {{lastPaymentMethod}}. Withdraw the money first or choose a method without this restriction.',
-  dailyLimitExceeded:
-    'Your deposit cannot be processed because it exceeds your daily limit. <0>Remove your daily limit</0>',
+  dailyLimitExceeded: 'Your deposit cannot be processed because it exceeds your daily limit. <0>View your limits</0>',
   generalValidationError: 'Your deposit cannot be processed because some details are not valid.',
   incorrectCredentials: 'Your deposit cannot be processed because the details you entered are not correct.',
   initFailed: 'Your deposit cannot be processed because it could not be started.',
@@ -22,7 +21,7 @@ export const depositStartedErrorReason = {
   minAmount: 'Your deposit cannot be processed because it is below the minimum amount.',
   maxAmount: 'Your deposit cannot be processed because it is above the maximum amount.',
   monthlyLimitExceeded:
-    'Your deposit cannot be processed because it exceeds your monthly limit. <0>Remove your monthly limit</0>',
+    'Your deposit cannot be processed because it exceeds your monthly limit. <0>View your limits</0>',
   paymentMethodDisabled: 'Your deposit cannot be processed because this method is not available.',
   paymentMethodIdMissing: 'Your deposit cannot be processed because no method was chosen.',
   paymentMethodNotFound:
@@ -33,8 +32,7 @@ export const depositStartedErrorReason = {
   voucherExpired: 'Your deposit cannot be processed because this voucher has expired.',
   walletIdMissing: 'Your deposit cannot be processed because the wallet ID is missing.',
   walletVerificationCodeInvalid: 'Your deposit cannot be processed because the verification code is not valid.',
-  weeklyLimitExceeded:
-    'Your deposit cannot be processed because it exceeds your weekly limit. <0>Change your limit</0>',
+  weeklyLimitExceeded: 'Your deposit cannot be processed because it exceeds your weekly limit. <0>View your limits</0>',
   maxWeeklyFinancialVerificationRequiredExceeded:
     'Your deposit cannot be processed because it exceeds the maximum weekly deposit without financial verification. Verify your financial situation under Verifications in your account settings.',
   dailyNetDepositLimitExceeded: 'Your deposit cannot be processed because it exceeds your daily net deposit limit.',

@@ -9,8 +9,7 @@ export const depositStartedErrorReason = {
     'Tu saldo actual procede de {{lastPaymentMethod}}, que solo admite depósitos y retiradas por la misma vía. Sigue depositando con ese método o retira antes el dinero.',
   closedLoopCheckMethod:
     'Este método solo admite depósitos y retiradas por la misma vía, y tu saldo actual procede de {{lastPaymentMethod}}. Retira antes el dinero o elige un método sin esta restricción.',
-  dailyLimitExceeded:
-    'No podemos procesar tu depósito porque supera tu límite diario. <0>Eliminar tu límite diario</0>',
+  dailyLimitExceeded: 'No podemos procesar tu depósito porque supera tu límite diario. <0>Ver tus límites</0>',
   generalValidationError: 'No podemos procesar tu depósito porque algunos datos no son válidos.',
   incorrectCredentials: 'No podemos procesar tu depósito porque los datos que has introducido no son correctos.',
   initFailed: 'No podemos procesar tu depósito porque no se ha podido iniciar.',
@@ -21,8 +20,7 @@ export const depositStartedErrorReason = {
   maxWeeklyLimitExceeded: 'No podemos procesar tu depósito porque supera el límite semanal máximo.',
   minAmount: 'No podemos procesar tu depósito porque no llega al importe mínimo.',
   maxAmount: 'No podemos procesar tu depósito porque supera el importe máximo.',
-  monthlyLimitExceeded:
-    'No podemos procesar tu depósito porque supera tu límite mensual. <0>Eliminar tu límite mensual</0>',
+  monthlyLimitExceeded: 'No podemos procesar tu depósito porque supera tu límite mensual. <0>Ver tus límites</0>',
   paymentMethodDisabled: 'No podemos procesar tu depósito porque este método no está disponible.',
   paymentMethodIdMissing: 'No podemos procesar tu depósito porque no has elegido ningún método.',
   paymentMethodNotFound:
@@ -33,7 +31,7 @@ export const depositStartedErrorReason = {
   voucherExpired: 'No podemos procesar tu depósito porque este vale ha caducado.',
   walletIdMissing: 'No podemos procesar tu depósito porque falta el ID del monedero.',
   walletVerificationCodeInvalid: 'No podemos procesar tu depósito porque el código de verificación no es válido.',
-  weeklyLimitExceeded: 'No podemos procesar tu depósito porque supera tu límite semanal. <0>Cambiar tu límite</0>',
+  weeklyLimitExceeded: 'No podemos procesar tu depósito porque supera tu límite semanal. <0>Ver tus límites</0>',
   maxWeeklyFinancialVerificationRequiredExceeded:
     'No podemos procesar tu depósito porque supera el depósito semanal máximo sin verificación financiera. Verifica tu situación financiera en Verificaciones, en los ajustes de tu cuenta.',
   dailyNetDepositLimitExceeded: 'No podemos procesar tu depósito porque supera tu límite de depósito neto diario.',

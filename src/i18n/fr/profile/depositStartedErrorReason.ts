@@ -10,7 +10,7 @@ export const depositStartedErrorReason = {
   closedLoopCheckMethod:
     "Ce moyen de paiement ne peut pas être combiné avec votre solde actuel, déposé via {{lastPaymentMethod}}. Retirez d'abord l'argent ou choisissez un moyen de paiement sans cette restriction.",
   dailyLimitExceeded:
-    "Votre dépôt ne peut pas être traité parce qu'il dépasse votre limite quotidienne. <0>Supprimer votre limite quotidienne</0>",
+    "Votre dépôt ne peut pas être traité parce qu'il dépasse votre limite quotidienne. <0>Voir vos limites</0>",
   generalValidationError: 'Votre dépôt ne peut pas être traité parce que certaines données ne sont pas valides.',
   incorrectCredentials: 'Votre dépôt ne peut pas être traité parce que les données saisies sont incorrectes.',
   initFailed: "Votre dépôt ne peut pas être traité parce qu'il n'a pas pu être démarré.",
@@ -24,7 +24,7 @@ export const depositStartedErrorReason = {
   minAmount: "Votre dépôt ne peut pas être traité parce qu'il est inférieur au montant minimum.",
   maxAmount: "Votre dépôt ne peut pas être traité parce qu'il est supérieur au montant maximum.",
   monthlyLimitExceeded:
-    "Votre dépôt ne peut pas être traité parce qu'il dépasse votre limite mensuelle. <0>Supprimer votre limite mensuelle</0>",
+    "Votre dépôt ne peut pas être traité parce qu'il dépasse votre limite mensuelle. <0>Voir vos limites</0>",
   paymentMethodDisabled: "Votre dépôt ne peut pas être traité parce que ce moyen de paiement n'est pas disponible.",
   paymentMethodIdMissing: "Votre dépôt ne peut pas être traité parce qu'aucun moyen de paiement n'a été choisi.",
   paymentMethodNotFound:
@@ -37,7 +37,7 @@ export const depositStartedErrorReason = {
   walletVerificationCodeInvalid:
     "Votre dépôt ne peut pas être traité parce que le code de vérification n'est pas valide.",
   weeklyLimitExceeded:
-    "Votre dépôt ne peut pas être traité parce qu'il dépasse votre limite hebdomadaire. <0>Modifier votre limite</0>",
+    "Votre dépôt ne peut pas être traité parce qu'il dépasse votre limite hebdomadaire. <0>Voir vos limites</0>",
   maxWeeklyFinancialVerificationRequiredExceeded:
     "Votre dépôt ne peut pas être traité parce qu'il dépasse le dépôt hebdomadaire maximum sans vérification financière. Vérifiez votre situation financière sous Vérifications, dans les paramètres de votre compte.",
   dailyNetDepositLimitExceeded:

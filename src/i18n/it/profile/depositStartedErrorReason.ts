@@ -9,7 +9,7 @@ export const depositStartedErrorReason = {
     'Il tuo saldo attuale proviene da {{lastPaymentMethod}} e può essere prelevato solo con lo stesso metodo. Continua a depositare con quel metodo o preleva prima il denaro.',
   closedLoopCheckMethod:
     'Il denaro depositato con questo metodo può essere prelevato solo con lo stesso metodo, ma il tuo saldo attuale proviene da {{lastPaymentMethod}}. Preleva prima il denaro o scegli un metodo senza questa restrizione.',
-  dailyLimitExceeded: 'Deposito non riuscito: supera il tuo limite giornaliero. <0>Annulla il limite giornaliero</0>',
+  dailyLimitExceeded: 'Deposito non riuscito: supera il tuo limite giornaliero. <0>Vedi i tuoi limiti</0>',
   generalValidationError: 'Deposito non riuscito: alcuni dati non sono validi.',
   incorrectCredentials: 'Deposito non riuscito: i dati inseriti non sono corretti.',
   initFailed: 'Deposito non riuscito: non è stato possibile avviarlo.',
@@ -20,7 +20,7 @@ export const depositStartedErrorReason = {
   maxWeeklyLimitExceeded: 'Deposito non riuscito: supera il limite settimanale massimo.',
   minAmount: "Deposito non riuscito: è inferiore all'importo minimo.",
   maxAmount: "Deposito non riuscito: è superiore all'importo massimo.",
-  monthlyLimitExceeded: 'Deposito non riuscito: supera il tuo limite mensile. <0>Annulla il limite mensile</0>',
+  monthlyLimitExceeded: 'Deposito non riuscito: supera il tuo limite mensile. <0>Vedi i tuoi limiti</0>',
   paymentMethodDisabled: 'Deposito non riuscito: questo metodo non è disponibile.',
   paymentMethodIdMissing: 'Deposito non riuscito: non hai scelto un metodo.',
   paymentMethodNotFound: 'Deposito non riuscito: il metodo scelto non è stato trovato o non è disponibile.',
@@ -30,7 +30,7 @@ export const depositStartedErrorReason = {
   voucherExpired: 'Deposito non riuscito: questo voucher è scaduto.',
   walletIdMissing: "Deposito non riuscito: manca l'ID del portafoglio.",
   walletVerificationCodeInvalid: 'Deposito non riuscito: il codice di verifica non è valido.',
-  weeklyLimitExceeded: 'Deposito non riuscito: supera il tuo limite settimanale. <0>Modifica il limite</0>',
+  weeklyLimitExceeded: 'Deposito non riuscito: supera il tuo limite settimanale. <0>Vedi i tuoi limiti</0>',
   maxWeeklyFinancialVerificationRequiredExceeded:
     'Deposito non riuscito: supera il deposito settimanale massimo senza verifica finanziaria. Verifica la tua situazione finanziaria nella sezione Verifiche delle impostazioni.',
   dailyNetDepositLimitExceeded: 'Deposito non riuscito: supera il tuo limite di deposito netto giornaliero.',

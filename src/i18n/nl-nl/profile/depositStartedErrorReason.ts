@@ -11,7 +11,7 @@ export const depositStartedErrorReason = {
   closedLoopCheckMethod:
     'Deze methode kan alleen geld uitbetalen dat ermee is gestort, en je huidige saldo komt van {{lastPaymentMethod}}. Neem het geld eerst op of kies een methode zonder deze beperking.',
   dailyLimitExceeded:
-    'Je storting kan niet worden verwerkt omdat het bedrag hoger is dan je limiet per dag. <0>Hef je limiet per dag op</0>',
+    'Je storting kan niet worden verwerkt omdat het bedrag hoger is dan je limiet per dag. <0>Bekijk je limieten</0>',
   generalValidationError: 'Je storting kan niet worden verwerkt omdat sommige gegevens niet geldig zijn.',
   incorrectCredentials: 'Je storting kan niet worden verwerkt omdat de ingevulde gegevens niet juist zijn.',
   initFailed: 'Je storting kan niet worden verwerkt omdat het starten is mislukt.',
@@ -26,7 +26,7 @@ export const depositStartedErrorReason = {
   minAmount: 'Je storting kan niet worden verwerkt omdat het bedrag lager is dan het minimum.',
   maxAmount: 'Je storting kan niet worden verwerkt omdat het bedrag hoger is dan het maximum.',
   monthlyLimitExceeded:
-    'Je storting kan niet worden verwerkt omdat het bedrag hoger is dan je limiet per maand. <0>Hef je limiet per maand op</0>',
+    'Je storting kan niet worden verwerkt omdat het bedrag hoger is dan je limiet per maand. <0>Bekijk je limieten</0>',
   paymentMethodDisabled: 'Je storting kan niet worden verwerkt omdat deze methode niet beschikbaar is.',
   paymentMethodIdMissing: 'Je storting kan niet worden verwerkt omdat er geen methode is gekozen.',
   paymentMethodNotFound:
@@ -38,7 +38,7 @@ export const depositStartedErrorReason = {
   walletIdMissing: 'Je storting kan niet worden verwerkt omdat de e-wallet-ID ontbreekt.',
   walletVerificationCodeInvalid: 'Je storting kan niet worden verwerkt omdat de verificatiecode niet geldig is.',
   weeklyLimitExceeded:
-    'Je storting kan niet worden verwerkt omdat het bedrag hoger is dan je limiet per week. <0>Wijzig je limiet</0>',
+    'Je storting kan niet worden verwerkt omdat het bedrag hoger is dan je limiet per week. <0>Bekijk je limieten</0>',
   maxWeeklyFinancialVerificationRequiredExceeded:
     'Je storting kan niet worden verwerkt omdat het bedrag hoger is dan wat je per week zonder financiële verificatie mag storten. Verifieer je financiële situatie bij Verificaties in je accountinstellingen.',
   dailyNetDepositLimitExceeded:

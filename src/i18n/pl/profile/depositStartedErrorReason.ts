@@ -11,7 +11,7 @@ export const depositStartedErrorReason = {
   closedLoopCheckMethod:
     'Tej metody nie można łączyć z innymi, a Twoje obecne saldo pochodzi z wpłaty inną metodą ({{lastPaymentMethod}}). Najpierw wypłać środki lub wybierz metodę bez tego ograniczenia.',
   dailyLimitExceeded:
-    'Nie możemy zrealizować Twojej wpłaty, ponieważ przekracza Twój dzienny limit. <0>Usuń dzienny limit</0>',
+    'Nie możemy zrealizować Twojej wpłaty, ponieważ przekracza Twój dzienny limit. <0>Zobacz swoje limity</0>',
   generalValidationError: 'Nie możemy zrealizować Twojej wpłaty, ponieważ niektóre dane są nieprawidłowe.',
   incorrectCredentials: 'Nie możemy zrealizować Twojej wpłaty, ponieważ podane dane są błędne.',
   initFailed: 'Nie możemy zrealizować Twojej wpłaty, ponieważ nie udało się jej rozpocząć.',
@@ -25,7 +25,7 @@ export const depositStartedErrorReason = {
   minAmount: 'Nie możemy zrealizować Twojej wpłaty, ponieważ jest niższa niż kwota minimalna.',
   maxAmount: 'Nie możemy zrealizować Twojej wpłaty, ponieważ jest wyższa niż kwota maksymalna.',
   monthlyLimitExceeded:
-    'Nie możemy zrealizować Twojej wpłaty, ponieważ przekracza Twój miesięczny limit. <0>Usuń miesięczny limit</0>',
+    'Nie możemy zrealizować Twojej wpłaty, ponieważ przekracza Twój miesięczny limit. <0>Zobacz swoje limity</0>',
   paymentMethodDisabled: 'Nie możemy zrealizować Twojej wpłaty, ponieważ ta metoda jest niedostępna.',
   paymentMethodIdMissing: 'Nie możemy zrealizować Twojej wpłaty, ponieważ nie wybrano metody.',
   paymentMethodNotFound:
@@ -37,7 +37,7 @@ export const depositStartedErrorReason = {
   walletIdMissing: 'Nie możemy zrealizować Twojej wpłaty, ponieważ brakuje identyfikatora portfela.',
   walletVerificationCodeInvalid: 'Nie możemy zrealizować Twojej wpłaty, ponieważ kod weryfikacyjny jest nieprawidłowy.',
   weeklyLimitExceeded:
-    'Nie możemy zrealizować Twojej wpłaty, ponieważ przekracza Twój tygodniowy limit. <0>Zmień limit</0>',
+    'Nie możemy zrealizować Twojej wpłaty, ponieważ przekracza Twój tygodniowy limit. <0>Zobacz swoje limity</0>',
   maxWeeklyFinancialVerificationRequiredExceeded:
     'Nie możemy zrealizować Twojej wpłaty, ponieważ przekracza maksymalną tygodniową kwotę wpłat bez weryfikacji finansowej. Zweryfikuj swoją sytuację finansową w ustawieniach konta, w sekcji „Weryfikacje”.',
   dailyNetDepositLimitExceeded:

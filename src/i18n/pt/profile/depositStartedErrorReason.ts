@@ -10,7 +10,7 @@ export const depositStartedErrorReason = {
   closedLoopCheckMethod:
     'Este método não pode ser combinado com outros, e o seu saldo atual vem de {{lastPaymentMethod}}. Levante primeiro o dinheiro ou escolha um método sem esta restrição.',
   dailyLimitExceeded:
-    'Não é possível processar o seu depósito porque ultrapassa o seu limite diário. <0>Remover o seu limite diário</0>',
+    'Não é possível processar o seu depósito porque ultrapassa o seu limite diário. <0>Ver os seus limites</0>',
   generalValidationError: 'Não é possível processar o seu depósito porque alguns dados não são válidos.',
   incorrectCredentials: 'Não é possível processar o seu depósito porque os dados que introduziu não estão corretos.',
   initFailed: 'Não foi possível iniciar o seu depósito.',
@@ -24,7 +24,7 @@ export const depositStartedErrorReason = {
   minAmount: 'Não é possível processar o seu depósito porque é inferior ao montante mínimo.',
   maxAmount: 'Não é possível processar o seu depósito porque é superior ao montante máximo.',
   monthlyLimitExceeded:
-    'Não é possível processar o seu depósito porque ultrapassa o seu limite mensal. <0>Remover o seu limite mensal</0>',
+    'Não é possível processar o seu depósito porque ultrapassa o seu limite mensal. <0>Ver os seus limites</0>',
   paymentMethodDisabled: 'Não é possível processar o seu depósito porque este método não está disponível.',
   paymentMethodIdMissing: 'Não é possível processar o seu depósito porque não escolheu nenhum método.',
   paymentMethodNotFound:
@@ -36,7 +36,7 @@ export const depositStartedErrorReason = {
   walletIdMissing: 'Não é possível processar o seu depósito porque falta o ID da carteira.',
   walletVerificationCodeInvalid: 'Não é possível processar o seu depósito porque o código de verificação não é válido.',
   weeklyLimitExceeded:
-    'Não é possível processar o seu depósito porque ultrapassa o seu limite semanal. <0>Alterar o seu limite</0>',
+    'Não é possível processar o seu depósito porque ultrapassa o seu limite semanal. <0>Ver os seus limites</0>',
   maxWeeklyFinancialVerificationRequiredExceeded:
     'Não é possível processar o seu depósito porque ultrapassa o depósito semanal máximo sem verificação financeira. Verifique a sua situação financeira em «Verificações», nas definições da sua conta.',
   dailyNetDepositLimitExceeded:

@@ -10,7 +10,7 @@ export const depositStartedErrorReason = {
   closedLoopCheckMethod:
     'Această metodă are circuit închis, iar soldul tău actual provine din {{lastPaymentMethod}}. Retrage mai întâi banii sau alege o metodă fără această restricție.',
   dailyLimitExceeded:
-    'Depunerea ta nu poate fi procesată pentru că depășește limita zilnică. <0>Elimină limita zilnică</0>',
+    'Depunerea ta nu poate fi procesată pentru că depășește limita zilnică. <0>Vezi limitele tale</0>',
   generalValidationError: 'Depunerea ta nu poate fi procesată pentru că unele date nu sunt valide.',
   incorrectCredentials: 'Depunerea ta nu poate fi procesată pentru că datele introduse nu sunt corecte.',
   initFailed: 'Depunerea ta nu poate fi procesată pentru că nu a putut fi inițiată.',
@@ -22,7 +22,7 @@ export const depositStartedErrorReason = {
   minAmount: 'Depunerea ta nu poate fi procesată pentru că este sub suma minimă.',
   maxAmount: 'Depunerea ta nu poate fi procesată pentru că este peste suma maximă.',
   monthlyLimitExceeded:
-    'Depunerea ta nu poate fi procesată pentru că depășește limita lunară. <0>Elimină limita lunară</0>',
+    'Depunerea ta nu poate fi procesată pentru că depășește limita lunară. <0>Vezi limitele tale</0>',
   paymentMethodDisabled: 'Depunerea ta nu poate fi procesată pentru că această metodă nu este disponibilă.',
   paymentMethodIdMissing: 'Depunerea ta nu poate fi procesată pentru că nu ai ales nicio metodă.',
   paymentMethodNotFound:
@@ -34,7 +34,7 @@ export const depositStartedErrorReason = {
   walletIdMissing: 'Depunerea ta nu poate fi procesată pentru că lipsește ID-ul portofelului.',
   walletVerificationCodeInvalid: 'Depunerea ta nu poate fi procesată deoarece codul de verificare nu este valid.',
   weeklyLimitExceeded:
-    'Depunerea ta nu poate fi procesată pentru că depășește limita săptămânală. <0>Modifică limita</0>',
+    'Depunerea ta nu poate fi procesată pentru că depășește limita săptămânală. <0>Vezi limitele tale</0>',
   maxWeeklyFinancialVerificationRequiredExceeded:
     'Depunerea ta nu poate fi procesată pentru că depășește suma săptămânală maximă fără verificare financiară. Verifică-ți situația financiară în secțiunea „Verificări” din setările contului.',
   dailyNetDepositLimitExceeded:

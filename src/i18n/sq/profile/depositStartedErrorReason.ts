@@ -10,8 +10,7 @@ export const depositStartedErrorReason = {
     'Bilanci juaj aktual vjen nga {{lastPaymentMethod}} dhe mund të tërhiqet vetëm me të njëjtën mënyrë. Vazhdoni të depozitoni me të ose tërhiqni më parë paratë.',
   closedLoopCheckMethod:
     'Paratë e depozituara me këtë mënyrë tërhiqen vetëm me të, kurse bilanci juaj aktual vjen nga {{lastPaymentMethod}}. Tërhiqni më parë paratë ose zgjidhni një mënyrë pa këtë kufizim.',
-  dailyLimitExceeded:
-    'Depozita juaj nuk mund të kryhet, sepse kalon limitin tuaj ditor. <0>Anuloni limitin tuaj ditor</0>',
+  dailyLimitExceeded: 'Depozita juaj nuk mund të kryhet, sepse kalon limitin tuaj ditor. <0>Shihni limitet tuaja</0>',
   generalValidationError: 'Depozita juaj nuk mund të kryhet, sepse disa të dhëna nuk janë të vlefshme.',
   incorrectCredentials: 'Depozita juaj nuk mund të kryhet, sepse të dhënat që shkruat nuk janë të sakta.',
   initFailed: 'Depozita juaj nuk mund të kryhet, sepse nuk u nis dot.',
@@ -24,8 +23,7 @@ export const depositStartedErrorReason = {
   maxWeeklyLimitExceeded: 'Depozita juaj nuk mund të kryhet, sepse kalon limitin maksimal javor.',
   minAmount: 'Depozita juaj nuk mund të kryhet, sepse është nën shumën minimale.',
   maxAmount: 'Depozita juaj nuk mund të kryhet, sepse është mbi shumën maksimale.',
-  monthlyLimitExceeded:
-    'Depozita juaj nuk mund të kryhet, sepse kalon limitin tuaj mujor. <0>Anuloni limitin tuaj mujor</0>',
+  monthlyLimitExceeded: 'Depozita juaj nuk mund të kryhet, sepse kalon limitin tuaj mujor. <0>Shihni limitet tuaja</0>',
   paymentMethodDisabled: 'Depozita juaj nuk mund të kryhet, sepse kjo mënyrë nuk është në dispozicion.',
   paymentMethodIdMissing: 'Depozita juaj nuk mund të kryhet, sepse nuk u zgjodh asnjë mënyrë pagese.',
   paymentMethodNotFound:
@@ -36,7 +34,7 @@ export const depositStartedErrorReason = {
   voucherExpired: 'Depozita juaj nuk mund të kryhet, sepse ky kupon ka skaduar.',
   walletIdMissing: 'Depozita juaj nuk mund të kryhet, sepse mungon ID-ja e portofolit.',
   walletVerificationCodeInvalid: 'Depozita juaj nuk mund të kryhet, sepse kodi i verifikimit nuk është i vlefshëm.',
-  weeklyLimitExceeded: 'Depozita juaj nuk mund të kryhet, sepse kalon limitin tuaj javor. <0>Ndryshoni limitin</0>',
+  weeklyLimitExceeded: 'Depozita juaj nuk mund të kryhet, sepse kalon limitin tuaj javor. <0>Shihni limitet tuaja</0>',
   maxWeeklyFinancialVerificationRequiredExceeded:
     'Depozita juaj nuk mund të kryhet, sepse kalon depozitën maksimale javore pa verifikim financiar. Verifikoni gjendjen financiare te Verifikimet në cilësimet e llogarisë.',
   dailyNetDepositLimitExceeded: 'Depozita juaj nuk mund të kryhet, sepse kalon limitin tuaj ditor të depozitave neto.',

@@ -10,7 +10,7 @@ export const depositStartedErrorReason = {
     'Mevcut bakiyeniz kapalı döngü kısıtlaması olan bir yöntemden geliyor: {{lastPaymentMethod}}. Bu yöntemle para yatırmaya devam edin veya önce parayı çekin.',
   closedLoopCheckMethod:
     'Bu yöntemin kapalı döngü kısıtlaması var, mevcut bakiyenizin kaynağı ise farklı: {{lastPaymentMethod}}. Önce parayı çekin veya bu kısıtlamanın olmadığı bir yöntem seçin.',
-  dailyLimitExceeded: 'Para yatırılamadı: tutar günlük limitinizi aşıyor. <0>Günlük limitinizi kaldırın</0>',
+  dailyLimitExceeded: 'Para yatırılamadı: tutar günlük limitinizi aşıyor. <0>Limitlerinizi görün</0>',
   generalValidationError: 'Para yatırılamadı: bazı bilgiler geçerli değil.',
   incorrectCredentials: 'Para yatırılamadı: girdiğiniz bilgiler doğru değil.',
   initFailed: 'Para yatırılamadı: işlem başlatılamadı.',
@@ -21,7 +21,7 @@ export const depositStartedErrorReason = {
   maxWeeklyLimitExceeded: 'Para yatırılamadı: tutar haftalık üst sınırı aşıyor.',
   minAmount: 'Para yatırılamadı: tutar en düşük tutarın altında.',
   maxAmount: 'Para yatırılamadı: tutar en yüksek tutarın üzerinde.',
-  monthlyLimitExceeded: 'Para yatırılamadı: tutar aylık limitinizi aşıyor. <0>Aylık limitinizi kaldırın</0>',
+  monthlyLimitExceeded: 'Para yatırılamadı: tutar aylık limitinizi aşıyor. <0>Limitlerinizi görün</0>',
   paymentMethodDisabled: 'Para yatırılamadı: bu yöntem kullanılamıyor.',
   paymentMethodIdMissing: 'Para yatırılamadı: yöntem seçilmedi.',
   paymentMethodNotFound: 'Para yatırılamadı: seçilen yöntem bulunamadı veya kullanılamıyor.',
@@ -31,7 +31,7 @@ export const depositStartedErrorReason = {
   voucherExpired: 'Para yatırılamadı: bu hediye çekinin süresi doldu.',
   walletIdMissing: 'Para yatırılamadı: cüzdan numarası eksik.',
   walletVerificationCodeInvalid: 'Para yatırılamadı: doğrulama kodu geçerli değil.',
-  weeklyLimitExceeded: 'Para yatırılamadı: tutar haftalık limitinizi aşıyor. <0>Limitinizi değiştirin</0>',
+  weeklyLimitExceeded: 'Para yatırılamadı: tutar haftalık limitinizi aşıyor. <0>Limitlerinizi görün</0>',
   maxWeeklyFinancialVerificationRequiredExceeded:
     'Para yatırılamadı: tutar, mali doğrulama olmadan bir haftada yatırabileceğiniz üst sınırı aşıyor. Mali durumunuzu hesap ayarlarınızdaki Doğrulamalar bölümünden doğrulayın.',
   dailyNetDepositLimitExceeded: 'Para yatırılamadı: tutar günlük net para yatırma limitinizi aşıyor.',

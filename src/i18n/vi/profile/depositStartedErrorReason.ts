@@ -9,8 +9,7 @@ export const depositStartedErrorReason = {
     'Số dư hiện tại của bạn đến từ {{lastPaymentMethod}} và chỉ có thể rút về nơi đã nạp. Vui lòng tiếp tục nạp bằng phương thức đó hoặc rút tiền trước.',
   closedLoopCheckMethod:
     'Tiền nạp bằng phương thức này chỉ có thể rút về nơi đã nạp, mà số dư hiện tại của bạn đến từ {{lastPaymentMethod}}. Vui lòng rút tiền trước hoặc chọn phương thức không có hạn chế này.',
-  dailyLimitExceeded:
-    'Không thể nạp tiền vì số tiền vượt quá giới hạn hằng ngày của bạn. <0>Gỡ bỏ giới hạn hằng ngày</0>',
+  dailyLimitExceeded: 'Không thể nạp tiền vì số tiền vượt quá giới hạn hằng ngày của bạn. <0>Xem giới hạn của bạn</0>',
   generalValidationError: 'Không thể nạp tiền vì một số thông tin không hợp lệ.',
   incorrectCredentials: 'Không thể nạp tiền vì thông tin bạn nhập không đúng.',
   initFailed: 'Không thể nạp tiền vì không khởi tạo được lệnh nạp.',
@@ -22,7 +21,7 @@ export const depositStartedErrorReason = {
   minAmount: 'Không thể nạp tiền vì số tiền thấp hơn mức tối thiểu.',
   maxAmount: 'Không thể nạp tiền vì số tiền cao hơn mức tối đa.',
   monthlyLimitExceeded:
-    'Không thể nạp tiền vì số tiền vượt quá giới hạn hằng tháng của bạn. <0>Gỡ bỏ giới hạn hằng tháng</0>',
+    'Không thể nạp tiền vì số tiền vượt quá giới hạn hằng tháng của bạn. <0>Xem giới hạn của bạn</0>',
   paymentMethodDisabled: 'Không thể nạp tiền vì phương thức này hiện không dùng được.',
   paymentMethodIdMissing: 'Không thể nạp tiền vì bạn chưa chọn phương thức.',
   paymentMethodNotFound: 'Không thể nạp tiền vì không tìm thấy phương thức đã chọn hoặc phương thức không dùng được.',
@@ -32,7 +31,7 @@ export const depositStartedErrorReason = {
   voucherExpired: 'Không thể nạp tiền vì voucher này đã hết hạn.',
   walletIdMissing: 'Không thể nạp tiền vì thiếu ID ví.',
   walletVerificationCodeInvalid: 'Không thể nạp tiền vì mã xác minh không hợp lệ.',
-  weeklyLimitExceeded: 'Không thể nạp tiền vì số tiền vượt quá giới hạn hằng tuần của bạn. <0>Đổi giới hạn</0>',
+  weeklyLimitExceeded: 'Không thể nạp tiền vì số tiền vượt quá giới hạn hằng tuần của bạn. <0>Xem giới hạn của bạn</0>',
   maxWeeklyFinancialVerificationRequiredExceeded:
     'Không thể nạp tiền vì số tiền vượt quá mức nạp hằng tuần tối đa khi chưa xác minh tài chính. Vui lòng xác minh tài chính ở mục “Xác minh” trong phần cài đặt tài khoản.',
   dailyNetDepositLimitExceeded: 'Không thể nạp tiền vì số tiền vượt quá giới hạn nạp ròng hằng ngày của bạn.',

@@ -9,7 +9,7 @@ export const depositStartedErrorReason = {
     '您当前的余额来自 {{lastPaymentMethod}}，该方式要求原路提款。请继续用该方式存款，或先提取这笔资金。',
   closedLoopCheckMethod:
     '此方式要求原路提款，而您当前的余额来自 {{lastPaymentMethod}}。请先提取这笔资金，或选择没有此限制的方式。',
-  dailyLimitExceeded: '无法处理您的存款：超过了您的每日限额。<0>解除每日限额</0>',
+  dailyLimitExceeded: '无法处理您的存款：超过了您的每日限额。<0>查看限额</0>',
   generalValidationError: '无法处理您的存款：部分信息无效。',
   incorrectCredentials: '无法处理您的存款：您输入的信息不正确。',
   initFailed: '无法处理您的存款：未能发起存款。',
@@ -20,7 +20,7 @@ export const depositStartedErrorReason = {
   maxWeeklyLimitExceeded: '无法处理您的存款：超过了每周最高限额。',
   minAmount: '无法处理您的存款：低于最低金额。',
   maxAmount: '无法处理您的存款：高于最高金额。',
-  monthlyLimitExceeded: '无法处理您的存款：超过了您的每月限额。<0>解除每月限额</0>',
+  monthlyLimitExceeded: '无法处理您的存款：超过了您的每月限额。<0>查看限额</0>',
   paymentMethodDisabled: '无法处理您的存款：此方式不可用。',
   paymentMethodIdMissing: '无法处理您的存款：未选择支付方式。',
   paymentMethodNotFound: '无法处理您的存款：未找到所选方式，或该方式不可用。',
@@ -29,7 +29,7 @@ export const depositStartedErrorReason = {
   voucherExpired: '无法处理您的存款：此代金券已过期。',
   walletIdMissing: '无法处理您的存款：缺少钱包 ID。',
   walletVerificationCodeInvalid: '无法处理您的存款：验证码无效。',
-  weeklyLimitExceeded: '无法处理您的存款：超过了您的每周限额。<0>更改限额</0>',
+  weeklyLimitExceeded: '无法处理您的存款：超过了您的每周限额。<0>查看限额</0>',
   maxWeeklyFinancialVerificationRequiredExceeded:
     '无法处理您的存款：超过了未经财务验证的每周最高存款额。请在账户设置的“验证”中验证您的财务状况。',
   dailyNetDepositLimitExceeded: '无法处理您的存款：超过了您的每日净存款限额。',
