@@ -4,13 +4,11 @@ type Situation = {
   balance?: number
   hasBeenAbove: boolean
   hasSeen: boolean
-  /** Whoever takes a break from play must not be asked for money. */
-  isOnBreak: boolean
 }
 
 /** What a change of the balance asks for: one prompt each time it falls from above the threshold to it or below. */
-export function getLowBalanceStep({ threshold = 0, balance, hasBeenAbove, hasSeen, isOnBreak }: Situation) {
+export function getLowBalanceStep({ threshold = 0, balance, hasBeenAbove, hasSeen }: Situation) {
   if (!(threshold > 0) || typeof balance !== 'number') return undefined
   if (balance > threshold) return 'markAbove'
-  return hasBeenAbove && !hasSeen && !isOnBreak ? 'prompt' : undefined
+  return hasBeenAbove && !hasSeen ? 'prompt' : undefined
 }

@@ -14,17 +14,16 @@ test.each([
   { threshold: 10, balance: 10, step: 'prompt' },
   { threshold: 10, balance: 10, hasBeenAbove: false, step: undefined },
   { threshold: 10, balance: 10, hasSeen: true, step: undefined },
-  { threshold: 10, balance: 10, isOnBreak: true, step: undefined },
 ])('%j', ({ step, ...situation }) => {
-  expect(getLowBalanceStep({ hasBeenAbove: true, hasSeen: false, isOnBreak: false, ...situation })).toBe(step)
+  expect(getLowBalanceStep({ hasBeenAbove: true, hasSeen: false, ...situation })).toBe(step)
 })
 
 const mockWorld = { userId: 1, balance: 0, reasons: [] as string[], isFetching: false, left: 50, withdrawnAt: 0 }
 jest.mock('@/core/account/useAuthenticatedStartup', () => ({
+  useAuthenticatedStartup: () => ({ userId: mockWorld.userId }),
   useAuthenticatedStartupRead: () => ({
-    data: { userId: mockWorld.userId, allowedGames: { reasonsNotAllowedToPlay: mockWorld.reasons } },
+    data: { allowedGames: { isAllowedToPlay: !mockWorld.reasons.length, reasonsNotAllowedToPlay: mockWorld.reasons } },
     isFetching: mockWorld.isFetching,
-    isSuccess: true,
   }),
 }))
 jest.mock('@/core/settings/useConfigurationSettings', () => ({
