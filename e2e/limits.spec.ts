@@ -81,6 +81,11 @@ test('an open screen of limits follows their dates, and the time that passes', a
   await passTime(page, world, 60_000)
   await expect(text(page, /^You have reached one of your limits/)).toBeVisible()
   await expect(text(page, /^1 minute left/)).toHaveCount(0)
+  await button(page, 'View my limits').click()
+  await expect(sheet(page)).toContainText('/ €270.00')
+  await passTime(page, world, 15_000)
+  await button(sheet(page), 'Close').click()
+  await expect(sheet(page)).toHaveCount(0)
 })
 
 test.describe('under Belgian rules', () => {
@@ -100,6 +105,9 @@ test.describe('under Belgian rules', () => {
     await button(page, 'Continue').click()
     await expect(text(page, 'Your weekly deposit limit has been changed.')).toBeVisible()
 
+    await button(page, 'Remove').last().click()
+    await expect(sheet(page)).toContainText('will be removed once the Belgian Gaming Commission approves it')
+    await button(page, 'Cancel').click()
     await askFor(page, 'Change your weekly limit', '500', 'Save weekly limit')
     await expect(sheet(page)).toContainText('once the Belgian Gaming Commission approves it. This takes about 3 days.')
     await button(page, 'Continue').click()

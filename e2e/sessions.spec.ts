@@ -1,7 +1,20 @@
 import type { Page } from '@playwright/test'
 import { changeLimit } from '../standin/limits'
 import { refuse } from '../standin/rest/call'
-import { button, game, getSent, inGame, link, passLimits, passTime, openPushMessage, sheet, text, toast } from './hands'
+import {
+  button,
+  game,
+  getSent,
+  heading,
+  inGame,
+  link,
+  passLimits,
+  passTime,
+  openPushMessage,
+  sheet,
+  text,
+  toast,
+} from './hands'
 import { expect, test } from './test'
 
 const GAME = '/en/game/northlight/dragon-lantern'
@@ -72,6 +85,19 @@ test.describe('under the Spanish licence', () => {
     await startSession(page)
     await expect(inGame(page).getByText('Balance')).toBeVisible()
     expect(outdated).toBeLessThan(0)
+  })
+
+  test('a player without money reads that before the questions, and can deposit', async ({
+    page,
+    world: { player },
+    loggedIn: _,
+  }) => {
+    Object.assign(player.balance, { grandTotal: 0 })
+    await page.goto(GAME)
+    await expect(text(sheet(page), 'Your balance is low')).toBeInViewport()
+    await button(sheet(page), 'Deposit').click()
+    await expect(heading(page, 'Deposit')).toBeVisible()
+    await expect(sheet(page)).toHaveCount(0)
   })
 
   test('a player on a break who opens a game by a link reads that, and is asked for no session', async ({

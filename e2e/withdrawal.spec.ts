@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test'
 import type { WithdrawalInfoV2 } from '../src/store/operations/withdrawals'
 import { Refusal } from '../standin/rest/call'
+import { getCredentials } from '../standin/withdrawals'
 import type { World } from '../standin/world'
-import { button, getSent, hold, link, text, toast } from './hands'
+import { button, getSent, heading, hold, link, text, toast } from './hands'
 import { expect, test } from './test'
 
 const amountField = (page: Page) => page.getByRole('textbox', { name: 'Withdrawal amount' })
@@ -66,11 +67,45 @@ test('money goes to the account that has become the main one meanwhile', async (
   await page.goBack()
   await expect(link(page, /BE75/)).toBeVisible()
   await page.goBack()
+  await expect(button(page, /^Verify/)).toHaveCount(0)
   await button(page, 'Withdraw').click()
   await expect(toast(page).last()).toHaveText(/€50.00 has been withdrawn/)
   expect(getSent(world, 'StartWithdrawalV2')).toMatchObject([
     { bankAccountNumber: 'BE75063045678951', paymentCredentialId: 502 },
   ])
+})
+
+test('what keeps money from going out is said before anything is given up, with the way on', async ({
+  page,
+  world,
+  loggedIn: _,
+}) => {
+  const { GetWithdrawalInfoV2 } = world.rest
+  const refused = { method: 'BankAccount', allowed: false, notAllowedReasons: ['IdentityNotVerified'] }
+  world.rest.GetWithdrawalInfoV2 = () => ({ withdrawalMethods: [refused] }) as unknown as WithdrawalInfoV2
+  await page.goto('/en/money/withdrawals')
+  await button(page, 'Bank account').click()
+  await expect(toast(page)).toContainText('Verify your identity to withdraw.')
+  await button(toast(page), 'Verify your identity').click()
+  await expect(heading(page, 'Identity')).toBeVisible()
+
+  world.rest.GetWithdrawalInfoV2 = GetWithdrawalInfoV2
+  const account = getCredentials(world.player).find(({ id }) => id === 502)!
+  world.player.withdrawals.credentials = [account]
+  await page.goto('/en/money/withdrawals')
+  await withdraw(page, 'Bank account', '50')
+  await expect(text(page, 'Verification required')).toHaveCount(2)
+  account.status = 'WaitingForApproval'
+  await button(page, /^Verify/).click()
+  await page.goBack()
+  await expect(text(page, 'Waiting for approval')).toBeVisible()
+  await expect(button(page, /^Verify/)).toHaveCount(0)
+
+  world.player.withdrawals.credentials = []
+  await page.goto('/en/money/withdrawals')
+  await withdraw(page, 'Bank account', '50')
+  await expect(text(page, 'No payment details found').last()).toBeInViewport()
+  expect(getSent(world, 'StartWithdrawalV2')).toEqual([])
 })
 
 test('a player keeps the promotions that a withdrawal would cost, or gives them up', async ({
@@ -163,10 +198,10 @@ test('after too many pending withdrawals one is cancelled', async ({ page, world
   await withdraw(page, 'Casino', '30')
   await expect(text(page, 'Limit of pending withdrawals reached')).toBeVisible()
   await expect(text(page, /7306/)).toBeVisible()
-  await button(page, 'Cancel').first().click()
+  await button(page, 'Cancel €30.00').click()
   await expect(toast(page).last()).toHaveText(/€30.00 is back in your balance/)
   await expect(text(page, 'Limit of pending withdrawals reached')).toHaveCount(0)
-  await expect(button(page, 'Cancel')).toHaveCount(2)
+  await expect(button(page, /^Cancel/)).toHaveCount(2)
   await expect(text(page, '€125.50')).toBeVisible()
 })
 
@@ -212,6 +247,6 @@ test.describe('under the Dutch licence', () => {
     await page.goto('/en/money/withdrawals')
     await expect(text(page, 'Pending withdrawals')).toBeVisible()
     await expect(text(page, /a new request once one of them has been processed/)).toBeVisible()
-    await expect(button(page, 'Cancel')).toHaveCount(0)
+    await expect(button(page, /^Cancel/)).toHaveCount(0)
   })
 })

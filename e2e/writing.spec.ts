@@ -154,9 +154,9 @@ test('a withdrawal of another device is not taken for one that failed here', asy
 
   await page.goto('/en/money/withdrawals')
   loseAnswer(world, 'CancelWithdrawal')
-  await button(page, 'Cancel').click()
+  await button(page, 'Cancel €50.00').click()
   await expect(toast(page)).toHaveText(/€50.00 is back in your balance/)
-  await expect(button(page, 'Cancel')).toHaveCount(0)
+  await expect(button(page, /^Cancel/)).toHaveCount(0)
 })
 
 test('a change that is refused after the login has ended gives the next player nothing of the last one', async ({

@@ -28,7 +28,7 @@ function Form() {
   )
 }
 
-test('a chosen document shows by its name until it is removed; a cancelled choice changes nothing', async () => {
+test('a chosen document shows by its name until it is removed; a cancelled choice or one that is too large changes nothing', async () => {
   render(<Form />)
   fireEvent.press(screen.getByLabelText('Bank statement'))
   expect(mockNavigate.mock.lastCall[0]).toBe('FilePickerFormSheet')
@@ -38,6 +38,11 @@ test('a chosen document shows by its name until it is removed; a cancelled choic
   expect(useToasts.getState().toasts).toEqual([])
 
   const document = { uri: 'file:///statement', mimeType: 'application/pdf', name: 'may.pdf' }
+  jest.mocked(pickers.pickDocument).mockResolvedValueOnce({ ...document, size: 25_000_001 })
+  await act(async () => fireEvent.press(screen.getByText('Files')))
+  expect(screen.getByText('Bank statement')).toBeOnTheScreen()
+  expect(useToasts.getState().toasts).toMatchObject([{ description: expect.stringMatching(/too large.* 25 MB/) }])
+
   jest.mocked(pickers.pickDocument).mockResolvedValueOnce(document)
   await act(async () => fireEvent.press(screen.getByText('Files')))
   expect(screen.getByText('may.pdf')).toBeOnTheScreen()

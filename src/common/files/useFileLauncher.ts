@@ -14,7 +14,6 @@ type Launcher = {
   pick: () => Promise<PickedAsset | undefined>
 }
 
-const uploadRefusals = 'profile.verifications.uploadVerificationFileErrorReason'
 /** A phone holds a file some nine times while it turns it into text, and ends the app when its memory is full. */
 const MAX_BYTES = 25_000_000
 
@@ -25,7 +24,7 @@ export function useFileLauncher(launcher: Launcher, onPickedFile?: (file: Picked
       const asset = await launcher.pick()
       if (!asset) return
       if ((asset.size ?? 0) > MAX_BYTES) {
-        const description = translate(`${uploadRefusals}.uploadVerificationFileDataInvalid`)
+        const description = translate('common.filePicker.tooLarge', { megabytes: MAX_BYTES / 1_000_000 })
         return useToasts.getState().show({ description }, { type: 'error', id: launcher.toastId })
       }
       const content = asset.base64 || (await readFileAsBase64(asset.uri))

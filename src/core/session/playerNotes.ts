@@ -19,4 +19,6 @@ export const playerNotes = {
     return note && Date.now() - note.writtenAt < lifeMs ? note.value : undefined
   },
   remove: (subject: string) => deviceStore.remove(getKey(subject)),
+  /** Calls `onChange` whenever the note is written or removed. Returns a function that ends this. */
+  listen: (subject: string, onChange: () => void) => deviceStore.listen(getKey(subject), onChange),
 }

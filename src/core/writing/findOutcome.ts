@@ -11,6 +11,8 @@ export type LookUp<Input, Result, Before> = {
    * became of the payments remembered here.
    */
   payments?: SentWrites<Input, Before>
+  /** For payments that harm nobody when made twice: they are sent also where the look-up has no answer. */
+  isHarmlessTwice?: boolean
   /** Read just before sending, so that an older change isn't taken for this one. */
   before?: (input: Input) => Promise<Before>
   /**
@@ -81,7 +83,7 @@ export async function findEarlier<Input, Result, Before>({
   if (!lookUp) return undefined
   for (const sent of sentWrites.find(input)) {
     const found = isConnected() ? await look(lookUp, sent, LONGEST_SEARCH_MS) : 'noAnswer'
-    if (found === 'noAnswer' && lookUp.payments) return { kind: 'unknown' }
+    if (found === 'noAnswer' && lookUp.payments && !lookUp.isHarmlessTwice) return { kind: 'unknown' }
     if (found === 'nothing' || found === 'noAnswer') continue
     sentWrites.remove(sent)
     if (found === 'unclear') return { kind: 'unknown' }

@@ -55,7 +55,7 @@ export type Write<Input, Result, Before = unknown> = {
   /** Steps of the screen, such as going back: only while it is still in front. */
   onSuccessInFront?: (result: Result, input: Input) => unknown
   /** For a screen that waits for the outcome: what follows a refusal, or where nobody knows, also when it has closed. */
-  onFailure?: (kind: Exclude<Outcome<Input, Result>['kind'], 'done'>, input: Input) => unknown
+  onFailure?: (kind: Exclude<Outcome<Input, Result>['kind'], 'done'>, input: Input, refusal?: unknown) => unknown
   /** Visitors may send it too. */
   isPublic?: boolean
 }
@@ -151,7 +151,8 @@ async function send<Input, Result>(
   if (!isSameLogin()) return undefined
 
   const refreshing = refreshTwice(async () => isSameLogin() && write.refresh?.(client))
-  if (outcome.kind !== 'done') await write.onFailure?.(outcome.kind, input)
+  if (outcome.kind !== 'done')
+    await write.onFailure?.(outcome.kind, input, outcome.kind === 'refused' ? outcome.error : undefined)
   if (outcome.kind === 'refused') {
     tellRefusal(write, outcome.error, input, isInFront() && isShown())
     return undefined

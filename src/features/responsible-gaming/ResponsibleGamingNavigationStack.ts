@@ -64,7 +64,8 @@ export type ResponsibleGamingRoutes = {
   AutoLogoutFormSheet: { onResetTimer: Action }
   InactivityFormSheet: { onResetTimer: Action }
   LimitOverviewFormSheet: {
-    source: 'logIn' | 'logOut' | 'playGame'
+    /** After a warning the player has asked for the limits; then the sheet stays open. */
+    source: 'logIn' | 'logOut' | 'playGame' | 'warning'
     /** Called once the player can see the limits. It is not called if the sheet closes before that. */
     onSeen?: () => void
   }

@@ -125,6 +125,21 @@ test('a withdrawal that becomes known later is told to who looks for it, and the
   expect(send).toHaveBeenCalledTimes(2)
 })
 
+test('while nobody can find out about a lost withdrawal, the next one is sent', async () => {
+  const send = jest.fn().mockRejectedValueOnce(new TypeError('Network request failed')).mockResolvedValue({})
+  mockRequest.mockImplementation(async (_: string, { method = 'GET' } = {}) => {
+    if (method === 'GET') throw new TypeError('Network request failed')
+    return send()
+  })
+  const { result } = renderHook(useWithdraw, { wrapper })
+  for (const told of [unknown, /€40.00 has been/]) {
+    await act(async () => void result.current())
+    await act(() => jest.advanceTimersByTimeAsync(60_000))
+    expect(getTold()).toEqual([expect.stringMatching(told)])
+  }
+  expect(send).toHaveBeenCalledTimes(2)
+})
+
 test('a cancelled withdrawal stays away while the back end still lists it, also on a slow line', async () => {
   const next = { ...withdrawal, withdrawalId: 702 }
   let answerMs = 0

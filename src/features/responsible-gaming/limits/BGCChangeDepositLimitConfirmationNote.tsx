@@ -14,8 +14,8 @@ import { compareWithDefault } from './depositLimitRules'
 type BGCChangeDepositLimitConfirmationNoteProps = {
   period: EUserLimitV2Period
   requestType: EUserLimitV2UpdateRequestType
-  /** 0 for a cancellation. */
-  newLimit: number
+  /** Nothing for a cancellation. */
+  newLimit?: number
 }
 
 /** Warns a Belgian player of the approval that a change needs, or that a later one will need. */
@@ -36,7 +36,7 @@ export function BGCChangeDepositLimitConfirmationNote({
   const activeLimit = getDepositLimitForPeriod(limits, period)?.currentLimit?.value
   const texts = `profile.responsibleGaming.depositLimits.confirmation.${uncapitalize(requestType)}` as const
   const description = t(`${texts}.noteBody.${compareWithDefault(newLimit, activeLimit, defaultValue)}`, {
-    amount: format(newLimit, appLanguage),
+    amount: format(newLimit ?? 0, appLanguage),
     defaultValue: format(defaultValue, appLanguage),
     period: periodName,
     count: cooldownDays,

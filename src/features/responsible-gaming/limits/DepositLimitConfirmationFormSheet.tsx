@@ -34,7 +34,7 @@ export function DepositLimitConfirmationFormSheet() {
       isRunning={isRunning}
       onConfirm={confirm}
     >
-      <BGCChangeDepositLimitConfirmationNote period={period} requestType={updateRequestType} newLimit={newLimit ?? 0} />
+      <BGCChangeDepositLimitConfirmationNote period={period} requestType={updateRequestType} newLimit={newLimit} />
     </DepositLimitSheet>
   )
 }

@@ -16,8 +16,12 @@ export const canAdjustLimits = (
   })
 
 /** Compares a new limit with the default, above which Belgian players need approval. No limit counts as above it. */
-export function compareWithDefault(newLimit: number, activeLimit: number | undefined, defaultLimit: number) {
-  const isAbove = newLimit > defaultLimit
+export function compareWithDefault(
+  newLimit: number | undefined,
+  activeLimit: number | undefined,
+  defaultLimit: number,
+) {
+  const isAbove = (newLimit ?? Infinity) > defaultLimit
   if ((activeLimit || Infinity) > defaultLimit) return isAbove ? 'stayAboveDefaultValue' : 'fallBelowDefaultValue'
   return isAbove ? 'exceedDefaultValue' : 'stayBelowDefaultValue'
 }

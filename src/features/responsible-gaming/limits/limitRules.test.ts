@@ -10,7 +10,8 @@ test.each([
   { from: 1001, to: 1000, story: 'fallBelowDefaultValue' },
   { from: 1000, to: 1001, story: 'exceedDefaultValue' },
   { from: 800, to: 900, story: 'stayBelowDefaultValue' },
-  { from: 800, to: 0, story: 'stayBelowDefaultValue' },
+  { from: 800, to: undefined, story: 'exceedDefaultValue' },
+  { from: 1001, to: undefined, story: 'stayAboveDefaultValue' },
 ])('from $from to $to, with 1000 as the usual limit: $story', ({ from, to, story }) => {
   expect(compareWithDefault(to, from, 1000)).toBe(story)
 })

@@ -33,8 +33,7 @@ export function LimitExceededFormSheet() {
         title={t('actionSheets.exceedingLimits.responsibleGamingButton')}
         onPress={() => {
           tellLinkOpened()
-          // Back to the overview if it is open below, else in place of this sheet.
-          navigation.dispatch(StackActions.popTo('ResponsibleGamingOverview'))
+          navigation.dispatch(StackActions.replace('LimitOverviewFormSheet', { source: 'warning' }))
         }}
       />
     </FormSheetScrollView>

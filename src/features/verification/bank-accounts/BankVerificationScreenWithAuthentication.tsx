@@ -11,6 +11,8 @@ import { useTranslation } from '@/i18n/useTranslation'
 import type { BankAccountVerificationEntry } from '@/store/operations/verifications'
 import { AccountCard } from '../AccountCard'
 import { DocumentForm } from '../upload/DocumentForm'
+import { DocumentsUsedUpNote } from '../upload/DocumentsUsedUpNote'
+import { isUploadLocked } from '../upload/isUploadLocked'
 import { useDocument } from '../upload/useDocument'
 import { useVerifications } from '../useVerifications'
 
@@ -36,9 +38,11 @@ function BankVerification() {
     success: t('profile.verifications.bankAccount.uploadVerificationFileSuccessMessage'),
   })
 
+  const isOpen = !account || canUpload(account)
+
   return (
     <AccountCard name={account && format(bankAccountNumber)} status={account?.status}>
-      <Typography.Display6>{t('profile.verifications.bankAccount.informationText')}</Typography.Display6>
+      {isOpen && <Typography.Display6>{t('profile.verifications.bankAccount.informationText')}</Typography.Display6>}
       {account && account.documentCount > 0 && (
         <View style={styles.documents}>
           {Array.from({ length: account.documentCount }, (_, index) => (
@@ -48,7 +52,8 @@ function BankVerification() {
           ))}
         </View>
       )}
-      {(!account || canUpload(account)) && <DocumentForm texts="bankAccount" document={document} />}
+      {isOpen && <DocumentForm texts="bankAccount" document={document} />}
+      {!isOpen && !isUploadLocked(account.status) && <DocumentsUsedUpNote />}
     </AccountCard>
   )
 }

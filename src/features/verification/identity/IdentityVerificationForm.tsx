@@ -24,7 +24,7 @@ export function IdentityVerificationForm({ identityVerification }: IdentityVerif
   const today = startOfDay(useNow())
   const regulator = useConfigurationSettings()?.regulatorSettings?.regulator
   const { number = '', expirationDate } = getIdentityDocument(regulator, identityVerification.identity)
-  const { form, isUploading, errorMessage } = useIdentityVerificationForm(expirationDate)
+  const { form, hasNews, isUploading, errorMessage } = useIdentityVerificationForm(expirationDate)
   const isLocked = useIsIdentitySent(identityVerification.status) && !isUploading
   const { onChangeText: _, value, ...date } = form.getFieldProps('expirationDate')
 
@@ -54,7 +54,7 @@ export function IdentityVerificationForm({ identityVerification }: IdentityVerif
           <FilePicker
             key={side}
             title={title}
-            caption={t(`profile.verifications.identity.${side}FilePickerCaption`)}
+            caption={t('common.filePicker.browseFiles')}
             value={isLocked ? { name: title, mimeType: 'image/png', content: '' } : form.values[side]}
             disabled={isLocked || isUploading}
             onPickedFile={file => form.setFieldValue(side, file)}
@@ -66,6 +66,7 @@ export function IdentityVerificationForm({ identityVerification }: IdentityVerif
         <Button
           title={t('profile.verifications.identity.updateButton')}
           loading={isUploading}
+          disabled={!hasNews}
           onPress={form.handleSubmit}
         />
       )}

@@ -3,6 +3,7 @@ import { wait } from '@/core/base/time/wait'
 import { refreshVerifications } from '@/core/reading/refreshes'
 import { useWrite, type Write } from '@/core/writing/useWrite'
 import type { Proofs } from '../upload/proofs'
+import { noteMissingPhoto } from './missingPhoto'
 import { useIdentityLookUp } from './useIdentityLookUp'
 
 /** The back end needs a moment until its reads know of a check. */
@@ -28,7 +29,11 @@ export function useCheckOutcome<Input>({ onRefreshed, ...options }: CheckOutcome
       refreshing.current = wait(TAKE_OVER_MS).then(() => refreshVerifications(client))
       return refreshing.current
     },
-    onSuccess: finish,
+    onSuccess() {
+      // The check stands for all photos.
+      noteMissingPhoto()
+      return finish()
+    },
     onFailure: kind => (kind === 'unknown' ? finish() : undefined),
   })
 }

@@ -4,6 +4,8 @@ import { getFileMark, type PickedFile } from '@/common/files/PickedFile'
 import { useForm } from '@/core/base/forms/useForm'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useUpdateIdentityExpirationDateHook, useUploadVerificationFileHook } from '@/store/api/account'
+import type { EUploadVerificationFileErrorReason } from '@/store/enums'
+import { getReason } from '@/store/helpers/getReason'
 import type { UnixSeconds } from '@/store/records/common'
 import type { Proofs } from '../upload/proofs'
 import { useUpload } from '../upload/useUpload'
@@ -14,6 +16,13 @@ type IdentityValues = { expirationDate?: Date; idFront?: PickedFile; idBack?: Pi
 
 /** In the order of sending. The date comes first, because the photos are assigned to the document with that date. */
 const fields = ['expirationDate', 'idFront', 'idBack'] as const
+
+/** Refusals after which no photo is missing any more. */
+const noMoreWanted: unknown[] = [
+  'NoUploadNeeded',
+  'UserVerificationStatusInvalid',
+  'MaxAmountOfDocumentsReached',
+] satisfies EUploadVerificationFileErrorReason[]
 
 /** Sends what is new in the form, one after the other. After a refusal the next try leaves out what was accepted. */
 export function useIdentityVerificationForm(expirationDate?: UnixSeconds) {
@@ -26,7 +35,11 @@ export function useIdentityVerificationForm(expirationDate?: UnixSeconds) {
     toastId: 'VerifyIdentityToast',
     success: t('profile.verifications.identity.verificationSuccessMessage'),
     onSuccess: () => noteMissingPhoto(),
-    onFailure: () => known.current && noteMissingPhoto(known.current.documentCount),
+    onFailure(_, __, refusal) {
+      if (noMoreWanted.includes(getReason(refusal))) noteMissingPhoto()
+      // The front goes first. While the back end lacks it too, it still asks for both.
+      else if (accepted.current.idFront && known.current) noteMissingPhoto(known.current.documentCount)
+    },
   })
   /** What the back end has while the photo on its way is not there. */
   const known = useRef<Proofs>(undefined)
@@ -71,5 +84,7 @@ export function useIdentityVerificationForm(expirationDate?: UnixSeconds) {
     const fileType = field === 'idFront' ? 'IdFront' : 'IdBack'
     return uploadFile({ fileType, file: values[field]! })
   }
-  return { form, ...state }
+  const { idFront, idBack, expirationDate: date } = form.values
+  const hasNews = !!idFront || !!idBack || (date?.getTime() ?? 0) !== (expirationDate ?? 0) * 1000
+  return { form, hasNews, ...state }
 }

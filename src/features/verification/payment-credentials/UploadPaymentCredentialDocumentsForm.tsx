@@ -4,9 +4,9 @@ import { FilePicker } from '@/common/files/FilePicker'
 import { FilePickerStatus } from '@/common/files/FilePickerStatus'
 import { Button } from '@/design-system/atoms/Button'
 import { Card } from '@/design-system/components/Card'
-import { Note } from '@/design-system/components/Note'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { PaymentCredentialActionOverview, PaymentCredentialItem } from '@/store/operations/payment-credentials'
+import { DocumentsUsedUpNote } from '../upload/DocumentsUsedUpNote'
 import { countFreeSlots } from './credentialRules'
 import { PaymentCredentialCard } from './PaymentCredentialCard'
 import { SubmissionGuidelines } from './SubmissionGuidelines'
@@ -34,7 +34,7 @@ export function UploadPaymentCredentialDocumentsForm({
         <Card.Title style={styles.title}>
           {t('profile.verifications.paymentCredentials.uploadDocuments.cardTitle')}
         </Card.Title>
-        <SubmissionGuidelines type={paymentCredential.credentialType} />
+        {freeSlots > 0 && <SubmissionGuidelines type={paymentCredential.credentialType} />}
         {uploaded.length > 0 && (
           <View style={styles.uploaded}>
             {uploaded.map(({ id, fileName }) => (
@@ -56,19 +56,12 @@ export function UploadPaymentCredentialDocumentsForm({
             <Button
               title={t('profile.verifications.paymentCredentials.uploadDocuments.confirmButton')}
               loading={isUploading}
+              disabled={!slots.some(file => file)}
               onPress={() => submit()}
             />
           </>
         ) : (
-          <Note
-            variant="warning"
-            title={t(
-              'profile.verifications.paymentCredentials.uploadDocuments.reachtedNumberOfAllowedDocumentsNoteTitle',
-            )}
-            description={t(
-              'profile.verifications.paymentCredentials.uploadDocuments.reachtedNumberOfAllowedDocumentsNoteDescription',
-            )}
-          />
+          <DocumentsUsedUpNote />
         )}
       </Card>
     </>

@@ -5,11 +5,14 @@ import type { MicroblinkResult } from '@/platform/documentScanner.types'
 import { useSubmitMicroblinkVerificationHook } from '@/store/api/microblink'
 import type { MicroblinkSubmitAnswer } from '@/store/operations/microblink'
 import { isOutage } from '@/store/outage'
+import { noteMissingPhoto } from '../identity/missingPhoto'
 import { useIdentityLookUp } from '../identity/useIdentityLookUp'
 import { resolveSubmitOutcome } from './scanPhases'
 
 const toFormDataBlob = (base64?: string | null) =>
   base64 ? { uri: `data:image/jpeg;base64,${base64}`, type: 'image/jpeg', name: 'image.jpg' } : null
+
+const isAccepted = (answer?: MicroblinkSubmitAnswer) => !!answer && resolveSubmitOutcome(answer).phase === 'accepted'
 
 type Submission = {
   sessionId: string
@@ -53,11 +56,15 @@ export function useSubmitScan() {
     },
     toastId: 'MicroblinkSuccessToast',
     success: answer =>
-      answer && resolveSubmitOutcome(answer).phase === 'accepted'
+      isAccepted(answer)
         ? t('profile.verifications.identity.microblinkVerification.processVerificationSuccessMessage')
         : undefined,
     refresh: refreshVerifications,
-    onSuccess: (answer, { onAnswer }) => onAnswer(answer),
+    onSuccess(answer, { onAnswer }) {
+      // The scan has all sides of the document.
+      if (isAccepted(answer)) noteMissingPhoto()
+      onAnswer(answer)
+    },
     onFailure: (kind, { onAnswer, onLost }) => (kind === 'unknown' ? onLost() : onAnswer()),
   }).run
 }

@@ -26,7 +26,7 @@ export function DocumentForm({ texts, document, isLocked = false, status }: Docu
     <View style={styles.form}>
       <FilePicker
         title={title}
-        caption={t(`profile.verifications.${texts}.filePickerCaption`)}
+        caption={t('common.filePicker.browseFiles')}
         value={isLocked ? { name: title, mimeType: 'image/png', content: '' } : file}
         status={status}
         disabled={isLocked || isUploading}
@@ -37,6 +37,7 @@ export function DocumentForm({ texts, document, isLocked = false, status }: Docu
         <Button
           title={t(`profile.verifications.${texts}.updateButton`)}
           loading={isUploading}
+          disabled={!file}
           onPress={() => submit()}
         />
       )}

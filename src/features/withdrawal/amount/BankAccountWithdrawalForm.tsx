@@ -11,7 +11,7 @@ import type { WithdrawalMethod } from '../methods/findMethod'
 import { AccountOwnerText } from './AccountOwnerText'
 import type { WithdrawalFormState } from './useWithdrawalForm'
 import { WithdrawalNote } from './WithdrawalNote'
-import { listAccounts } from './withdrawalRules'
+import { listAccounts, needsProof } from './withdrawalRules'
 
 type BankAccountWithdrawalFormProps = {
   method: WithdrawalMethod
@@ -24,7 +24,7 @@ export function BankAccountWithdrawalForm({ method, accounts, formState }: BankA
   const { t } = useTranslation()
   const { appearance } = useUnistyles().theme
   const navigation = useNavigation()
-  const { canChangeDestination, bankAccountVerificationRequired, destination } = method
+  const { canChangeDestination, destination } = method
   const { value, error } = formState.getFieldProps('bankAccountNumber')
   const choices = listAccounts(accounts, method)
   const chosen = choices.find(({ iban }) => iban === value)
@@ -38,11 +38,11 @@ export function BankAccountWithdrawalForm({ method, accounts, formState }: BankA
         onValueChange={iban => formState.setFieldValue('bankAccountNumber', iban)}
         disabled={!choices.length || !canChangeDestination || formState.isSubmitting}
         error={!!error}
-        helperText={error}
       />
       <AccountOwnerText method={method} accountHolderName={chosen?.accountHolderName} />
-      {bankAccountVerificationRequired && chosen && !isVerified(chosen.status) && (
+      {chosen && needsProof(method, chosen) && (
         <WithdrawalNote
+          status={chosen.status}
           title={t('profile.withdraw.bankAccountVerificationRequiredNoteTitle')}
           description={t('profile.withdraw.bankAccountVerificationRequiredNoteBody')}
           button={t('profile.withdraw.verifyBankAccountButton')}

@@ -21,7 +21,6 @@ export function CasinoWithdrawalForm({
       disabled={formState.isSubmitting}
       onValueChange={casinoId => formState.setFieldValue('casinoId', casinoId)}
       error={!!error}
-      helperText={error}
     />
   )
 }

@@ -1,12 +1,18 @@
 import { useNavigation } from '@react-navigation/native'
 import { findTextKey, useTranslation } from '@/i18n/useTranslation'
-import { isVerified } from '@/store/helpers/isVerified'
 import type { PaymentCredentialItem } from '@/store/operations/payment-credentials'
 import type { WithdrawalMethod } from '../methods/findMethod'
 import { useWithdrawalMethodTexts } from '../methods/useWithdrawalMethodTexts'
 import { WithdrawalNote } from './WithdrawalNote'
+import { findCredentialFault } from './withdrawalRules'
 
 type CredentialVerificationRequiredNoteProps = { method: WithdrawalMethod; paymentCredential?: PaymentCredentialItem }
+
+const buttons = {
+  methodSpecificCredentialRequired: 'provideMethodSpecificCredentialButton',
+  noPaymentCredentials: 'addPaymentCredentialButton',
+  credentialVerificationRequired: 'verifyCredentialButton',
+} as const
 
 /** What the player still has to do before this method pays to a credential. */
 export function CredentialVerificationRequiredNote({
@@ -19,35 +25,21 @@ export function CredentialVerificationRequiredNote({
   // Without a credential the method's own name has to do.
   const { title } = useWithdrawalMethodTexts(method)
   const values = { paymentCredentialType: typeKey ? t(typeKey) : title }
-  // Without a credential the form can't be sent, and has no field that says so.
-  if (paymentCredential && !method.credentialVerificationRequired) return null
+  const fault = findCredentialFault(method, paymentCredential)
+  if (!fault) return null
+  const needsDeposit = fault === 'methodSpecificCredentialRequired'
 
-  if (method.requiresMethodSpecificCredential && !paymentCredential?.hasMethodSpecificCredential) {
-    return (
-      <WithdrawalNote
-        title={t('profile.withdraw.methodSpecificCredentialRequiredNoteTitle', values)}
-        description={t('profile.withdraw.methodSpecificCredentialRequiredNoteBody', values)}
-        button={t('profile.withdraw.provideMethodSpecificCredentialButton', values)}
-        onPress={() => navigation.navigate('DepositAmountSelection', { id: method.paymentMethodId ?? '' })}
-      />
-    )
-  }
-  if (isVerified(paymentCredential?.status)) return null
-
-  const openCredentials = () => navigation.navigate('PaymentCredentials')
-  return paymentCredential ? (
+  return (
     <WithdrawalNote
-      title={t('profile.withdraw.credentialVerificationRequiredNoteTitle', values)}
-      description={t('profile.withdraw.credentialVerificationRequiredNoteBody', values)}
-      button={t('profile.withdraw.verifyCredentialButton', values)}
-      onPress={openCredentials}
-    />
-  ) : (
-    <WithdrawalNote
-      title={t('profile.withdraw.noPaymentCredentialsNoteTitle')}
-      description={t('profile.withdraw.noPaymentCredentialsNoteBody')}
-      button={t('profile.withdraw.addPaymentCredentialButton')}
-      onPress={openCredentials}
+      title={t(`profile.withdraw.${fault}NoteTitle`, values)}
+      description={t(`profile.withdraw.${fault}NoteBody`, values)}
+      status={needsDeposit ? undefined : paymentCredential?.status}
+      button={t(`profile.withdraw.${buttons[fault]}`, values)}
+      onPress={() =>
+        needsDeposit
+          ? navigation.navigate('DepositAmountSelection', { id: method.paymentMethodId ?? '' })
+          : navigation.navigate('PaymentCredentials')
+      }
     />
   )
 }

@@ -45,7 +45,6 @@ export function PaymentCredentialsWithdrawalForm({
           onValueChange={id => formState.setFieldValue('paymentCredentialId', Number(id))}
           disabled={!method.canChangeDestination || formState.isSubmitting}
           error={!!error}
-          helperText={error}
         />
       )}
       <AccountOwnerText method={method} accountHolderName={chosen?.accountHolderName} />

@@ -3,6 +3,7 @@ import { ContentColumn } from '@/common/layout/ContentColumn'
 import { PaymentMethodListItemContentLoader } from '@/common/payments/PaymentMethodListItemContentLoader'
 import { ReadContent } from '@/common/reads/ReadContent'
 import { joinReads } from '@/core/reading/joinReads'
+import { useRefreshOnFocus } from '@/core/reading/useRefreshOnFocus'
 import { useParams } from '@/core/screens/useParams'
 import { useConfigurationSettingsRead } from '@/core/settings/useConfigurationSettings'
 import { Card } from '@/design-system/components/Card'
@@ -40,11 +41,14 @@ function WithdrawalAmountScreen() {
 }
 
 function Withdrawal({ method, settings }: { method: WithdrawalMethod; settings?: PaymentSettings }) {
+  const destinations = useDestinations(method, settings)
+  // The player may have gone to verify one of them.
+  useRefreshOnFocus(destinations.refetch)
   return (
     <>
       <WithdrawalMethodCard method={method} />
-      <ReadContent read={useDestinations(method, settings)} loader={loader}>
-        {destinations => <WithdrawalForm method={method} destinations={destinations} />}
+      <ReadContent read={destinations} loader={loader}>
+        {known => <WithdrawalForm method={method} destinations={known} />}
       </ReadContent>
     </>
   )

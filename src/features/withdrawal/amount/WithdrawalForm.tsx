@@ -2,11 +2,11 @@ import { StyleSheet } from 'react-native-unistyles'
 import { AmountInput } from '@/common/forms/AmountInput'
 import { Button } from '@/design-system/atoms/Button'
 import { Card } from '@/design-system/components/Card'
-import { FormError } from '@/design-system/components/FormError'
 import { Note } from '@/design-system/components/Note'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { WithdrawalMethod } from '../methods/findMethod'
 import { useWithdrawalMethodTexts } from '../methods/useWithdrawalMethodTexts'
+import { StartWithdrawalError } from '../start/StartWithdrawalError'
 import { BankAccountWithdrawalForm } from './BankAccountWithdrawalForm'
 import { CasinoWithdrawalForm } from './CasinoWithdrawalForm'
 import { PaymentCredentialsWithdrawalForm } from './PaymentCredentialsWithdrawalForm'
@@ -17,9 +17,11 @@ import type { Destinations } from './withdrawalRules'
 export function WithdrawalForm({ method, destinations }: { method: WithdrawalMethod; destinations: Destinations }) {
   const { t } = useTranslation()
   const { description } = useWithdrawalMethodTexts(method)
-  const { formState, isPending, errorMessage } = useWithdrawalForm(method, destinations)
+  const { formState, isPending, refusal } = useWithdrawalForm(method, destinations)
   const { accounts, credentials, casinos } = destinations
   const { value, error, onBlur } = formState.getFieldProps('amount')
+  const destinationFields = ['paymentCredentialId', 'bankAccountNumber', 'casinoId'] as const
+  const destinationError = destinationFields.map(field => formState.getFieldProps(field).error).find(Boolean)
 
   return (
     <>
@@ -44,7 +46,8 @@ export function WithdrawalForm({ method, destinations }: { method: WithdrawalMet
           helperText={error}
         />
       </Card>
-      <FormError style={styles.error}>{errorMessage}</FormError>
+      {/* The fields for the destination may be out of sight, and there is none where the player has nothing to choose. */}
+      <StartWithdrawalError {...(destinationError ? { text: destinationError } : refusal)} />
       <Button
         testID="WithdrawalProcessPaymentButton"
         title={t('profile.withdraw.processPaymentButton')}
@@ -59,6 +62,4 @@ const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
   // The last field brings room of its own.
   card: { paddingBottom: 0 },
   note: { marginBottom: gridSize(2) },
-  // The column has room of its own between its parts.
-  error: { marginBottom: 0 },
 }))

@@ -22,9 +22,11 @@ import {
   checkWithdrawalAmount,
   createWithdrawalRequest,
   type Destinations,
+  findCredentialFault,
   getMissingDestinations,
   getUsualDestination,
   listDestinations,
+  needsProof,
   type WithdrawalFormValues,
 } from './withdrawalRules'
 
@@ -50,7 +52,7 @@ export function useWithdrawalForm(method: WithdrawalMethod, destinations: Destin
   const usual = getUsualDestination(method, destinations)
   const areTermsAsShown = useWithdrawalTerms(method, [usual, listDestinations(destinations)])
   const request = useRef<StartWithdrawalRequest>(undefined)
-  const { startWithdrawal, isPending, errorMessage } = useStartWithdrawal(method, async () => {
+  const { startWithdrawal, isPending, refusal } = useStartWithdrawal(method, async () => {
     const isSameLogin = holdLogin()
     if (!(await areTermsAsShown())) return false
     if (!needsConsent()) return true
@@ -64,12 +66,16 @@ export function useWithdrawalForm(method: WithdrawalMethod, destinations: Destin
     initialValues: { ...usual, amount: undefined },
     validate(values) {
       const missing = getMissingDestinations(values, method, destinations)
+      const account = destinations.accounts?.find(({ iban }) => iban === values.bankAccountNumber)
       const fault = checkWithdrawalAmount(values.amount, method, balance?.withdrawableCash)
       return {
-        bankAccountNumber: missing.bankAccountNumber ? t('common.validation.bankAccountNumber.required') : undefined,
-        paymentCredentialId: missing.paymentCredentialId
-          ? t('common.validation.paymentCredential.required')
-          : undefined,
+        // Before the player gives up any promotions for a withdrawal that would be refused.
+        bankAccountNumber: missing.bankAccountNumber
+          ? t('common.validation.bankAccountNumber.required')
+          : needsProof(method, account)
+            ? t('profile.withdraw.bankAccountVerificationRequiredNoteTitle')
+            : undefined,
+        paymentCredentialId: getCredentialError(values),
         casinoId: missing.casinoId ? t('common.validation.casino.required') : undefined,
         amount: fault && getFaultText(fault),
       }
@@ -80,6 +86,15 @@ export function useWithdrawalForm(method: WithdrawalMethod, destinations: Destin
       await startWithdrawal(request.current)
     },
   })
+
+  function getCredentialError({ paymentCredentialId }: WithdrawalFormValues) {
+    const { credentials } = destinations
+    if (!credentials) return undefined
+    const chosen = credentials.find(({ id }) => id === paymentCredentialId)
+    if (!chosen && credentials.length) return t('common.validation.paymentCredential.required')
+    const fault = findCredentialFault(method, chosen)
+    return fault && t(`profile.withdraw.${fault}NoteTitle`)
+  }
 
   function getFaultText(fault: NonNullable<ReturnType<typeof checkWithdrawalAmount>>) {
     if (fault.rule === 'required') return t('profile.withdraw.amountValidation.required')
@@ -95,7 +110,7 @@ export function useWithdrawalForm(method: WithdrawalMethod, destinations: Destin
       formState.setFieldValue(field, usual[field])
   }
 
-  return { formState, isPending: isPending || formState.isSubmitting, errorMessage }
+  return { formState, isPending: isPending || formState.isSubmitting, refusal }
 }
 
 export type WithdrawalFormState = ReturnType<typeof useWithdrawalForm>['formState']

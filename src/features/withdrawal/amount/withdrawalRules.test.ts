@@ -4,6 +4,7 @@ import type { WithdrawalMethod } from '../methods/findMethod'
 import {
   checkWithdrawalAmount,
   createWithdrawalRequest,
+  findCredentialFault,
   getAskedDestinations,
   getMissingDestinations,
   getUsualDestination,
@@ -71,6 +72,19 @@ test.each([
     // The bank account that the method names is sent as well.
     bankAccountNumber: 'MAIN',
   })
+})
+
+const proved = { credentialVerificationRequired: true }
+const bound = { ...proved, requiresMethodSpecificCredential: true }
+test.each([
+  { method: {}, chosen: credential(1, false, false), fault: undefined },
+  { method: {}, chosen: undefined, fault: 'noPaymentCredentials' },
+  { method: proved, chosen: credential(1, false, true), fault: 'credentialVerificationRequired' },
+  { method: proved, chosen: credential(1, true, false), fault: undefined },
+  { method: bound, chosen: credential(1, true, false), fault: 'methodSpecificCredentialRequired' },
+  { method: bound, chosen: credential(1, true, true), fault: undefined },
+])('$method pays to $chosen: $fault', ({ method, chosen, fault }) => {
+  expect(findCredentialFault(method, chosen)).toBe(fault)
 })
 
 test.each<{ method: WithdrawalMethod; paymentCredentialsEnabled: boolean; asked: string[] }>([

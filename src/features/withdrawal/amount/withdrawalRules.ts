@@ -67,14 +67,30 @@ export const getUsualDestination = (
 
 /** Which destinations are still to be chosen. One that has left its list meanwhile is not sent: the player no longer sees it. */
 export const getMissingDestinations = (
-  { bankAccountNumber, paymentCredentialId, casinoId }: WithdrawalFormValues,
+  { bankAccountNumber, casinoId }: WithdrawalFormValues,
   method: WithdrawalMethod,
-  { accounts, credentials, casinos }: Destinations,
+  { accounts, casinos }: Destinations,
 ) => ({
   bankAccountNumber: !!accounts && !listAccounts(accounts, method).some(({ iban }) => iban === bankAccountNumber),
-  paymentCredentialId: !!credentials && !credentials.some(({ id }) => id === paymentCredentialId),
   casinoId: !!casinos && !casinos.some(casino => casino.casinoId === casinoId),
 })
+
+/** What a credential still lacks before this method pays to it, named as the texts about it are. */
+export function findCredentialFault(
+  { credentialVerificationRequired, requiresMethodSpecificCredential }: WithdrawalMethod,
+  credential?: PaymentCredentialItem,
+) {
+  // Without a credential the form can't be sent.
+  if (credential && !credentialVerificationRequired) return undefined
+  if (requiresMethodSpecificCredential && !credential?.hasMethodSpecificCredential)
+    return 'methodSpecificCredentialRequired'
+  if (!credential) return 'noPaymentCredentials'
+  return isVerified(credential.status) ? undefined : 'credentialVerificationRequired'
+}
+
+/** Whether the player must prove an account before this method pays to it. */
+export const needsProof = ({ bankAccountVerificationRequired }: WithdrawalMethod, account?: BankAccountOverviewItem) =>
+  !!bankAccountVerificationRequired && !!account && !isVerified(account.status)
 
 /** What is sent. Where the player can choose no bank account, the one that the method names goes along. */
 export const createWithdrawalRequest = (

@@ -5,10 +5,11 @@ import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { Button } from '@/design-system/atoms/Button'
 import { Typography } from '@/design-system/atoms/Typography'
-import { FormError } from '@/design-system/components/FormError'
 import { TaggedText } from '@/i18n/TaggedText'
 import { useTranslation } from '@/i18n/useTranslation'
 import { SafeAreaView } from '@/platform/SafeAreaView'
+import { StartWithdrawalError } from '../start/StartWithdrawalError'
+import type { WithdrawalRefusal } from '../start/useStartWithdrawal'
 import { useBenefitsName } from './useBenefitsName'
 
 type WithdrawalCompletionFooterProps = {
@@ -16,7 +17,7 @@ type WithdrawalCompletionFooterProps = {
   fee?: number
   /** In all, where it can be counted. */
   loss?: string
-  errorMessage?: string
+  refusal?: WithdrawalRefusal
   isPending: boolean
   onConfirm: () => void
 }
@@ -25,7 +26,7 @@ type WithdrawalCompletionFooterProps = {
 export function WithdrawalCompletionFooter({
   fee,
   loss,
-  errorMessage,
+  refusal,
   isPending,
   onConfirm,
 }: WithdrawalCompletionFooterProps) {
@@ -36,7 +37,7 @@ export function WithdrawalCompletionFooter({
   return (
     <SafeAreaView edges={['right', 'bottom', 'left']} style={styles.footer}>
       <ButtonColumn>
-        <FormError style={styles.error}>{errorMessage}</FormError>
+        <StartWithdrawalError {...refusal} />
         {!!fee && (
           <Typography.Display6>
             {t('profile.withdraw.withdrawalFeeCaption', { fee: formatNumber(fee, appLanguage) })}
@@ -69,6 +70,5 @@ export function WithdrawalCompletionFooter({
 
 const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
   footer: { padding: gridSize(2) },
-  error: { marginBottom: 0 },
   bold: { fontWeight: 'bold' },
 }))

@@ -52,7 +52,7 @@ function WithdrawalCompletionScreen() {
     listsLostPromotions && loss,
     nameLostPromotions(rows),
   ])
-  const { startWithdrawal, isPending, errorMessage } = useStartWithdrawal(method, areTermsAsShown)
+  const { startWithdrawal, isPending, refusal } = useStartWithdrawal(method, areTermsAsShown)
   const isAsking = useWithdrawalConsent(promotions, () => startWithdrawal(request))
   const { showGradient, handleScroll } = useScrollGradient()
 
@@ -88,7 +88,7 @@ function WithdrawalCompletionScreen() {
       <WithdrawalCompletionFooter
         fee={method?.fee}
         loss={listsLostPromotions ? loss : undefined}
-        errorMessage={errorMessage}
+        refusal={refusal}
         isPending={isPending}
         onConfirm={() => startWithdrawal(request)}
       />

@@ -22,10 +22,12 @@ export function PendingWithdrawalListItem({ pendingWithdrawal }: { pendingWithdr
   const getName = useGetPaymentMethodName()
   const { run, isRunning } = useCancelWithdrawal(pendingWithdrawal)
   const { amount, timestamp, destination, pinCode } = pendingWithdrawal
+  const money = format(amount, appLanguage)
+  const cancel = t('profile.withdraw.pendingWithdrawalCancelButton')
 
   return (
     <ListItem disableGutters>
-      <ListItem.Content title={format(amount, appLanguage)} caption={formatDateTime(timestamp * 1000, code)}>
+      <ListItem.Content title={money} caption={formatDateTime(timestamp * 1000, code)}>
         {!!destination && (
           <Typography.Subtitle1>
             <TaggedText
@@ -44,7 +46,9 @@ export function PendingWithdrawalListItem({ pendingWithdrawal }: { pendingWithdr
       {canCancelWithdrawals && (
         <Button
           type="secondary"
-          title={t('profile.withdraw.pendingWithdrawalCancelButton')}
+          title={cancel}
+          // Each row has such a button.
+          accessibilityLabel={`${cancel} ${money}`}
           loading={isRunning}
           onPress={() => run()}
         />

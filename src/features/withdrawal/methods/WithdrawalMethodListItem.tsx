@@ -5,7 +5,7 @@ import { refreshMoney } from '@/core/reading/refreshes'
 import { useToasts } from '@/design-system/toasts/useToasts'
 import type { WithdrawalMethodInfo } from '@/store/operations/withdrawals'
 import { useWithdrawalMethodTexts } from './useWithdrawalMethodTexts'
-import { useWithdrawalMethodNotAllowedErrorMessage } from './withdrawalRefusals'
+import { useWithdrawalMethodNotAllowedErrorMessage, useWithdrawalRefusalAction } from './withdrawalRefusals'
 
 /** A way out to choose; one that the player may not use now says why instead. */
 export function WithdrawalMethodListItem({ withdrawalMethod }: { withdrawalMethod: WithdrawalMethodInfo }) {
@@ -13,11 +13,19 @@ export function WithdrawalMethodListItem({ withdrawalMethod }: { withdrawalMetho
   const client = useQueryClient()
   const { title } = useWithdrawalMethodTexts(withdrawalMethod)
   const refusal = useWithdrawalMethodNotAllowedErrorMessage(withdrawalMethod)
-  const { paymentMethodId = '', allowed, testUserOnly } = withdrawalMethod
+  const { paymentMethodId = '', allowed, notAllowedReasons, testUserOnly } = withdrawalMethod
+  const wayOut = useWithdrawalRefusalAction(notAllowedReasons?.[0])
 
   function choose() {
     if (allowed) return navigation.navigate('WithdrawalAmountSelection', { paymentMethodId })
-    useToasts.getState().show({ description: refusal }, { type: 'error', id: 'WithdrawalMethodNotAllowedToast' })
+    useToasts.getState().show(
+      { description: refusal },
+      {
+        type: 'error',
+        id: 'WithdrawalMethodNotAllowedToast',
+        action: wayOut && { label: wayOut.label, onPress: wayOut.action },
+      },
+    )
     // Read again, because the reason may be gone when the player tries again.
     void refreshMoney(client)
   }

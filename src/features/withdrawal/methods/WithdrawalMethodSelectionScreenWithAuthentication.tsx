@@ -4,10 +4,12 @@ import { StyleSheet } from 'react-native-unistyles'
 import { UserAuthenticationWrapper } from '@/common/account/UserAuthenticationWrapper'
 import { ContentColumn } from '@/common/layout/ContentColumn'
 import { PaymentMethodListItemContentLoader } from '@/common/payments/PaymentMethodListItemContentLoader'
+import { useReasonNotAllowedToPlayAction } from '@/common/play/useReasonNotAllowedToPlayAction'
 import { ReadContent } from '@/common/reads/ReadContent'
 import { refreshMoney } from '@/core/reading/refreshes'
 import { useRefreshByUser } from '@/core/reading/useRefreshByUser'
 import { useLicence } from '@/core/settings/useLicence'
+import { Button } from '@/design-system/atoms/Button'
 import { Divider } from '@/design-system/atoms/Divider'
 import { RefreshControl } from '@/design-system/atoms/RefreshControl'
 import { Card } from '@/design-system/components/Card'
@@ -64,6 +66,7 @@ function WithdrawalMethods({
 }: WithdrawalInfoV2) {
   const { t } = useTranslation()
   const { canCancelWithdrawals } = useLicence()
+  const verifyEmail = useReasonNotAllowedToPlayAction('EmailNotVerified')
   return (
     <>
       {emailNeedsVerification && (
@@ -72,7 +75,11 @@ function WithdrawalMethods({
           titleNumberOfLines={2}
           title={t('profile.withdraw.emailNeedsVerificationNoteTitle')}
           description={t('profile.withdraw.emailNeedsVerificationNoteBody')}
-        />
+        >
+          {verifyEmail && (
+            <Button mini color="error" title={verifyEmail.label} onPress={verifyEmail.action} style={styles.button} />
+          )}
+        </Note>
       )}
       {maxPendingWithdrawalsReached && (
         <Note
@@ -115,4 +122,5 @@ const placeholders = Array.from({ length: 5 }, (_, index) => <PaymentMethodListI
 const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
   // The last row brings room of its own.
   card: { paddingBottom: gridSize(0.5) },
+  button: { alignSelf: 'flex-start' },
 }))

@@ -1,9 +1,11 @@
 import { getNameInSentence } from '@/common/payments/getNameInSentence'
 import { getRefusalName } from '@/common/payments/getRefusalName'
 import { useGetPaymentMethodName } from '@/common/payments/useGetPaymentMethodName'
+import { useReasonNotAllowedToPlayAction } from '@/common/play/useReasonNotAllowedToPlayAction'
 import { useLicence } from '@/core/settings/useLicence'
 import { getRefusalText } from '@/i18n/getRefusalText'
 import { useTranslation } from '@/i18n/useTranslation'
+import { EReasonNotAllowedToPlay, findMember } from '@/store/enums'
 import { getReason } from '@/store/helpers/getReason'
 import type { WithdrawalMethod } from './findMethod'
 import { useWithdrawalMethodTexts } from './useWithdrawalMethodTexts'
@@ -29,6 +31,17 @@ export function useWithdrawalMethodNotAllowedErrorMessage(method: WithdrawalMeth
   const reason = getRefusalName(method.notAllowedReasons?.[0], method)
   return getRefusalText(reason, { group: 'profile.withdraw.withdrawalNotAllowedReason', values })
 }
+
+/** Refusals that have another name where they keep a player from playing. */
+const otherNames: Partial<Record<string, EReasonNotAllowedToPlay>> = {
+  DomicileNotVerified: 'AddressNotVerified',
+  NoIbanNumberForUser: 'BankAccountNotVerified',
+  PaymentCredentialNotVerified: 'BankAccountNotVerified',
+}
+
+/** The way out of a refusal, if the player has one. */
+export const useWithdrawalRefusalAction = (reason = '') =>
+  useReasonNotAllowedToPlayAction(otherNames[reason] ?? findMember(EReasonNotAllowedToPlay, reason))
 
 /** How a start that was refused is put into words. */
 export function useStartRefusal(method?: WithdrawalMethod) {

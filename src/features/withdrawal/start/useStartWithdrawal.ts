@@ -11,6 +11,7 @@ import { useTranslation } from '@/i18n/useTranslation'
 import { getGetAuthenticatedStartupQueryKey } from '@/store/api/authentication'
 import { getGetNotificationsV3QueryKey } from '@/store/api/notifications'
 import { useStartWithdrawalV2Hook } from '@/store/api/withdrawals'
+import { getReason } from '@/store/helpers/getReason'
 import type { StartWithdrawalRequest } from '@/store/operations/withdrawals'
 import type { WithdrawalMethod } from '../methods/findMethod'
 import { useStartRefusal } from '../methods/withdrawalRefusals'
@@ -43,6 +44,7 @@ export function useWithdrawalLookUp() {
   const withdrawals = useTransactions('Withdrawal')
   return {
     payments: sentWithdrawals,
+    isHarmlessTwice: true,
     before: withdrawals.readPast,
     async find({ amount }: StartWithdrawalRequest, past: Past) {
       const isMade = (await withdrawals.read(past.at, past.at + BOOKING_MS)).some(
@@ -52,6 +54,8 @@ export function useWithdrawalLookUp() {
     },
   }
 }
+
+export type WithdrawalRefusal = { text: string; reason?: string }
 
 /**
  * Starts a withdrawal, only one at a time across all forms, once the guard agrees. An open form itself shows why a
@@ -63,25 +67,25 @@ export function useStartWithdrawal(method?: WithdrawalMethod, guard?: () => Prom
   const analytics = usePostHogClient()
   const lookUp = useWithdrawalLookUp()
   const send = useStartWithdrawalV2Hook()
-  const [errorMessage, setErrorMessage] = useState<string>()
+  const [refusal, setRefusal] = useState<WithdrawalRefusal>()
 
   const { run, isRunning } = useWrite({
     ...useStartRefusal(method),
     changes: WITHDRAWAL,
     guard,
     run(request: StartWithdrawalRequest) {
-      setErrorMessage(undefined)
+      setRefusal(undefined)
       return send(request)
     },
     lookUp,
     toastId: START_WITHDRAWAL_TOAST_ID,
     success: (_, { amount }) => t('profile.withdraw.withdrawalSuccessMessage', { amount: format(amount, appLanguage) }),
-    showRefusal: setErrorMessage,
+    showRefusal: (text, error) => setRefusal({ text, reason: getReason(error) }),
     refresh: refreshAfterWithdrawal,
     onSuccess() {
       analytics?.capture('withdrawal_started')
       closeWithdrawalForms()
     },
   })
-  return { startWithdrawal: run, isPending: isRunning, errorMessage }
+  return { startWithdrawal: run, isPending: isRunning, refusal }
 }

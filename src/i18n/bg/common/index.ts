@@ -56,6 +56,7 @@ export const common = {
     takePhoto: 'Направи снимка',
     browseImageGallery: 'Избери от снимките',
     browseFiles: 'Избери файл',
+    tooLarge: 'Този файл е твърде голям. Максимумът е {{megabytes}} MB.',
     screenshot: 'Екранна снимка',
   },
   datePicker: {

@@ -55,6 +55,7 @@ export const common = {
     takePhoto: 'Tag et billede',
     browseImageGallery: 'Vælg fra dine billeder',
     browseFiles: 'Vælg en fil',
+    tooLarge: 'Filen er for stor. Den må højst fylde {{megabytes}} MB.',
     screenshot: 'Skærmbillede',
   },
   datePicker: {

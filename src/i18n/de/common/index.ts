@@ -57,6 +57,7 @@ export const common = {
     takePhoto: 'Foto machen',
     browseImageGallery: 'Aus deinen Fotos wählen',
     browseFiles: 'Datei wählen',
+    tooLarge: 'Diese Datei ist zu groß. Erlaubt sind höchstens {{megabytes}} MB.',
     screenshot: 'Screenshot',
   },
   datePicker: {

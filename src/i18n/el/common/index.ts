@@ -57,6 +57,7 @@ export const common = {
     takePhoto: 'Βγάλε φωτογραφία',
     browseImageGallery: 'Διάλεξε από τις φωτογραφίες',
     browseFiles: 'Διάλεξε αρχείο',
+    tooLarge: 'Το αρχείο είναι πολύ μεγάλο. Το μέγιστο είναι {{megabytes}} MB.',
     screenshot: 'Στιγμιότυπο οθόνης',
   },
   datePicker: {

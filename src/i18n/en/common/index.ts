@@ -54,6 +54,7 @@ export const common = {
     takePhoto: 'Take a photo',
     browseImageGallery: 'Choose from your photos',
     browseFiles: 'Choose a file',
+    tooLarge: 'This file is too large. The maximum is {{megabytes}} MB.',
     screenshot: 'Screenshot',
   },
   datePicker: {

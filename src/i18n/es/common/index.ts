@@ -56,6 +56,7 @@ export const common = {
     takePhoto: 'Hacer una foto',
     browseImageGallery: 'Elegir de tus fotos',
     browseFiles: 'Elegir un archivo',
+    tooLarge: 'Este archivo es demasiado grande. El máximo es de {{megabytes}} MB.',
     screenshot: 'Captura de pantalla',
   },
   datePicker: {

@@ -57,6 +57,7 @@ export const common = {
     takePhoto: 'Prendre une photo',
     browseImageGallery: 'Choisir dans vos photos',
     browseFiles: 'Choisir un fichier',
+    tooLarge: 'Ce fichier est trop volumineux. Le maximum est de {{megabytes}} Mo.',
     screenshot: "Capture d'écran",
   },
   datePicker: {

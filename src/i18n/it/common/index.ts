@@ -57,6 +57,7 @@ export const common = {
     takePhoto: 'Scatta una foto',
     browseImageGallery: 'Scegli dalle tue foto',
     browseFiles: 'Scegli un file',
+    tooLarge: 'Questo file è troppo grande. Il massimo è {{megabytes}} MB.',
     screenshot: 'Schermata',
   },
   datePicker: {

@@ -56,6 +56,7 @@ export const common = {
     takePhoto: 'Foto maken',
     browseImageGallery: "Uit je foto's kiezen",
     browseFiles: 'Bestand kiezen',
+    tooLarge: 'Dit bestand is te groot. Het maximum is {{megabytes}} MB.',
     screenshot: 'Schermafbeelding',
   },
   datePicker: {

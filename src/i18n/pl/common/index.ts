@@ -55,6 +55,7 @@ export const common = {
     takePhoto: 'Zrób zdjęcie',
     browseImageGallery: 'Wybierz ze zdjęć',
     browseFiles: 'Wybierz plik',
+    tooLarge: 'Ten plik jest za duży. Maksymalny rozmiar to {{megabytes}} MB.',
     screenshot: 'Zrzut ekranu',
   },
   datePicker: {

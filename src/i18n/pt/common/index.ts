@@ -57,6 +57,7 @@ export const common = {
     takePhoto: 'Tirar uma fotografia',
     browseImageGallery: 'Escolher das suas fotografias',
     browseFiles: 'Escolher um ficheiro',
+    tooLarge: 'Este ficheiro é demasiado grande. O máximo é de {{megabytes}} MB.',
     screenshot: 'Captura de ecrã',
   },
   datePicker: {

@@ -56,6 +56,7 @@ export const common = {
     takePhoto: 'Fă o fotografie',
     browseImageGallery: 'Alege din fotografii',
     browseFiles: 'Alege un fișier',
+    tooLarge: 'Acest fișier este prea mare. Dimensiunea maximă este de {{megabytes}} MB.',
     screenshot: 'Captură de ecran',
   },
   datePicker: {

@@ -55,6 +55,7 @@ export const common = {
     takePhoto: 'Сделать фото',
     browseImageGallery: 'Выбрать из фото',
     browseFiles: 'Выбрать файл',
+    tooLarge: 'Файл слишком большой. Максимальный размер — {{megabytes}} МБ.',
     screenshot: 'Скриншот',
   },
   datePicker: {

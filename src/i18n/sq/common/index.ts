@@ -55,6 +55,7 @@ export const common = {
     takePhoto: 'Bëj një foto',
     browseImageGallery: 'Zgjidh nga fotot',
     browseFiles: 'Zgjidh një skedar',
+    tooLarge: 'Ky skedar është shumë i madh. Maksimumi është {{megabytes}} MB.',
     screenshot: 'Pamje ekrani',
   },
   datePicker: {

@@ -54,6 +54,7 @@ export const common = {
     takePhoto: 'ถ่ายภาพ',
     browseImageGallery: 'เลือกจากรูปภาพ',
     browseFiles: 'เลือกไฟล์',
+    tooLarge: 'ไฟล์นี้ใหญ่เกินไป ขนาดสูงสุดคือ {{megabytes}} MB',
     screenshot: 'ภาพหน้าจอ',
   },
   datePicker: {

@@ -56,6 +56,7 @@ export const common = {
     takePhoto: 'Fotoğraf çek',
     browseImageGallery: 'Fotoğraflardan seç',
     browseFiles: 'Dosya seç',
+    tooLarge: 'Bu dosya çok büyük. En fazla {{megabytes}} MB olabilir.',
     screenshot: 'Ekran görüntüsü',
   },
   datePicker: {

@@ -55,6 +55,7 @@ export const common = {
     takePhoto: 'Зробити фото',
     browseImageGallery: 'Вибрати з ваших фото',
     browseFiles: 'Вибрати файл',
+    tooLarge: 'Файл завеликий. Максимальний розмір — {{megabytes}} МБ.',
     screenshot: 'Знімок екрана',
   },
   datePicker: {

@@ -56,6 +56,7 @@ export const common = {
     takePhoto: 'Chụp ảnh',
     browseImageGallery: 'Chọn từ thư viện ảnh',
     browseFiles: 'Chọn tệp',
+    tooLarge: 'Tệp này quá lớn. Dung lượng tối đa là {{megabytes}} MB.',
     screenshot: 'Ảnh chụp màn hình',
   },
   datePicker: {

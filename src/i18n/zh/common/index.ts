@@ -54,6 +54,7 @@ export const common = {
     takePhoto: '拍照',
     browseImageGallery: '从相册选择',
     browseFiles: '选择文件',
+    tooLarge: '此文件过大，最大为 {{megabytes}} MB。',
     screenshot: '屏幕截图',
   },
   datePicker: {

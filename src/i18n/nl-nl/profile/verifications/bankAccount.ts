@@ -13,7 +13,6 @@ export const bankAccount = {
   addBankAccountButton: 'Bankrekening toevoegen',
   selectionEmptyStateTitle: 'Er zijn momenteel geen documenten nodig',
   filePickerTitle: 'Bankafschrift',
-  filePickerCaption: 'Kies een afbeelding',
   updateButton: 'Versturen',
   uploadVerificationFileSuccessMessage:
     'De verificatie van je bankrekening is verstuurd. Wacht even terwijl we je documenten beoordelen.',

@@ -11,7 +11,6 @@ export const bankAccount = {
   addBankAccountButton: 'เพิ่มบัญชีธนาคาร',
   selectionEmptyStateTitle: 'ขณะนี้ไม่ต้องใช้เอกสาร',
   filePickerTitle: 'รายการเดินบัญชี',
-  filePickerCaption: 'เลือกรูปภาพ',
   updateButton: 'ส่ง',
   uploadVerificationFileSuccessMessage: 'ส่งเอกสารยืนยันบัญชีธนาคารของคุณแล้ว โปรดรอขณะที่เราตรวจสอบเอกสาร',
   cancelButton: 'ยกเลิก',
