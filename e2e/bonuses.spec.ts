@@ -20,6 +20,7 @@ test('a bonus is activated once, however often it is pressed, and given up only 
 
   await button(page, 'Rocket Bonus').click()
   await button(sheet(page), 'Cancel this bonus').click()
+  await expect(page.getByRole('alertdialog')).toContainText('you lose the money that is left in it')
   await button(page, 'Cancel bonus').click()
   await expect(toast(page).last()).toHaveText('Your bonus has been cancelled.')
   await expect(sheet(page)).toHaveCount(0)
@@ -83,6 +84,8 @@ test('a voucher of the list is redeemed after a question, which alone closes', a
   await expect(text(sheet(page), '6204 8815 3397 1042')).toBeVisible()
   await button(sheet(page), 'Redeem voucher').click()
   await expect(toast(page)).toHaveText(/cannot be redeemed at the moment/)
+  // Nothing covers the question.
+  await text(sheet(page), 'SUNN Y202 6DAY').click({ trial: true, timeout: 2000 })
   await button(sheet(page), 'Redeem voucher').click()
   await expect(sheet(page)).toBeHidden()
   await expect(button(page, 'Redeem')).toHaveCount(1)

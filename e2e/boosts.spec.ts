@@ -19,11 +19,30 @@ test('a waiting boost is activated once, however often it is pressed, and then r
   // Another one of its type has to wait now.
   await expect(text(page, /one of the same type is already active/)).toBeVisible()
   await expect(button(page, 'Activate now')).toHaveCount(0)
+  await expect(text(page, /^Time left to activate/)).toBeVisible()
   expect(getSent(world, 'ActivateBoost')).toHaveLength(1)
   await openSheet(page, 'Moon Boost')
   await expect(sheet(page).getByRole('progressbar')).toBeVisible()
   await button(page, 'Play now').last().click()
   await expect(page.getByPlaceholder('Search games')).toBeVisible()
+})
+
+test('of many boosts only those in sight are drawn, and the last one can be reached', async ({ page, world }) => {
+  const { promotions } = world.player
+  const boost = promotions.boosts.find(({ name }) => name === 'Jungle Weekend')!
+  promotions.boosts = Array.from({ length: 150 }, (_, index) => {
+    const id = index + 1
+    const own = { id, name: `Boost ${id}`, translatableName: undefined }
+    return { ...boost, ...own, boostUserState: { ...boost.boostUserState, id } }
+  })
+  await page.goto('/en/promotions/boosts')
+  await expect(button(page, 'Boost 1')).toBeVisible()
+  expect(await button(page, /^Boost \d+$/).count()).toBeLessThan(20)
+  await page.mouse.move(200, 500)
+  await expect(async () => {
+    await page.mouse.wheel(0, 200_000)
+    await expect(button(page, 'Boost 150')).toBeVisible({ timeout: 500 })
+  }).toPass()
 })
 
 test('taking part in a boost shows in its open sheet', async ({ page, world }) => {

@@ -45,6 +45,9 @@ test('a player who may not receive promotions reads why and can do something abo
   await page.goto('/en/promotions/promo-bundles')
   await expect(text(page, /promotions are not available to you at this time/)).toBeVisible()
   await expect(button(page, 'Choose Bundle').first()).toBeDisabled()
+  // So it is with all promotions.
+  await page.goto('/en/promotions/boosts')
+  await expect(text(page, /promotions are not available to you at this time/)).toBeVisible()
   await button(page, 'View your withdrawals').click()
   await expect(heading(page, 'Pending withdrawals')).toBeVisible()
 })
@@ -63,6 +66,18 @@ test('promotions wait for the names that the operator gives them', async ({ page
     await button(page, 'Reload').click()
     await expect(text(page, offer).first()).toBeVisible()
   }
+
+  // Nothing in these texts needs them.
+  world.rest.GetPromotionConfigurations = refuse(400)
+  await page.goto('/en/promotions/vouchers')
+  await expect(button(page, 'Redeem').first()).toBeVisible()
+})
+
+test('a bundle promises no more rewards than it has', async ({ page, world }) => {
+  world.player.promotions.bundles[1]!.actionBundle!.maximumClaimableActions = 9
+  await page.goto('/en/promotions/promo-bundles')
+  await button(page, 'Choose Bundle').last().click()
+  await expect(text(page, 'Choose up to 4 promotions')).toBeVisible()
 })
 
 test.describe('under Belgian rules', () => {

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react'
+import { StyleSheet } from 'react-native-unistyles'
 import { EmptyState } from '@/common/reads/EmptyState'
 import { ReadContent } from '@/common/reads/ReadContent'
 import { useAuthenticatedStartupRead } from '@/core/account/useAuthenticatedStartup'
@@ -6,14 +7,22 @@ import { useAuthStore } from '@/core/session/useAuthStore'
 import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
 import { SafeAreaScrollView } from '@/design-system/components/SafeAreaScrollView'
 import { IconSource } from '@/design-system/icons'
+import { PromotionsNotAllowedNote, useReasonsNotAllowedToReceivePromotions } from './PromotionsNotAllowedNote'
 
-/** What the notice says. */
-type Props = { title: string; description: string; children: ReactNode }
+type Props = {
+  /** Heads the notice. */
+  title: string
+  /** What it says where the reason is not known. */
+  description: string
+  children: ReactNode
+}
 
 /** Shows a notice in place of promotions to players who may not receive any, and neither until that is known. */
 export function PromotionsGate({ title, description, children }: Props) {
   const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
   const startup = useAuthenticatedStartupRead({ enabled: isLoggedIn })
+  const { own, play } = useReasonsNotAllowedToReceivePromotions()
+  const hasReasons = own.length > 0 || play.length > 0
   if (!isLoggedIn) return children
 
   return (
@@ -21,7 +30,14 @@ export function PromotionsGate({ title, description, children }: Props) {
       {({ allowedToReceivePromotions }) =>
         allowedToReceivePromotions?.isAllowed === false ? (
           <SafeAreaScrollView>
-            <EmptyState icon={IconSource.FlyingSaucer} title={title} description={description} />
+            <EmptyState
+              icon={IconSource.FlyingSaucer}
+              title={title}
+              description={hasReasons ? undefined : description}
+              containerStyle={hasReasons && styles.wide}
+            >
+              {hasReasons && <PromotionsNotAllowedNote />}
+            </EmptyState>
           </SafeAreaScrollView>
         ) : (
           children
@@ -30,3 +46,5 @@ export function PromotionsGate({ title, description, children }: Props) {
     </ReadContent>
   )
 }
+
+const styles = StyleSheet.create({ wide: { paddingHorizontal: 0 } })

@@ -100,8 +100,15 @@ const styles = StyleSheet.create(({ color, spacing: { gridSize } }) => ({
   progressLabels: { flexDirection: 'row', justifyContent: 'space-between', gap: gridSize() },
   progressValue: { color: color.text['success-primary'], fontWeight: 'bold' },
   // A value that has no room beside its label goes below it: columns would break words.
-  info: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: gridSize(1.5) },
+  info: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    columnGap: gridSize(1.5),
+  },
   infoLabel: { flexGrow: 1, flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: gridSize(0.5) },
   shrinking: { flexShrink: 1 },
-  infoValue: { flexShrink: 1, marginLeft: 'auto', fontWeight: 'bold', textAlign: 'right' },
+  infoValue: { flexShrink: 1, fontWeight: 'bold', textAlign: 'right' },
 }))

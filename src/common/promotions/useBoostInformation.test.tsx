@@ -31,6 +31,11 @@ test.each<Case>([
   },
   { boost: { maxPayout: 100 }, state: { payout: 150 }, shows: { progress: 1.5, progressPercentage: '100%' } },
   { boost: { maxPayout: 0 }, state: { payout: 5 }, shows: { progress: 0 } },
+  {
+    boost: { maxPayout: 100 },
+    state: { userMaxPayout: 50, payout: 25 },
+    shows: { maxPayout: '€50.00', progress: 0.5 },
+  },
   { boost: { factor: 0.125, minimumMultiplier: 2 }, shows: { factor: '12.5%', minimumMultiplier: 'x2.00' } },
   { boost: { factor: 0, minimumWinAmount: 0 }, shows: { factor: undefined, minimumWinAmount: undefined } },
   {

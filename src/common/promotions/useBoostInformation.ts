@@ -19,9 +19,11 @@ export function useBoostInformation(boost: BoostOverviewEntry) {
     boost.globalBoostLoyaltySettings?.minimumLoyaltyRank ?? 'Standard',
   )
 
-  const { name, translatableName, maxPayout = 0, factor, minimumMultiplier, minimumWinAmount } = boost
+  const { name, translatableName, factor, minimumMultiplier, minimumWinAmount } = boost
   const { minimumOdds } = boost.contentFilter ?? {}
-  const { payout = 0, userMaxPayout = 0, maxPayoutReachedAction, ...state } = boost.boostUserState ?? {}
+  const { payout = 0, maxPayoutReachedAction, ...state } = boost.boostUserState ?? {}
+  // The player's own maximum counts before that of the boost.
+  const maxPayout = state.userMaxPayout || boost.maxPayout || 0
   const rewardNames = state.maxPayoutReachedActionNameTranslations
   const progress = maxPayout ? payout / maxPayout : 0
 
@@ -31,7 +33,6 @@ export function useBoostInformation(boost: BoostOverviewEntry) {
     image: boost.images?.imageItems?.[0]?.imageSourcePath,
     payout: format(payout, language),
     maxPayout: format(maxPayout, language),
-    userMaxPayout: format(userMaxPayout, language),
     /** Above 1 when more was won than is paid out. */
     progress,
     progressPercentage: formatPercentage(Math.min(progress, 1), language, { maximumFractionDigits: 0 }),

@@ -36,7 +36,7 @@ export function FormSheetScrollView({
   const { bottom } = useSafeAreaInsets()
   const { height } = useWindowDimensions()
   const isKeyboardOpen = useIsKeyboardOpen()
-  const { footer, place } = useSheetFooter(background)
+  const { footer, hasButtons, place } = useSheetFooter(background)
 
   return (
     <SheetFooterPlace value={place}>
@@ -49,7 +49,7 @@ export function FormSheetScrollView({
         contentContainerStyle={{
           // One point more than the screen: the content always scrolls, so that the sheet follows the finger.
           minHeight: androidMinHeight === 'screen' ? height + 1 : undefined,
-          paddingBottom: footer ? 0 : bottom,
+          paddingBottom: hasButtons ? 0 : bottom,
         }}
       >
         {stickyHeader && <FormSheetSafeAreaView>{stickyHeader}</FormSheetSafeAreaView>}

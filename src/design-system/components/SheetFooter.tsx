@@ -27,12 +27,16 @@ export function SheetFooter({ children }: { children: ReactNode }) {
 export function useSheetFooter(background: Background) {
   const { bottom } = useSafeAreaInsets()
   const [buttons, place] = useState<ReactNode>()
+  // An element may draw nothing, which only its height tells.
+  const [isBlank, setIsBlank] = useState(false)
   const footer = !!buttons && (
-    <FormSheetSafeAreaView style={[styles.footer(bottom), styles[background]]}>
-      <View style={styles.buttons}>{buttons}</View>
+    <FormSheetSafeAreaView style={!isBlank && [styles.footer(bottom), styles[background]]}>
+      <View onLayout={({ nativeEvent }) => setIsBlank(!nativeEvent.layout.height)} style={styles.buttons}>
+        {buttons}
+      </View>
     </FormSheetSafeAreaView>
   )
-  return { footer, place }
+  return { footer, hasButtons: !!buttons && !isBlank, place }
 }
 
 /** Content that scrolls in its own way, and the `SheetFooter` below it. */

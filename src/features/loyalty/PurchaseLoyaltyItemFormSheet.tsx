@@ -12,6 +12,7 @@ import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
 import { Button } from '@/design-system/atoms/Button'
 import { Image } from '@/design-system/atoms/Image'
 import { Typography } from '@/design-system/atoms/Typography'
+import { FormError } from '@/design-system/components/FormError'
 import { FormSheetScrollView } from '@/design-system/components/FormSheetScrollView'
 import { TaggedText } from '@/i18n/TaggedText'
 import { useTranslation } from '@/i18n/useTranslation'
@@ -53,7 +54,7 @@ function Purchase({ shopItem, close }: { shopItem: LoyaltyShopItem; close: () =>
   const { appLanguage } = useAppLanguage()
   const { width, height } = useWindowDimensions()
   const [pointsName = ''] = usePromotionNames(['LoyaltySpendablePoints'])
-  const { run, isRunning } = usePurchaseLoyaltyReward(shopItem, close)
+  const { run, isRunning, errorMessage } = usePurchaseLoyaltyReward(shopItem, close)
   const { title, price, image } = shopItem
   const pictureWidth = Math.min(0.65 * width, 160)
 
@@ -83,6 +84,7 @@ function Purchase({ shopItem, close }: { shopItem: LoyaltyShopItem; close: () =>
         />
       </Typography.Display6>
       <LoyaltyShopFrozenNote />
+      <FormError style={styles.error}>{errorMessage}</FormError>
       <ButtonColumn>
         <Button
           testID="BuyZentmartConfirmButton"
@@ -103,4 +105,5 @@ const styles = StyleSheet.create(({ placeholder, radius, spacing: { gridSize } }
   title: { fontWeight: 'bold', textAlign: 'center' },
   question: { marginBottom: gridSize(2), textAlign: 'center' },
   price: { fontWeight: 'bold' },
+  error: { textAlign: 'center' },
 }))

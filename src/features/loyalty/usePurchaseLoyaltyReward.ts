@@ -1,5 +1,5 @@
 import type { QueryClient } from '@tanstack/react-query'
-import { useEffect, useRef } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { useLoyaltyStatus } from '@/common/loyalty/useLoyaltyStatus'
 import { usePromotionFrozenGuard } from '@/common/promotions/freeze/usePromotionFrozenGuard'
 import { usePromotionNames } from '@/common/promotions/usePromotionNames'
@@ -9,7 +9,6 @@ import { refreshMoney, refreshPromotions } from '@/core/reading/refreshes'
 import { useFreshTerms } from '@/core/reading/useFreshTerms'
 import { rememberPayment } from '@/core/writing/sentWrites'
 import { useWrite } from '@/core/writing/useWrite'
-import { useToasts } from '@/design-system/toasts/useToasts'
 import { useTranslation } from '@/i18n/useTranslation'
 import { getGetBoosterPackOverviewQueryKey } from '@/store/api/booster-packs'
 import { useGetLoyaltyStatusHook, usePurchaseLoyaltyRewardV2Hook } from '@/store/api/loyalty'
@@ -18,7 +17,6 @@ import type { LoyaltyShopItem } from '@/store/operations/loyalty'
 
 /** Without a fresh answer the balance at hand has to do. */
 const PATIENCE_MS = 3000
-const TOAST_ID = 'PurchaseLoyaltyRewardToast'
 
 /** Sums of points may be off by a hair. */
 const isSame = (points: number, others: number) => Math.abs(points - others) < 0.0005
@@ -44,6 +42,7 @@ export function usePurchaseLoyaltyReward(shopItem: LoyaltyShopItem, onPurchased:
   const [loyaltySpendablePointName = '', loyaltySpendablePointsName = '', loyaltyProgram = '', loyaltyShopName = ''] =
     usePromotionNames(['LoyaltySpendablePoint', 'LoyaltySpendablePoints', 'LoyaltyProgram', 'LoyaltyShop'])
   const { shopItemId, title, price, expiryDate = 0 } = shopItem
+  const [errorMessage, setErrorMessage] = useState<string>()
   /** Who has closed the question meanwhile doesn't want it any more. */
   const isAsking = useRef(false)
   useEffect(() => {
@@ -58,8 +57,7 @@ export function usePurchaseLoyaltyReward(shopItem: LoyaltyShopItem, onPurchased:
   async function canAfford() {
     if (!status || price <= (status.spendableLoyaltyCoins ?? 0)) return true
     if (price <= (await readCoins().catch(() => Infinity))) return true
-    const description = t('promo.loyalty.shopItem.insufficientFundsErrorMessage', { loyaltySpendablePointName })
-    useToasts.getState().show({ description }, { type: 'error', id: TOAST_ID })
+    setErrorMessage(t('promo.loyalty.shopItem.insufficientFundsErrorMessage', { loyaltySpendablePointName }))
     return false
   }
 
@@ -83,18 +81,24 @@ export function usePurchaseLoyaltyReward(shopItem: LoyaltyShopItem, onPurchased:
         return isSame(spent, 0) ? false : 'unclear'
       },
     },
-    toastId: TOAST_ID,
+    toastId: 'PurchaseLoyaltyRewardToast',
     success: (_, { title }) => t('promo.loyalty.shopItem.purchaseItemSuccessMessage', { title }),
     refusal: {
       group: 'promo.loyalty.shopItem.purchaseLoyaltyRewardBadRequestType',
       general: 'promo.loyalty.shopItem.purchaseGeneralErrorMessage',
       values: { title, loyaltyProgram, loyaltySpendablePointsName, loyaltyShopName },
     },
+    showRefusal: setErrorMessage,
     refresh: refreshPurchases,
     onSuccess(_, { shopItemId, title }) {
       analytics?.capture('loyalty_item_purchased', { shop_item_id: shopItemId, title })
       onPurchased()
     },
   })
-  return { run: () => run({ shopItemId, title, price }), isRunning }
+
+  function buy() {
+    setErrorMessage(undefined)
+    return run({ shopItemId, title, price })
+  }
+  return { run: buy, isRunning, errorMessage }
 }

@@ -4,15 +4,16 @@ import { getNotificationTarget } from './getNotificationTarget'
 const clubPage = { urlIdentifier: 'club', context: 'casino' }
 const sports = { contentType: 'Sports' }
 const wins = { view: 'wins' }
+const toSports = (view: string) => ({ name: 'SportPromotionsOverview', params: { view } })
 const game = { gameUrl: 'ruby-express', gameStudioUrl: 'kestrel' }
 
 test.each<[template: string, given: object, more: object, target: unknown]>([
   ['VoucherAwarded', {}, {}, { name: 'Vouchers' }],
   ['BoostAwarded', {}, {}, { name: 'BoostsOverview' }],
-  ['BoostAwarded', sports, {}, { name: 'SportPromotionsOverview' }],
+  ['BoostAwarded', sports, {}, toSports('SportBoosts')],
   ['BoostPaidOut', {}, {}, { name: 'BoostsOverview', params: wins }],
-  ['BoostPaidOutWithReward', sports, {}, { name: 'SportPromotionsOverview' }],
-  ['CashbackAwarded', sports, {}, { name: 'SportPromotionsOverview' }],
+  ['BoostPaidOutWithReward', sports, {}, toSports('SportBoosts')],
+  ['CashbackAwarded', sports, {}, toSports('SportCashbacks')],
   ['CashbackPaidOut', sports, {}, { name: 'CashbackOverview', params: wins }],
   [
     'FreeSpinsAwarded',
@@ -20,7 +21,10 @@ test.each<[template: string, given: object, more: object, target: unknown]>([
     {},
     { name: 'PlayGame', params: { gameUrlName: 'ruby-express', studioUrlName: 'kestrel' } },
   ],
-  ['FreeSpinsAwarded', { gameUrl: 'ruby-express' }, {}, 'missing'],
+  ['FreeSpinsAwarded', { gameUrl: 'ruby-express' }, {}, { name: 'FreeSpinsOverview' }],
+  ['SportsBonusAwarded', { sportBonusType: 'FirstDeposit' }, {}, toSports('DepositBonuses')],
+  ['SportsBonusReadyToBeClaimed', {}, {}, toSports('FreeBets')],
+  ['SportsBoostedAccountAwarded', {}, {}, toSports('BoostedAccounts')],
   ['LoyaltyPointsAwarded', {}, { clubPage }, { name: 'Root', params: clubPage, isReplacement: true }],
   ['LoyaltyPointsAwarded', {}, { clubPage: { urlIdentifier: '' } }, undefined],
   ['MaxLimitSet', { type: 'LoginSessionLimit' }, {}, { name: 'SessionLimits' }],

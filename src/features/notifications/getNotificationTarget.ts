@@ -37,10 +37,6 @@ const screens: { readonly [Template in EUserNotificationType]?: Route } = {
   RegistrationActionBundleAwarded: 'PromotionBundleOverview',
   KSANetDepositLimitApproved: 'NetDepositLimit',
   KSANetDepositLimitDeclined: 'NetDepositLimit',
-  SportsBonusAwarded: 'SportPromotionsOverview',
-  SportsBonusReadyToBeClaimed: 'SportPromotionsOverview',
-  SportsBoostedAccountAwarded: 'SportPromotionsOverview',
-  SportsBoostedAccountReadyToBeClaimed: 'SportPromotionsOverview',
   FenrookTournamentTicketAwarded: 'TournamentsOverview',
   VaultTokensAwarded: 'Vault',
 }
@@ -55,30 +51,41 @@ const limitScreens: Partial<Record<string, Route>> = {
 /** The list of finished boosts or cashbacks. */
 const FINISHED = { view: 'wins' }
 
-/** Where a notification leads; "missing" when the place it speaks of cannot be opened, nothing when it only informs. */
+/** Where a notification leads; nothing when it only informs. */
 export function getNotificationTarget(
   notification: UserNotification,
   { isBalanceLimitBlockingPlay, clubPage }: Circumstances,
-): Target | 'missing' | undefined {
+): Target | undefined {
   const to = (name: Route | undefined, params?: object) => name && { name, params }
+  const toSports = (view: string) => to('SportPromotionsOverview', { view })
 
   switch (notification.templateName) {
     case 'BoostAwarded':
-    case 'CashbackAwarded': {
-      if (notification.templateArgumentsV2?.contentType === 'Sports') return to('SportPromotionsOverview')
-      return to(notification.templateName === 'BoostAwarded' ? 'BoostsOverview' : 'CashbackOverview')
-    }
+      return notification.templateArgumentsV2?.contentType === 'Sports' ? toSports('SportBoosts') : to('BoostsOverview')
+    case 'CashbackAwarded':
+      return notification.templateArgumentsV2?.contentType === 'Sports'
+        ? toSports('SportCashbacks')
+        : to('CashbackOverview')
     case 'BoostPaidOut':
     case 'BoostPaidOutWithReward':
       return notification.templateArgumentsV2?.contentType === 'Sports'
-        ? to('SportPromotionsOverview')
+        ? toSports('SportBoosts')
         : to('BoostsOverview', FINISHED)
     case 'CashbackPaidOut':
     case 'CashbackPaidOutWithReward':
       return to('CashbackOverview', FINISHED)
+    case 'SportsBonusAwarded':
+    case 'SportsBonusReadyToBeClaimed': {
+      const { sportBonusType } = notification.templateArgumentsV2 ?? {}
+      return toSports(sportBonusType === 'Deposit' || sportBonusType === 'FirstDeposit' ? 'DepositBonuses' : 'FreeBets')
+    }
+    case 'SportsBoostedAccountAwarded':
+    case 'SportsBoostedAccountReadyToBeClaimed':
+      return toSports('BoostedAccounts')
     case 'FreeSpinsAwarded': {
       const { gameUrl: gameUrlName, gameStudioUrl: studioUrlName } = notification.templateArgumentsV2 ?? {}
-      return gameUrlName && studioUrlName ? to('PlayGame', { gameUrlName, studioUrlName }) : 'missing'
+      // Those for several games name none.
+      return gameUrlName && studioUrlName ? to('PlayGame', { gameUrlName, studioUrlName }) : to('FreeSpinsOverview')
     }
     case 'LoyaltyShopItemPurchaseKeyAwarded':
     case 'LoyaltyPointsAwarded': {

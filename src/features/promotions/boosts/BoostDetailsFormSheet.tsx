@@ -38,7 +38,7 @@ export function BoostDetailsFormSheet() {
       )}
       <BoostDetailsInfoFields {...details} />
       <BoostDetailsTiming {...details} />
-      {progress >= 1 && (
+      {progress >= 1 && !boostInformation.isEarlyPayoutEnabled && (
         <Note
           variant="info"
           title={t('profile.promotions.boosts.boostCompletedNoteTitle')}

@@ -17,7 +17,7 @@ export function BoostDetailsTiming({ boost, status, boostInformation }: BoostDet
     <PromotionTiming
       group="profile.promotions.boosts"
       startsAt={status === 'Scheduled' && startDate}
-      activateBefore={status === 'Unclaimed' && boostUserState?.canBeActivated && boostUserState.expiryDate}
+      activateBefore={status === 'Unclaimed' && boostUserState?.expiryDate}
       startedAt={isActive && startDate}
       endsAt={isActive && endDate}
       duration={(!isActive || isSports) && duration}

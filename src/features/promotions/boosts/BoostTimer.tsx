@@ -18,7 +18,7 @@ export function BoostTimer({ boost, status }: { boost: BoostOverviewEntry; statu
         label={t('profile.promotions.boosts.boostExpiresInLabel', { boostFeatureName })}
       />
     )
-  if (status === 'Unclaimed' && boostUserState?.canBeActivated && boostUserState.expiryDate)
+  if (status === 'Unclaimed' && boostUserState?.expiryDate)
     return (
       <PromotionTimer
         endsAt={boostUserState.expiryDate}

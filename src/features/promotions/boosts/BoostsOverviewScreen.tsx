@@ -38,12 +38,7 @@ export function BoostsOverviewScreen() {
         {
           id: 'boosts',
           label: boostsFeatureName,
-          content: (
-            <>
-              <BoostsSection contentType="Games" />
-              <BoostIconsLegend />
-            </>
-          ),
+          content: <BoostsSection contentType="Games" footer={<BoostIconsLegend />} />,
         },
         { id: 'wins', label: t('profile.promotions.boosts.winsTab') },
       ]}

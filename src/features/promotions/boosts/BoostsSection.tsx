@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { usePromotionNames } from '@/common/promotions/usePromotionNames'
 import { capitalize } from '@/core/base/format/capitalize'
 import { useTranslation } from '@/i18n/useTranslation'
@@ -13,10 +14,11 @@ type BoostsSectionProps = {
   group?: 'profile.promotions.boosts' | 'games.widget.boosts'
   /** What stands there without any boost, where it is not the usual text. */
   empty?: { title: string; description: string }
+  footer?: ReactNode
 }
 
 /** The player's boosts on games or on sports. */
-export function BoostsSection({ contentType, group = 'profile.promotions.boosts', empty }: BoostsSectionProps) {
+export function BoostsSection({ contentType, group = 'profile.promotions.boosts', empty, footer }: BoostsSectionProps) {
   const { t } = useTranslation()
   const [boostFeatureName = '', boostsFeatureName = ''] = usePromotionNames(['BoostName', 'BoostsName'])
   const values = { boostFeatureName, boostsFeatureName }
@@ -25,6 +27,7 @@ export function BoostsSection({ contentType, group = 'profile.promotions.boosts'
 
   return (
     <PromotionGroups
+      footer={footer}
       header={
         !!activeBoosts.data?.length && <LastUpdated group="profile.promotions.boosts" date={activeBoosts.lastUpdated} />
       }

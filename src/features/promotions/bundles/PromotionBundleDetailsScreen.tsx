@@ -48,7 +48,8 @@ function PromotionBundleDetailsScreen() {
 function Rewards({ bundle }: { bundle: NonNullable<ActionBundleOverviewEntry['actionBundle']> }) {
   const { t } = useTranslation()
   const { promotionBundleId } = useParams('PromotionBundleDetails')
-  const { actions = [], maximumClaimableActions = 1 } = bundle
+  const { actions = [] } = bundle
+  const maximumClaimableActions = Math.min(bundle.maximumClaimableActions ?? 1, actions.length)
   const { pickedIds, isPicked, togglePick, isMultiPick } = usePromotionBundlePickSelection(maximumClaimableActions)
 
   return (

@@ -11,7 +11,7 @@ import { getSupportedActions } from './bundleRules'
 export function usePromotionBundles(canReceive = true): Read<ActionBundleOverviewEntry[]> {
   const { actionBundlesEnabled } = useConfigurationSettings()?.features ?? {}
   const enabled = canReceive && actionBundlesEnabled !== false
-  const read = useGetActionBundlesOverview({ status: 'Unclaimed' }, { query: { enabled } })
+  const read = useGetActionBundlesOverview({ status: 'Unclaimed', pageSize: 100 }, { query: { enabled } })
   const bundles = mapRead(read, ({ actionBundlesOverview }) => actionBundlesOverview ?? [])
   return enabled ? bundles : { ...bundles, data: bundles.data ?? [] }
 }

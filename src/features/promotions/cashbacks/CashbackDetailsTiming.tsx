@@ -11,7 +11,7 @@ export function CashbackDetailsTiming({ cashback, status }: CashbackDetailsProps
     <PromotionTiming
       group="profile.promotions.cashback"
       startsAt={status === 'Scheduled' && cashback.startDate}
-      activateBefore={status === 'Unclaimed' && cashback.canBeActivated && cashback.expiryDate}
+      activateBefore={status === 'Unclaimed' && cashback.expiryDate}
       startedAt={isActive && cashback.startDate}
       endsAt={isActive ? cashback.endDate : status === 'AwaitingWin' && cashback.winDeadline}
       duration={!isUnderWay(status) && duration}

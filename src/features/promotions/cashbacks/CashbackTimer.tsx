@@ -11,7 +11,7 @@ export function CashbackTimer({ cashback, status }: CashbackTimerProps) {
   const ends = {
     Active: cashback.endDate,
     AwaitingWin: cashback.winDeadline,
-    Unclaimed: cashback.canBeActivated ? cashback.expiryDate : undefined,
+    Unclaimed: cashback.expiryDate,
     Scheduled: cashback.startDate,
     Finished: undefined,
   }

@@ -1,9 +1,21 @@
 import { mapRead } from '@/core/reading/mapRead'
-import { useGetCashbacksOverview } from '@/store/api/cashbacks'
+import { readAllPages } from '@/core/reading/readAllPages'
+import { useGetCashbacksOverview, useGetCashbacksOverviewHook } from '@/store/api/cashbacks'
 import type { ECashbackStatus, EContentType } from '@/store/enums'
 
 function useCashbacks(status: ECashbackStatus, contentType?: EContentType) {
-  const read = useGetCashbacksOverview({ status, contentType, sortOrder: 'ascending' })
+  const params = { status, contentType, sortOrder: 'ascending' } as const
+  const readPage = useGetCashbacksOverviewHook()
+  const read = useGetCashbacksOverview(params, {
+    query: {
+      queryFn: ({ signal }) =>
+        readAllPages(
+          currentPage => readPage({ ...params, pageSize: 100, currentPage }, { signal }),
+          'cashbacksOverview',
+          ({ id }) => id,
+        ),
+    },
+  })
   return {
     ...mapRead(read, ({ cashbacksOverview }) => cashbacksOverview ?? []),
     lastUpdated: read.data?.lastUpdatedTimestamp,

@@ -16,8 +16,8 @@ export function PromotionCancelButton({ question, onConfirm, ...button }: Promot
       title: question.title,
       message: question.message,
       buttons: [
-        { key: 'goBack', label: question.goBackButton, isCancel: true },
-        { key: 'confirm', label: question.confirmButton, isPreferred: true },
+        { key: 'goBack', label: question.goBackButton, isCancel: true, isPreferred: true },
+        { key: 'confirm', label: question.confirmButton },
       ],
       isCancelable: true,
       appearance,

@@ -1,12 +1,15 @@
 import { type QueryKey, useQueryClient } from '@tanstack/react-query'
-import type { ReactNode } from 'react'
+import { type ReactNode, useState } from 'react'
+import { View } from 'react-native'
+import { SafeAreaFrameContext, useSafeAreaFrame } from 'react-native-safe-area-context'
 import { StyleSheet } from 'react-native-unistyles'
 import { FormSheetHeader } from '@/common/sheets/FormSheetHeader'
 import { useRefreshByUser } from '@/core/reading/useRefreshByUser'
 import { IconButton } from '@/design-system/atoms/IconButton'
-import { FormSheetScrollView } from '@/design-system/components/FormSheetScrollView'
+import { FormSheetFlatList } from '@/design-system/components/FormSheetFlatList'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
+import { PromotionRowsPlace, type Rows } from './PromotionRows'
 
 type PromotionFormSheetLayoutProps = {
   title: string
@@ -21,27 +24,43 @@ export function PromotionFormSheetLayout({ title, reads, children }: PromotionFo
   const client = useQueryClient()
   const { isRefetchingByUser, refetchByUser } = useRefreshByUser(() => client.refetchQueries({ queryKey: reads }))
 
+  const [rows, placeRows] = useState<Rows>([])
+  // On a tablet a sheet is narrower than the window that groups go by.
+  const frame = useSafeAreaFrame()
+  const [width, setWidth] = useState(frame.width)
+
   return (
-    <FormSheetScrollView
-      contentContainerStyle={styles.content}
-      stickyHeader={
-        <FormSheetHeader
-          title={title}
-          headerRight={() => (
-            <IconButton
-              variant="neutral"
-              source={IconSource.ArrowClockwise}
-              accessibilityLabel={t('common.reloadButton')}
-              loading={isRefetchingByUser}
-              onPress={() => void refetchByUser()}
-            />
-          )}
-        />
-      }
-    >
-      {children}
-    </FormSheetScrollView>
+    <>
+      <SafeAreaFrameContext value={{ ...frame, width: Math.min(width, frame.width) }}>
+        <PromotionRowsPlace value={placeRows}>{children}</PromotionRowsPlace>
+      </SafeAreaFrameContext>
+      <FormSheetFlatList
+        data={rows}
+        initialNumToRender={3}
+        windowSize={5}
+        keyExtractor={({ key }) => String(key)}
+        renderItem={({ item, index }) => <View style={[styles.row, !index && styles.first]}>{item}</View>}
+        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+        stickyHeader={
+          <FormSheetHeader
+            title={title}
+            headerRight={() => (
+              <IconButton
+                variant="neutral"
+                source={IconSource.ArrowClockwise}
+                accessibilityLabel={t('common.reloadButton')}
+                loading={isRefetchingByUser}
+                onPress={() => void refetchByUser()}
+              />
+            )}
+          />
+        }
+      />
+    </>
   )
 }
 
-const styles = StyleSheet.create(({ spacing }) => ({ content: { paddingTop: spacing.gridSize(2) } }))
+const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
+  row: { paddingHorizontal: gridSize(2) },
+  first: { paddingTop: gridSize(2) },
+}))

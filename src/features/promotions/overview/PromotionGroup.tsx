@@ -1,19 +1,52 @@
-import { Children, type ReactNode } from 'react'
+import type { ReactNode } from 'react'
+import { View } from 'react-native'
+import { StyleSheet } from 'react-native-unistyles'
 import { Card } from '@/design-system/components/Card'
 import { Grid } from '@/design-system/components/Grid'
-import { useGridDimensions } from '@/design-system/hooks/useGridDimensions'
 
-const GAP = 16
+export const GAP = 16
+export const MIN_CARD_WIDTH = 240
+/** More than the corners and the shadow of a card take. */
+const EDGE = 32
 
-/** Promotions of one status, as cards under one title; nothing without any. On a tablet, few cards make it narrower. */
-export function PromotionGroup({ title, children }: { title: string; children?: ReactNode }) {
-  const { numColumns, itemWidth } = useGridDimensions({ gap: GAP, maxCardWidth: 432, minNumColumns: 1 })
-  const count = Math.min(Children.toArray(children).length, numColumns)
-  if (!count) return null
-  return (
-    <Card enableGutters style={{ width: count * (itemWidth + GAP) - GAP, maxWidth: '100%' }}>
-      <Card.Title role="heading">{title}</Card.Title>
-      <Grid minItemWidth={240}>{children}</Grid>
-    </Card>
-  )
+type PromotionGroupProps = {
+  title: string
+  width: number
+  /** A long group is cut into rows, which look like one card. */
+  isFirst: boolean
+  isLast: boolean
+  children: ReactNode
 }
+
+/** Promotions of one status, as cards under one title. */
+export const PromotionGroup = ({ title, width, isFirst, isLast, children }: PromotionGroupProps) => (
+  <View style={[styles.window(width), !isFirst && styles.openTop, !isLast && styles.openBottom]}>
+    <Card
+      enableGutters
+      style={[styles.card, !isFirst && styles.upwards, !isLast && styles.downwards]}
+      contentContainerStyle={[!isFirst && styles.belowEdge, !isLast && styles.aboveEdge]}
+    >
+      {isFirst && <Card.Title role="heading">{title}</Card.Title>}
+      <Grid minItemWidth={MIN_CARD_WIDTH}>{children}</Grid>
+    </Card>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  // Leaves room for the shadow, and cuts off the edges where the group goes on.
+  window: (width: number) => ({
+    width: width + 2 * GAP,
+    overflow: 'hidden',
+    margin: -GAP,
+    marginBottom: 0,
+    padding: GAP,
+  }),
+  openTop: { marginTop: 0, paddingTop: 0 },
+  // The parts overlap by one point, or a line would show between them.
+  openBottom: { marginBottom: -1, paddingBottom: 0 },
+  card: { flexGrow: 1 },
+  upwards: { marginTop: -EDGE },
+  downwards: { marginBottom: 1 - EDGE },
+  belowEdge: { paddingTop: EDGE + GAP / 2 },
+  aboveEdge: { paddingBottom: EDGE + GAP / 2 },
+})

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { type ComponentProps, useLayoutEffect } from 'react'
+import { type ComponentProps, Fragment, useLayoutEffect } from 'react'
 import { UserAuthenticationWrapper } from '@/common/account/UserAuthenticationWrapper'
 import { NotAllowedToReceivePromotionsWrapper } from '@/common/permissions/NotAllowedToReceivePromotionsWrapper'
 import { PromotionNamesGate } from '@/common/promotions/PromotionNamesGate'
@@ -10,11 +10,19 @@ type PromotionScreenProps<Page, Item> = PromotionScreenContentProps<Page, Item> 
   group: ComponentProps<typeof NotAllowedToReceivePromotionsWrapper>['keyPrefix']
   /** For the navigation bar, where the route has no title of its own. */
   name?: string
+  /** Whether it speaks of promotions by the names that the operator gives them, and so waits for these. */
+  hasNames?: boolean
 }
 
 /** The screen of one kind of promotion, for players who are logged in and may receive them. */
-export function PromotionScreen<Page, Item>({ group, name, ...content }: PromotionScreenProps<Page, Item>) {
+export function PromotionScreen<Page, Item>({
+  group,
+  name,
+  hasNames = true,
+  ...content
+}: PromotionScreenProps<Page, Item>) {
   const navigation = useNavigation()
+  const NamesGate = hasNames ? PromotionNamesGate : Fragment
   useLayoutEffect(() => {
     if (name) navigation.setOptions({ title: name })
   }, [navigation, name])
@@ -22,9 +30,9 @@ export function PromotionScreen<Page, Item>({ group, name, ...content }: Promoti
   return (
     <UserAuthenticationWrapper>
       <NotAllowedToReceivePromotionsWrapper keyPrefix={group}>
-        <PromotionNamesGate>
+        <NamesGate>
           <PromotionScreenContent {...content} />
-        </PromotionNamesGate>
+        </NamesGate>
       </NotAllowedToReceivePromotionsWrapper>
     </UserAuthenticationWrapper>
   )

@@ -1,16 +1,15 @@
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { type QueryKey, useQueryClient } from '@tanstack/react-query'
-import type { ReactNode } from 'react'
+import { type ReactNode, useState } from 'react'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
+import { ReadList } from '@/common/reads/ReadList'
 import { isLongList } from '@/core/reading/paging'
-import { useRefreshByUser } from '@/core/reading/useRefreshByUser'
 import { useRefreshOnFocus } from '@/core/reading/useRefreshOnFocus'
-import { RefreshControl } from '@/design-system/atoms/RefreshControl'
-import { SafeAreaScrollView } from '@/design-system/components/SafeAreaScrollView'
 import { SegmentedControl } from '@/design-system/components/SegmentedControl'
 import { getGetPromotionCountsQueryKey } from '@/store/api/promotions'
 import { PromotionHistory, type PromotionHistoryProps } from './PromotionHistory'
+import { PromotionRowsPlace, type Rows, toReadList } from './PromotionRows'
 import { type PromotionInfo, PromotionScreenHeader } from './PromotionScreenHeader'
 
 type Tab = {
@@ -51,7 +50,6 @@ export function PromotionScreenContent<Page, Item>({
 
   const refresh = () =>
     Promise.all([...reads, getGetPromotionCountsQueryKey()].map(queryKey => client.invalidateQueries({ queryKey })))
-  const { isRefetchingByUser, refetchByUser } = useRefreshByUser(refresh)
   // A game, a message or the shop may have changed them. A long history would read all its pages anew.
   const refreshHistory = () =>
     history &&
@@ -61,32 +59,34 @@ export function PromotionScreenContent<Page, Item>({
     })
   useRefreshOnFocus(() => Promise.all([refresh(), refreshHistory()]))
 
+  const [rows, placeRows] = useState<Rows>([])
   const header = (
-    <View style={styles.header}>
-      {!!title && <PromotionScreenHeader title={title} info={info} />}
-      {children}
-      {tab && (
-        <SegmentedControl
-          options={tabs.map(({ label }) => label)}
-          dots={tabs.map(({ hasDot = false }) => hasDot)}
-          selectedIndex={tabs.indexOf(tab)}
-          onChange={index => navigation.setParams({ view: tabs[index]?.id })}
-        />
-      )}
-      {tab?.content}
-    </View>
+    <PromotionRowsPlace value={placeRows}>
+      <View style={styles.header}>
+        {!!title && <PromotionScreenHeader title={title} info={info} />}
+        {children}
+        {tab && (
+          <SegmentedControl
+            options={tabs.map(({ label }) => label)}
+            dots={tabs.map(({ hasDot = false }) => hasDot)}
+            selectedIndex={tabs.indexOf(tab)}
+            onChange={index => navigation.setParams({ view: tabs[index]?.id })}
+          />
+        )}
+        {tab?.content}
+        {/* The gap before it parts the header from the rows, if there is a header. */}
+        <View />
+      </View>
+    </PromotionRowsPlace>
   )
   if (history) {
-    const { tab: ownTab, ...rows } = history
-    return <PromotionHistory {...rows} isOpen={!ownTab || ownTab === tab?.id} header={header} onRefresh={refresh} />
+    const { tab: ownTab, ...list } = history
+    const isOpen = !ownTab || ownTab === tab?.id
+    return <PromotionHistory {...list} isOpen={isOpen} otherRows={rows} header={header} onRefresh={refresh} />
   }
-  return (
-    <SafeAreaScrollView refreshControl={<RefreshControl refreshing={isRefetchingByUser} onRefresh={refetchByUser} />}>
-      {header}
-    </SafeAreaScrollView>
-  )
+  return <ReadList withCardSpacing={false} {...toReadList(rows)} header={header} onRefresh={refresh} />
 }
 
 const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
-  header: { gap: gridSize(2), paddingBottom: gridSize(2) },
+  header: { gap: gridSize(2) },
 }))

@@ -24,6 +24,7 @@ export function PlaythroughBonusesOverviewScreen() {
   return (
     <PromotionScreen
       group="profile.promotions.playthroughBonus"
+      hasNames={false}
       title={t('profile.playthroughBonuseListItemTitle')}
       info={{ description: t('profile.promotions.playthroughBonus.caption'), page }}
       tabs={[

@@ -1,4 +1,3 @@
-import type { NoParams } from '@/core/screens/AppStack'
 import { createScreens } from '@/core/screens/createScreens'
 import { LARGE_TITLE_OPTIONS } from '@/core/screens/screenOptions'
 import { PROMOTION_SHEET_OPTIONS } from '@/core/screens/sheetOptions'
@@ -7,7 +6,8 @@ import { BoostedAccountDetailsFormSheet } from './BoostedAccountDetailsFormSheet
 import { SportPromotionsOverviewScreen } from './SportPromotionsOverviewScreen'
 
 export type SportPromotionsRoutes = {
-  SportPromotionsOverview: NoParams
+  /** The view is the id of a tab. */
+  SportPromotionsOverview: { view?: string; languageCode?: string } | undefined
   BoostedAccountDetailsFormSheet: { boostedAccount: SportsBoostedAccountEntry }
 }
 

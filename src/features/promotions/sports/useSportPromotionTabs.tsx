@@ -6,18 +6,25 @@ import { useAuthStore } from '@/core/session/useAuthStore'
 import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
 import { useLicence } from '@/core/settings/useLicence'
 import { useTranslation } from '@/i18n/useTranslation'
+import type { SportsBonusAccount } from '@/store/operations/sports-bonus'
 import { BoostsSection } from '../boosts/BoostsSection'
 import { CashbackSection } from '../cashbacks/CashbackSection'
 import { BonusesSection } from './BonusesSection'
 import { BoostedAccountsSection } from './BoostedAccountsSection'
 import { FreeBetsSection } from './FreeBetsSection'
+import { useSportBonuses } from './useSportBonuses'
+
+const isClaimable = ({ status }: SportsBonusAccount) => status === 'ReadyToBeClaimed'
 
 /** One tab for each kind of sports promotion that the operator has; dots mark those with something to take. */
 export function useSportPromotionTabs() {
   const { t } = useTranslation()
   const features = useConfigurationSettings()?.features
   const { hasSportsDepositBonuses } = useLicence()
-  const counts = usePromotionCounts({ enabled: useAuthStore(state => state.auth.isLoggedIn) })
+  const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
+  const counts = usePromotionCounts({ enabled: isLoggedIn })
+  // The counts don't tell free bets from bonuses.
+  const { freeBets, bonuses } = useSportBonuses(isLoggedIn && !!features?.sportBonusesEnabled)
   const names = usePromotionNames(['SportsBoostedAccountsName', 'BoostsName', 'CashbacksName'])
   const [boostedAccountsName = '', boostsName = '', cashbacksName = ''] = names.map(capitalize)
 
@@ -26,13 +33,14 @@ export function useSportPromotionTabs() {
       id: 'FreeBets',
       isShown: features?.sportBonusesEnabled,
       label: t(`profile.promotions.sport.freeBetsTab${brand.freeBetsWording}`),
-      hasDot: !!counts?.claimableSportBonusesCount,
+      hasDot: freeBets.data?.some(isClaimable),
       content: <FreeBetsSection />,
     },
     {
       id: 'DepositBonuses',
       isShown: features?.sportBonusesEnabled && hasSportsDepositBonuses,
       label: t('profile.promotions.sport.bonusesTab'),
+      hasDot: bonuses.data?.some(isClaimable),
       content: <BonusesSection />,
     },
     {

@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { StyleSheet } from 'react-native-unistyles'
 import { brand } from '@/brands/brand'
 import { velmoraStar } from '@/common/assets'
@@ -10,6 +11,7 @@ import { useParams } from '@/core/screens/useParams'
 import { Button } from '@/design-system/atoms/Button'
 import { Stamp } from '@/design-system/atoms/Stamp'
 import { Typography } from '@/design-system/atoms/Typography'
+import { FormError } from '@/design-system/components/FormError'
 import { FormSheetScrollView } from '@/design-system/components/FormSheetScrollView'
 import { ListItem } from '@/design-system/components/ListItem'
 import { useTranslation } from '@/i18n/useTranslation'
@@ -24,7 +26,13 @@ export function RedeemVoucherFormSheet() {
   const { amount, code, expiresOn } = useParams('RedeemVoucherFormSheet')
   const endsAt = expiresOn ? expiresOn * 1000 : Infinity
   const isOver = useNow(undefined, endsAt) >= endsAt
-  const { run, isRunning } = useRedeemVoucher(close)
+  const [errorMessage, setErrorMessage] = useState<string>()
+  const { run, isRunning } = useRedeemVoucher(close, setErrorMessage)
+
+  function redeem() {
+    setErrorMessage(undefined)
+    void run({ voucherCode: code })
+  }
 
   return (
     <FormSheetScrollView background="main-primary" androidMinHeight="none">
@@ -40,12 +48,13 @@ export function RedeemVoucherFormSheet() {
         />
         {isOver && <Stamp type="error" label={t('profile.vouchers.voucherStatus.expired')} />}
       </ListItem>
+      <FormError style={styles.error}>{errorMessage}</FormError>
       <ButtonColumn>
         <Button
           title={t('profile.vouchers.redeemButton')}
           loading={isRunning}
           disabled={isOver || !code}
-          onPress={() => run({ voucherCode: code })}
+          onPress={redeem}
         />
         <Button type="secondary" title={t('profile.vouchers.cancelButton')} onPress={() => close()} />
       </ButtonColumn>
@@ -57,4 +66,5 @@ const styles = StyleSheet.create(({ color, radius, spacing: { gridSize } }) => (
   question: { fontWeight: 'bold', textAlign: 'center' },
   voucher: { marginVertical: gridSize(3), borderRadius: radius.brand, backgroundColor: color.surface.secondary },
   amount: { fontWeight: 'bold' },
+  error: { textAlign: 'center' },
 }))

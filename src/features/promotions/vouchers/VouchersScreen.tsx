@@ -21,6 +21,7 @@ export function VouchersScreen() {
   return (
     <PromotionScreen
       group="profile.vouchers"
+      hasNames={false}
       history={{
         query: vouchers,
         getItems: ({ data }) => data,

@@ -63,10 +63,9 @@ export function LostPromotionListItem({ type, item }: LostPromotion) {
 }
 
 function BoostListItem({ boost }: { boost: BoostOverviewEntry }) {
-  const { factor, maxPayout, userMaxPayout } = useBoostInformation(boost)
-  // The player's own maximum counts before that of the boost.
-  const amount = boost.boostUserState?.userMaxPayout ? userMaxPayout : boost.maxPayout ? maxPayout : undefined
-  return <PromotionAmountListItem title={boost.name} stamp={factor} amount={amount} />
+  const { factor, maxPayout } = useBoostInformation(boost)
+  const hasMaximum = !!(boost.boostUserState?.userMaxPayout || boost.maxPayout)
+  return <PromotionAmountListItem title={boost.name} stamp={factor} amount={hasMaximum ? maxPayout : undefined} />
 }
 
 function CashbackListItem({ cashback }: { cashback: CashbackOverviewEntry }) {

@@ -16,7 +16,7 @@ export const playthroughBonus = {
   activatePlaythroughBonusErrorMessage:
     'Възникна проблем при активирането на бонуса Ви. Опитайте отново или се свържете с поддръжката.',
   cancelBonusAlertTitle: 'Отмяна на бонуса',
-  cancelBonusAlertDescription: 'Наистина ли искате да отмените този бонус?',
+  cancelBonusAlertDescription: 'Сигурни ли сте? Ако отмените този бонус, ще загубите останалите в него пари.',
   cancelButton: 'Отмени бонуса',
   goBackButton: 'Назад',
   cancelPlaythroughBonusSuccessMessage: 'Бонусът Ви е отменен.',

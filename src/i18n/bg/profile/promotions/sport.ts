@@ -6,7 +6,7 @@ export const sport = {
   bonusesTab: 'Бонуси',
   cancelButton: 'Отмени',
   cancelAlertTitle: 'Отмяна на промоцията',
-  cancelAlertMessage: 'Наистина ли искате да отмените тази промоция?',
+  cancelAlertMessage: 'Сигурни ли сте? Ако отмените тази промоция, ще загубите всичко, което остава от нея.',
   cancelGoBackButton: 'Назад',
   cancelSuccessMessage: 'Промоцията Ви е отменена.',
   cancelErrorMessage:

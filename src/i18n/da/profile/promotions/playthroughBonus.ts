@@ -16,7 +16,8 @@ export const playthroughBonus = {
   activatePlaythroughBonusErrorMessage:
     'Noget gik galt, da din bonus skulle aktiveres. Prøv igen, eller kontakt kundeservice.',
   cancelBonusAlertTitle: 'Annuller bonus',
-  cancelBonusAlertDescription: 'Er du sikker på, at du vil annullere denne bonus?',
+  cancelBonusAlertDescription:
+    'Er du sikker? Hvis du annullerer denne bonus, mister du de penge, der er tilbage i den.',
   cancelButton: 'Annuller bonus',
   goBackButton: 'Gå tilbage',
   cancelPlaythroughBonusSuccessMessage: 'Din bonus er annulleret.',

@@ -6,7 +6,7 @@ export const sport = {
   bonusesTab: 'Bonusser',
   cancelButton: 'Annuller',
   cancelAlertTitle: 'Annuller tilbud',
-  cancelAlertMessage: 'Er du sikker på, at du vil annullere dette tilbud?',
+  cancelAlertMessage: 'Er du sikker? Hvis du annullerer dette tilbud, mister du det, der er tilbage af det.',
   cancelGoBackButton: 'Gå tilbage',
   cancelSuccessMessage: 'Dit tilbud er annulleret.',
   cancelErrorMessage:

@@ -16,7 +16,8 @@ export const playthroughBonus = {
   activatePlaythroughBonusErrorMessage:
     'Beim Aktivieren deines Bonus ist etwas schiefgelaufen. Versuch es noch einmal oder wende dich an den Support.',
   cancelBonusAlertTitle: 'Bonus stornieren',
-  cancelBonusAlertDescription: 'Möchtest du diesen Bonus wirklich stornieren?',
+  cancelBonusAlertDescription:
+    'Bist du sicher? Wenn du diesen Bonus stornierst, verlierst du das Geld, das noch darin steckt.',
   cancelButton: 'Bonus stornieren',
   goBackButton: 'Zurück',
   cancelPlaythroughBonusSuccessMessage: 'Dein Bonus wurde storniert.',

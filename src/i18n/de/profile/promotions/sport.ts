@@ -6,7 +6,7 @@ export const sport = {
   bonusesTab: 'Boni',
   cancelButton: 'Stornieren',
   cancelAlertTitle: 'Aktion stornieren',
-  cancelAlertMessage: 'Möchtest du diese Aktion wirklich stornieren?',
+  cancelAlertMessage: 'Bist du sicher? Wenn du diese Aktion stornierst, verlierst du, was davon noch übrig ist.',
   cancelGoBackButton: 'Zurück',
   cancelSuccessMessage: 'Deine Aktion wurde storniert.',
   cancelErrorMessage:

@@ -16,7 +16,8 @@ export const playthroughBonus = {
   activatePlaythroughBonusErrorMessage:
     'Κάτι πήγε στραβά κατά την ενεργοποίηση του μπόνους σου. Δοκίμασε ξανά ή επικοινώνησε με την υποστήριξη.',
   cancelBonusAlertTitle: 'Ακύρωση μπόνους',
-  cancelBonusAlertDescription: 'Θέλεις σίγουρα να ακυρώσεις αυτό το μπόνους;',
+  cancelBonusAlertDescription:
+    'Θέλεις σίγουρα να συνεχίσεις; Αν ακυρώσεις αυτό το μπόνους, θα χάσεις τα χρήματα που απομένουν σε αυτό.',
   cancelButton: 'Ακύρωση μπόνους',
   goBackButton: 'Πίσω',
   cancelPlaythroughBonusSuccessMessage: 'Το μπόνους σου ακυρώθηκε.',

@@ -6,7 +6,7 @@ export const sport = {
   bonusesTab: 'Μπόνους',
   cancelButton: 'Ακύρωση',
   cancelAlertTitle: 'Ακύρωση προσφοράς',
-  cancelAlertMessage: 'Θέλεις σίγουρα να ακυρώσεις αυτή την προσφορά;',
+  cancelAlertMessage: 'Θέλεις σίγουρα να συνεχίσεις; Αν ακυρώσεις αυτή την προσφορά, θα χάσεις ό,τι απομένει από αυτή.',
   cancelGoBackButton: 'Πίσω',
   cancelSuccessMessage: 'Η προσφορά σου ακυρώθηκε.',
   cancelErrorMessage:

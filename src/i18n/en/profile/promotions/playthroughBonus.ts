@@ -16,7 +16,7 @@ export const playthroughBonus = {
   activatePlaythroughBonusErrorMessage:
     'Something went wrong while activating your bonus. Try again or contact support.',
   cancelBonusAlertTitle: 'Cancel bonus',
-  cancelBonusAlertDescription: 'Are you sure you want to cancel this bonus?',
+  cancelBonusAlertDescription: 'Are you sure? If you cancel this bonus, you lose the money that is left in it.',
   cancelButton: 'Cancel bonus',
   goBackButton: 'Go back',
   cancelPlaythroughBonusSuccessMessage: 'Your bonus has been cancelled.',

@@ -6,7 +6,7 @@ export const sport = {
   bonusesTab: 'Bonuses',
   cancelButton: 'Cancel',
   cancelAlertTitle: 'Cancel promotion',
-  cancelAlertMessage: 'Are you sure you want to cancel this promotion?',
+  cancelAlertMessage: 'Are you sure? If you cancel this promotion, you lose what is left of it.',
   cancelGoBackButton: 'Go back',
   cancelSuccessMessage: 'Your promotion has been cancelled.',
   cancelErrorMessage: 'Your promotion could not be cancelled. Try again or contact support if the problem persists.',

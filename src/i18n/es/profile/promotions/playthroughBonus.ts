@@ -16,7 +16,7 @@ export const playthroughBonus = {
   activatePlaythroughBonusErrorMessage:
     'Algo ha ido mal al activar tu bono. Inténtalo de nuevo o contacta con atención al cliente.',
   cancelBonusAlertTitle: 'Cancelar el bono',
-  cancelBonusAlertDescription: '¿Seguro que quieres cancelar este bono?',
+  cancelBonusAlertDescription: '¿Seguro? Si cancelas este bono, perderás el dinero que queda en él.',
   cancelButton: 'Cancelar el bono',
   goBackButton: 'Volver',
   cancelPlaythroughBonusSuccessMessage: 'Tu bono se ha cancelado.',

@@ -6,7 +6,7 @@ export const sport = {
   bonusesTab: 'Bonos',
   cancelButton: 'Cancelar',
   cancelAlertTitle: 'Cancelar la promoción',
-  cancelAlertMessage: '¿Seguro que quieres cancelar esta promoción?',
+  cancelAlertMessage: '¿Seguro? Si cancelas esta promoción, perderás lo que queda de ella.',
   cancelGoBackButton: 'Volver',
   cancelSuccessMessage: 'Tu promoción se ha cancelado.',
   cancelErrorMessage:

@@ -16,7 +16,7 @@ export const playthroughBonus = {
   activatePlaythroughBonusErrorMessage:
     "Un problème s'est produit lors de l'activation de votre bonus. Réessayez ou contactez le service client.",
   cancelBonusAlertTitle: 'Annuler le bonus',
-  cancelBonusAlertDescription: 'Êtes-vous sûr de vouloir annuler ce bonus ?',
+  cancelBonusAlertDescription: "Êtes-vous sûr ? Si vous annulez ce bonus, vous perdrez l'argent qu'il contient encore.",
   cancelButton: 'Annuler le bonus',
   goBackButton: 'Retour',
   cancelPlaythroughBonusSuccessMessage: 'Votre bonus a été annulé.',

@@ -6,7 +6,7 @@ export const sport = {
   bonusesTab: 'Bonus',
   cancelButton: 'Annuler',
   cancelAlertTitle: 'Annuler la promotion',
-  cancelAlertMessage: 'Êtes-vous sûr de vouloir annuler cette promotion ?',
+  cancelAlertMessage: "Êtes-vous sûr ? Si vous annulez cette promotion, vous perdrez ce qu'il en reste.",
   cancelGoBackButton: 'Retour',
   cancelSuccessMessage: 'Votre promotion a été annulée.',
   cancelErrorMessage:

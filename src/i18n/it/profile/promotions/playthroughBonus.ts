@@ -16,7 +16,8 @@ export const playthroughBonus = {
   activatePlaythroughBonusErrorMessage:
     "Qualcosa è andato storto durante l'attivazione del bonus. Riprova o contatta l'assistenza.",
   cancelBonusAlertTitle: 'Annulla bonus',
-  cancelBonusAlertDescription: 'Vuoi davvero annullare questo bonus?',
+  cancelBonusAlertDescription:
+    'Vuoi davvero continuare? Se annulli questo bonus, perderai il denaro che contiene ancora.',
   cancelButton: 'Annulla bonus',
   goBackButton: 'Indietro',
   cancelPlaythroughBonusSuccessMessage: 'Il tuo bonus è stato annullato.',

@@ -6,7 +6,7 @@ export const sport = {
   bonusesTab: 'Bonus',
   cancelButton: 'Annulla',
   cancelAlertTitle: 'Annulla promozione',
-  cancelAlertMessage: 'Vuoi davvero annullare questa promozione?',
+  cancelAlertMessage: 'Vuoi davvero continuare? Se annulli questa promozione, perderai ciò che ne resta.',
   cancelGoBackButton: 'Indietro',
   cancelSuccessMessage: 'La tua promozione è stata annullata.',
   cancelErrorMessage:

@@ -16,7 +16,7 @@ export const playthroughBonus = {
   activatePlaythroughBonusErrorMessage:
     'Er is iets misgegaan tijdens het activeren van je bonus. Probeer het opnieuw of neem contact op met de klantenservice.',
   cancelBonusAlertTitle: 'Bonus annuleren',
-  cancelBonusAlertDescription: 'Weet je zeker dat je deze bonus wilt annuleren?',
+  cancelBonusAlertDescription: 'Weet je het zeker? Als je deze bonus annuleert, verlies je het geld dat er nog in zit.',
   cancelButton: 'Bonus annuleren',
   goBackButton: 'Terug',
   cancelPlaythroughBonusSuccessMessage: 'Je bonus is geannuleerd.',

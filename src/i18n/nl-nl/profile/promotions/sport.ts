@@ -6,7 +6,7 @@ export const sport = {
   bonusesTab: 'Bonussen',
   cancelButton: 'Annuleren',
   cancelAlertTitle: 'Promotie annuleren',
-  cancelAlertMessage: 'Weet je zeker dat je deze promotie wilt annuleren?',
+  cancelAlertMessage: 'Weet je het zeker? Als je deze promotie annuleert, verlies je wat er nog van over is.',
   cancelGoBackButton: 'Terug',
   cancelSuccessMessage: 'Je promotie is geannuleerd.',
   cancelErrorMessage:

@@ -16,7 +16,7 @@ export const playthroughBonus = {
   activatePlaythroughBonusErrorMessage:
     'Wystąpił błąd podczas aktywacji bonusu. Spróbuj ponownie lub skontaktuj się z obsługą klienta.',
   cancelBonusAlertTitle: 'Anuluj bonus',
-  cancelBonusAlertDescription: 'Czy na pewno chcesz anulować ten bonus?',
+  cancelBonusAlertDescription: 'Czy na pewno? Jeśli anulujesz ten bonus, stracisz pieniądze, które w nim zostały.',
   cancelButton: 'Anuluj bonus',
   goBackButton: 'Wróć',
   cancelPlaythroughBonusSuccessMessage: 'Twój bonus został anulowany.',

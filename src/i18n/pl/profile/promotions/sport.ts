@@ -6,7 +6,7 @@ export const sport = {
   bonusesTab: 'Bonusy',
   cancelButton: 'Anuluj',
   cancelAlertTitle: 'Anuluj promocję',
-  cancelAlertMessage: 'Czy na pewno chcesz anulować tę promocję?',
+  cancelAlertMessage: 'Czy na pewno? Jeśli anulujesz tę promocję, stracisz to, co z niej zostało.',
   cancelGoBackButton: 'Wróć',
   cancelSuccessMessage: 'Twoja promocja została anulowana.',
   cancelErrorMessage:

@@ -16,7 +16,7 @@ export const playthroughBonus = {
   activatePlaythroughBonusErrorMessage:
     'Ocorreu um erro ao ativar o seu bónus. Tente novamente ou contacte o apoio ao cliente.',
   cancelBonusAlertTitle: 'Cancelar bónus',
-  cancelBonusAlertDescription: 'Tem a certeza de que quer cancelar este bónus?',
+  cancelBonusAlertDescription: 'Tem a certeza? Se cancelar este bónus, perde o dinheiro que ainda resta nele.',
   cancelButton: 'Cancelar bónus',
   goBackButton: 'Voltar',
   cancelPlaythroughBonusSuccessMessage: 'O seu bónus foi cancelado.',

@@ -6,7 +6,7 @@ export const sport = {
   bonusesTab: 'Bónus',
   cancelButton: 'Cancelar',
   cancelAlertTitle: 'Cancelar promoção',
-  cancelAlertMessage: 'Tem a certeza de que quer cancelar esta promoção?',
+  cancelAlertMessage: 'Tem a certeza? Se cancelar esta promoção, perde o que ainda resta dela.',
   cancelGoBackButton: 'Voltar',
   cancelSuccessMessage: 'A sua promoção foi cancelada.',
   cancelErrorMessage:

@@ -16,7 +16,7 @@ export const playthroughBonus = {
   activatePlaythroughBonusErrorMessage:
     'A apărut o eroare la activarea bonusului. Încearcă din nou sau contactează serviciul clienți.',
   cancelBonusAlertTitle: 'Anulează bonusul',
-  cancelBonusAlertDescription: 'Sigur vrei să anulezi acest bonus?',
+  cancelBonusAlertDescription: 'Sigur vrei să continui? Dacă anulezi acest bonus, pierzi banii rămași în el.',
   cancelButton: 'Anulează bonusul',
   goBackButton: 'Înapoi',
   cancelPlaythroughBonusSuccessMessage: 'Bonusul tău a fost anulat.',

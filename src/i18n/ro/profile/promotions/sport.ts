@@ -6,7 +6,7 @@ export const sport = {
   bonusesTab: 'Bonusuri',
   cancelButton: 'Anulează',
   cancelAlertTitle: 'Anulează promoția',
-  cancelAlertMessage: 'Sigur vrei să anulezi această promoție?',
+  cancelAlertMessage: 'Sigur vrei să continui? Dacă anulezi această promoție, pierzi ce a mai rămas din ea.',
   cancelGoBackButton: 'Înapoi',
   cancelSuccessMessage: 'Promoția ta a fost anulată.',
   cancelErrorMessage:

@@ -16,7 +16,7 @@ export const playthroughBonus = {
   activatePlaythroughBonusErrorMessage:
     'При активации бонуса произошла ошибка. Попробуйте ещё раз или обратитесь в поддержку.',
   cancelBonusAlertTitle: 'Отмена бонуса',
-  cancelBonusAlertDescription: 'Вы уверены, что хотите отменить этот бонус?',
+  cancelBonusAlertDescription: 'Вы уверены? Если отменить этот бонус, вы потеряете оставшиеся в нём деньги.',
   cancelButton: 'Отменить бонус',
   goBackButton: 'Назад',
   cancelPlaythroughBonusSuccessMessage: 'Ваш бонус отменён.',

@@ -6,7 +6,7 @@ export const sport = {
   bonusesTab: 'Бонусы',
   cancelButton: 'Отменить',
   cancelAlertTitle: 'Отмена акции',
-  cancelAlertMessage: 'Вы уверены, что хотите отменить эту акцию?',
+  cancelAlertMessage: 'Вы уверены? Если отменить эту акцию, вы потеряете всё, что от неё осталось.',
   cancelGoBackButton: 'Назад',
   cancelSuccessMessage: 'Ваша акция отменена.',
   cancelErrorMessage:

@@ -16,7 +16,7 @@ export const playthroughBonus = {
   activatePlaythroughBonusErrorMessage:
     'Ndodhi një gabim gjatë aktivizimit të bonusit. Provoni përsëri ose kontaktoni shërbimin e klientit.',
   cancelBonusAlertTitle: 'Anulo bonusin',
-  cancelBonusAlertDescription: 'Doni vërtet ta anuloni këtë bonus?',
+  cancelBonusAlertDescription: 'Doni të vazhdoni? Nëse e anuloni këtë bonus, do të humbni paratë që kanë mbetur në të.',
   cancelButton: 'Anulo bonusin',
   goBackButton: 'Kthehu',
   cancelPlaythroughBonusSuccessMessage: 'Bonusi juaj u anulua.',

@@ -6,7 +6,7 @@ export const sport = {
   bonusesTab: 'Bonuset',
   cancelButton: 'Anulo',
   cancelAlertTitle: 'Anulo promocionin',
-  cancelAlertMessage: 'Doni vërtet ta anuloni këtë promocion?',
+  cancelAlertMessage: 'Doni të vazhdoni? Nëse e anuloni këtë promocion, do të humbni atë që ka mbetur prej tij.',
   cancelGoBackButton: 'Kthehu',
   cancelSuccessMessage: 'Promocioni juaj u anulua.',
   cancelErrorMessage:

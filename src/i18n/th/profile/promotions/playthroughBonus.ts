@@ -15,7 +15,7 @@ export const playthroughBonus = {
   activatePlaythroughBonusSuccessMessage: 'เปิดใช้โบนัสของคุณแล้ว',
   activatePlaythroughBonusErrorMessage: 'เกิดข้อผิดพลาดขณะเปิดใช้โบนัสของคุณ โปรดลองอีกครั้งหรือติดต่อฝ่ายบริการลูกค้า',
   cancelBonusAlertTitle: 'ยกเลิกโบนัส',
-  cancelBonusAlertDescription: 'คุณแน่ใจไหมว่าต้องการยกเลิกโบนัสนี้?',
+  cancelBonusAlertDescription: 'คุณแน่ใจไหม? หากยกเลิกโบนัสนี้ คุณจะเสียเงินที่เหลืออยู่ในโบนัส',
   cancelButton: 'ยกเลิกโบนัส',
   goBackButton: 'ย้อนกลับ',
   cancelPlaythroughBonusSuccessMessage: 'ยกเลิกโบนัสของคุณแล้ว',

@@ -6,7 +6,7 @@ export const sport = {
   bonusesTab: 'โบนัส',
   cancelButton: 'ยกเลิก',
   cancelAlertTitle: 'ยกเลิกโปรโมชัน',
-  cancelAlertMessage: 'คุณแน่ใจไหมว่าต้องการยกเลิกโปรโมชันนี้?',
+  cancelAlertMessage: 'คุณแน่ใจไหม? หากยกเลิกโปรโมชันนี้ คุณจะเสียส่วนที่เหลือทั้งหมด',
   cancelGoBackButton: 'ย้อนกลับ',
   cancelSuccessMessage: 'ยกเลิกโปรโมชันของคุณแล้ว',
   cancelErrorMessage: 'ยกเลิกโปรโมชันของคุณไม่ได้ โปรดลองอีกครั้ง หรือติดต่อฝ่ายบริการลูกค้าหากยังพบปัญหา',

@@ -16,7 +16,7 @@ export const playthroughBonus = {
   activatePlaythroughBonusErrorMessage:
     'Bonusunuz etkinleştirilirken bir sorun oluştu. Tekrar deneyin veya müşteri hizmetleriyle iletişime geçin.',
   cancelBonusAlertTitle: 'Bonusu iptal et',
-  cancelBonusAlertDescription: 'Bu bonusu iptal etmek istediğinizden emin misiniz?',
+  cancelBonusAlertDescription: 'Emin misiniz? Bu bonusu iptal ederseniz içinde kalan parayı kaybedersiniz.',
   cancelButton: 'Bonusu iptal et',
   goBackButton: 'Geri dön',
   cancelPlaythroughBonusSuccessMessage: 'Bonusunuz iptal edildi.',

@@ -6,7 +6,7 @@ export const sport = {
   bonusesTab: 'Bonuslar',
   cancelButton: 'İptal et',
   cancelAlertTitle: 'Promosyonu iptal et',
-  cancelAlertMessage: 'Bu promosyonu iptal etmek istediğinizden emin misiniz?',
+  cancelAlertMessage: 'Emin misiniz? Bu promosyonu iptal ederseniz ondan geriye kalanı kaybedersiniz.',
   cancelGoBackButton: 'Geri dön',
   cancelSuccessMessage: 'Promosyonunuz iptal edildi.',
   cancelErrorMessage:

@@ -16,7 +16,7 @@ export const playthroughBonus = {
   activatePlaythroughBonusErrorMessage:
     'Під час активації вашого бонусу сталася помилка. Спробуйте ще раз або зв’яжіться з підтримкою.',
   cancelBonusAlertTitle: 'Скасувати бонус',
-  cancelBonusAlertDescription: 'Ви справді хочете скасувати цей бонус?',
+  cancelBonusAlertDescription: 'Ви впевнені? Якщо скасувати цей бонус, ви втратите гроші, що в ньому залишилися.',
   cancelButton: 'Скасувати бонус',
   goBackButton: 'Назад',
   cancelPlaythroughBonusSuccessMessage: 'Ваш бонус скасовано.',

@@ -6,7 +6,7 @@ export const sport = {
   bonusesTab: 'Бонуси',
   cancelButton: 'Скасувати',
   cancelAlertTitle: 'Скасувати акцію',
-  cancelAlertMessage: 'Ви справді хочете скасувати цю акцію?',
+  cancelAlertMessage: 'Ви впевнені? Якщо скасувати цю акцію, ви втратите все, що від неї залишилося.',
   cancelGoBackButton: 'Назад',
   cancelSuccessMessage: 'Вашу акцію скасовано.',
   cancelErrorMessage:

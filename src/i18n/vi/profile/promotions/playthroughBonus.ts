@@ -16,7 +16,7 @@ export const playthroughBonus = {
   activatePlaythroughBonusErrorMessage:
     'Đã xảy ra lỗi khi kích hoạt khoản thưởng của bạn. Vui lòng thử lại hoặc liên hệ bộ phận hỗ trợ.',
   cancelBonusAlertTitle: 'Hủy thưởng',
-  cancelBonusAlertDescription: 'Bạn có chắc muốn hủy khoản thưởng này không?',
+  cancelBonusAlertDescription: 'Bạn có chắc không? Nếu hủy khoản thưởng này, bạn sẽ mất số tiền còn lại trong đó.',
   cancelButton: 'Hủy thưởng',
   goBackButton: 'Quay lại',
   cancelPlaythroughBonusSuccessMessage: 'Đã hủy khoản thưởng của bạn.',

@@ -6,7 +6,7 @@ export const sport = {
   bonusesTab: 'Tiền thưởng',
   cancelButton: 'Hủy',
   cancelAlertTitle: 'Hủy khuyến mãi',
-  cancelAlertMessage: 'Bạn có chắc muốn hủy khuyến mãi này không?',
+  cancelAlertMessage: 'Bạn có chắc không? Nếu hủy khuyến mãi này, bạn sẽ mất phần còn lại của nó.',
   cancelGoBackButton: 'Quay lại',
   cancelSuccessMessage: 'Đã hủy khuyến mãi của bạn.',
   cancelErrorMessage:

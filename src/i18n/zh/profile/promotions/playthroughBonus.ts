@@ -15,7 +15,7 @@ export const playthroughBonus = {
   activatePlaythroughBonusSuccessMessage: '您的红利已生效。',
   activatePlaythroughBonusErrorMessage: '激活您的红利时出错。请重试或联系客服。',
   cancelBonusAlertTitle: '取消红利',
-  cancelBonusAlertDescription: '您确定要取消此红利吗？',
+  cancelBonusAlertDescription: '您确定吗？取消此红利后，您将失去其中剩余的金额。',
   cancelButton: '取消红利',
   goBackButton: '返回',
   cancelPlaythroughBonusSuccessMessage: '您的红利已取消。',

@@ -6,7 +6,7 @@ export const sport = {
   bonusesTab: '红利',
   cancelButton: '取消',
   cancelAlertTitle: '取消优惠',
-  cancelAlertMessage: '您确定要取消此优惠吗？',
+  cancelAlertMessage: '您确定吗？取消此优惠后，您将失去其剩余部分。',
   cancelGoBackButton: '返回',
   cancelSuccessMessage: '您的优惠已取消。',
   cancelErrorMessage: '无法取消您的优惠。请重试；如问题仍然存在，请联系客服。',
