@@ -9,14 +9,14 @@ const offline = (page: Page) => text(page, 'You are offline.')
 const online = (page: Page) => text(page, 'You are back online.')
 
 test('a notice that stays gives way to an error and comes back', async ({ page, context, world, loggedIn: _ }) => {
-  // Dutch players are told every half hour how long they have been playing.
+  // Dutch players are told every half hour how long they have been logged in.
   world.player.startup.startCurrentSession = Date.now() / 1000 - 29 * 60
   await page.clock.install()
   await page.goto('/')
   // The sheet with the limits closes by itself after ten seconds. A toast in it would then start its time again.
   await passLimits(page)
   await passTime(page, world, 60_000)
-  const notice = text(page, 'You have been playing for 30 minutes.')
+  const notice = text(page, 'You have been logged in for 30 minutes.')
   await expect(notice).toBeVisible()
 
   await context.setOffline(true)

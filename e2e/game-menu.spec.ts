@@ -1,6 +1,6 @@
 import { refuse } from '../standin/rest/call'
 import type { World } from '../standin/world'
-import { button, game, gameCard, getSent, inGame, logInAs, passLimits, text } from './hands'
+import { button, closeGame, game, gameCard, getSent, inGame, logInAs, passLimits, text } from './hands'
 import { expect, test } from './test'
 
 const getLaunches = (world: World) => getSent(world, 'LaunchGameCash').map(({ gameUrlName }) => gameUrlName)
@@ -51,9 +51,7 @@ test('a player takes another game in the menu, then closes it', async ({ page, w
   await expect.poll(() => getLaunches(world)).toEqual(['dragon-lantern', 'wild-meridian'])
   await expect(inGame(page).getByText('Balance')).toBeVisible()
 
-  await page.getByTestId('GameMenuWidget').click()
-  await page.getByTestId('CloseGameListItem').click()
-  await expect(game(page)).toHaveCount(0)
+  await closeGame(page)
   // The limits that follow a login may be open above the lobby by now.
   await expect(page.getByTestId('RecentGameCard').and(page.getByLabel('Wild Meridian'))).toBeVisible()
 })

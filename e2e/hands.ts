@@ -36,6 +36,12 @@ export async function logIn(page: Page, firstName: string) {
 export const gameCard = (page: Page, name: string) => button(page, name).and(page.getByTestId('GameCard')).first()
 export const game = (page: Page) => page.getByTestId('game')
 export const inGame = (page: Page) => game(page).contentFrame()
+/** Leaves the game by the menu that floats above it. */
+export async function closeGame(page: Page) {
+  await page.getByTestId('GameMenuWidget').click()
+  await page.getByTestId('CloseGameListItem').click()
+  await expect(game(page)).toHaveCount(0)
+}
 export const inSportsbook = (page: Page) => page.getByTestId('sportsbook').contentFrame()
 
 /** Dutch players see their limits first. For a moment after these have closed, nothing below can be pressed. */

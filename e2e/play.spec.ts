@@ -1,5 +1,17 @@
 import type { Page } from '@playwright/test'
-import { button, game, gameCard, getSent, inGame, logInAs, openPushMessage, passLimits, text, toast } from './hands'
+import {
+  button,
+  closeGame,
+  game,
+  gameCard,
+  getSent,
+  inGame,
+  logInAs,
+  openPushMessage,
+  passLimits,
+  text,
+  toast,
+} from './hands'
 import { expect, test } from './test'
 
 async function openInfo(page: Page, name: string) {
@@ -14,18 +26,14 @@ async function leaveByItsMenu(page: Page) {
   await expect(game(page)).toHaveCount(0)
 }
 
-test('a visitor plays a demo and leaves it by the close button', async ({ page, world }) => {
+test('a visitor plays a demo and leaves it by the menu above it', async ({ page, world }) => {
   await openInfo(page, 'Dragon Lantern')
   await button(page, 'Play demo').click()
   await expect(inGame(page).getByText('Play money')).toBeVisible()
   await inGame(page).getByRole('button', { name: 'Spin' }).click()
-
-  await button(page, 'Exit game').click()
-  await button(page, 'Cancel').click()
   await expect(inGame(page).getByText('99.00')).toBeVisible()
-  await button(page, 'Exit game').click()
-  await button(page, /^Exit$/).click()
-  await expect(game(page)).toHaveCount(0)
+
+  await closeGame(page)
   await expect(gameCard(page, 'Dragon Lantern')).toBeVisible()
   expect(world.requests.filter(({ operation }) => operation.startsWith('LaunchGame'))).toMatchObject([
     {

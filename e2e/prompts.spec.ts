@@ -6,6 +6,7 @@ import { handlers } from '../standin/rest'
 import { Refusal, refuse } from '../standin/rest/call'
 import {
   button,
+  closeGame,
   game,
   gameCard,
   getSent,
@@ -102,14 +103,14 @@ test.describe('under Dutch rules', () => {
 
   test('the question to an idle player takes the place of the one that he left open', async ({ page, loggedIn: _ }) => {
     await page.clock.install()
-    await page.goto(GAME)
+    await page.goto('/en/lobby/northlight/royal-tables')
     await passLimits(page)
-    await button(page, 'Exit game').click()
+    await button(page, 'Exit lobby').click()
     await expect(page.getByRole('alertdialog')).toBeVisible()
     await page.clock.fastForward(15 * 60_000)
     await button(page, 'I am still here').click()
     await expect(page.getByRole('alertdialog')).toHaveCount(0)
-    await expect(game(page)).toBeVisible()
+    await expect(page.getByTestId('lobby')).toBeVisible()
   })
 
   test('the question to an idle player ends a film that fills the screen', async ({ page, loggedIn: _ }) => {
@@ -168,8 +169,7 @@ test.describe('under Dutch rules', () => {
     await page.waitForTimeout(1000)
     await expect(toast(page)).toHaveCount(0)
 
-    await button(page, 'Exit game').click()
-    await button(page, /^Exit$/).click()
+    await closeGame(page)
     // The lobby shows the limits once after the login, and the message waits for that too.
     await passLimits(page)
     await expect(picture(page)).toBeVisible()
@@ -408,8 +408,7 @@ test.describe('under Belgian rules', () => {
     await button(page, 'Play now').click()
     await expect(game(page)).toBeVisible()
     await expect(picture(page)).toHaveCount(0)
-    await button(page, 'Exit game').click()
-    await button(page, 'Exit').click()
+    await closeGame(page)
     await expect(picture(page)).toBeVisible()
   })
 })

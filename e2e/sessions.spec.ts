@@ -3,11 +3,13 @@ import { changeLimit } from '../standin/limits'
 import { refuse } from '../standin/rest/call'
 import {
   button,
+  closeGame,
   game,
   getSent,
   heading,
   inGame,
   link,
+  logInButton,
   passLimits,
   passTime,
   openPushMessage,
@@ -61,11 +63,17 @@ test.describe('under the Spanish licence', () => {
     await expect(text(page, /Your last session ended less than an hour ago/)).toBeVisible()
     await startSession(page, '4 hours')
     await expect(inGame(page).getByText('Balance')).toBeVisible()
+    // It ends wherever the player is, and his block on new sessions begins.
+    world.player.gamingSession.active!.restrictions!.nextSessionRestriction = 86_400
+    await closeGame(page)
     await passTime(page, world, 4 * 3_600_000)
     await expect(text(page, 'Your session has ended')).toBeVisible()
-    await button(page, 'Back to home').click()
+    await expect(text(page, /^You have blocked new sessions until/)).toBeVisible()
+    await expect(button(page, 'Start a new session')).toHaveCount(0)
+    await button(sheet(page), 'Close').click()
     expect(getSent(world, 'TerminateGamingSession')).toHaveLength(2)
-    await expect(button(page, 'Search games')).toBeVisible()
+    await openPushMessage(page, world, GAME)
+    await expect(text(page, /^You have blocked new sessions until/)).toBeVisible()
   })
 
   test('a gaming session starts its game while other answers are late or do not know it yet', async ({
@@ -100,15 +108,24 @@ test.describe('under the Spanish licence', () => {
     await expect(sheet(page)).toHaveCount(0)
   })
 
-  test('a player on a break who opens a game by a link reads that, and is asked for no session', async ({
+  test('a player on a break who opens a game by a link reads that, and nothing asks him to play', async ({
     page,
-    world: { player },
+    world: { player, settings },
     loggedIn: _,
   }) => {
     player.startup.allowedGames = { isAllowedToPlay: false, reasonsNotAllowedToPlay: ['PlayingBreak'] }
+    settings.regulatorSettings.loginSessionOverviewInterval = 600_000
+    await page.clock.install()
     await page.goto(GAME)
     await expect(text(page, /^You are not allowed to play because you are on a playing break/)).toBeVisible()
     await page.waitForTimeout(1000)
+    await expect(sheet(page)).toHaveCount(0)
+    await button(page, 'View your playing break').click()
+    await expect(text(page, /^Stay in control of your playing time/)).toBeVisible()
+
+    await page.clock.fastForward(600_000)
+    await expect(text(page, 'Your play since you logged in')).toBeVisible()
+    await button(sheet(page), 'Close').click()
     await expect(sheet(page)).toHaveCount(0)
   })
 
@@ -234,4 +251,28 @@ test('a Dutch player sees time and session above the game, and leaves it for hel
   await link(page, 'Play responsibly').click()
   await expect(text(page, 'Ask yourself')).toBeVisible()
   await expect(game(page)).toHaveCount(0)
+})
+
+test('a game ends when a Dutch player has used up his time, and so does the login in the end', async ({
+  page,
+  world,
+  loggedIn: _,
+}) => {
+  await page.clock.install()
+  await page.goto(GAME)
+  await passLimits(page)
+  await expect(inGame(page).getByText('Balance')).toBeVisible()
+  world.player.startup.allowedGames = {
+    isAllowedToPlay: false,
+    reasonsNotAllowedToPlay: ['LoginSessionLimitExceeded'],
+  }
+  await passTime(page, world, 60_000)
+  await expect(text(page, /^You are not allowed to play because you have reached your/)).toBeVisible()
+  await expect(game(page)).toHaveCount(0)
+  await expect(button(page, 'Reload')).toHaveCount(0)
+
+  world.rest.KeepAlive = refuse(412, { code: 412, message: 'LoginSessionLimitReached' })
+  await passTime(page, world, 60_000)
+  await expect(toast(page)).toHaveText(/^You have reached your time limit/)
+  await expect(logInButton(page)).toBeVisible()
 })

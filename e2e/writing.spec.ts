@@ -227,7 +227,7 @@ test.describe('under the Dutch licence', () => {
   test.use({ tenant: 'VelmoraNL' })
 
   test('a reminder of the time goes with its player', async ({ page, world, loggedIn: _ }) => {
-    const reminder = text(page, 'You have been playing for 30 minutes.')
+    const reminder = text(page, 'You have been logged in for 30 minutes.')
     world.settings.pollingInterval.balance = 500
     world.player.startup.startCurrentSession = Math.floor(Date.now() / 1000) - 29 * 60
     await page.clock.install()

@@ -1,3 +1,4 @@
+import { useEndGamingSession } from '@/common/gaming-session/useEndGamingSession'
 import { useLimitConfigurations } from '@/common/limits/useLimitConfigurations'
 import { useRefreshLimitsDaily } from '@/common/limits/useRefreshLimitsDaily'
 import { useShowSessionTimeToast } from '@/common/login-session/useShowSessionTimeToast'
@@ -72,6 +73,7 @@ export function AppEffects() {
   useShowSessionTimeToast(licence.playTimeReminderMinutes)
   useSessionLimitThresholds(licence.hasSessionDetails)
   useRefreshLimitsDaily()
+  useEndGamingSession()
   useGamingSessionSummariesForLoginSession(licence.hasSessionRecaps)
   usePostHogIdentityEffect({ isLoggedIn, userId: startup?.userId })
   useFirebaseAnalyticsEffect({ userId: startup?.userId })

@@ -1,13 +1,13 @@
 import { STATUS_PRECONDITION_FAILED } from '@/core/base/constants'
 import { createLogger } from '@/core/base/createLogger'
 import { identity } from '@/core/session/identity'
+import { useAuthStore } from '@/core/session/useAuthStore'
 import { config } from '@/platform/config'
 import { device } from '@/platform/device'
-import { endSession } from './endSession'
 import { EPreconditionType } from './enums'
 import { exchange, parseAnswer } from './exchange'
 import { getDeviceType, getPlatform } from './helpers/getDeviceType'
-import { isError } from './helpers/isError'
+import { isPreconditionError } from './helpers/isError'
 import { authentication } from './operations/authentication'
 import type { KeepAliveRequest } from './operations/authentication'
 
@@ -34,8 +34,9 @@ export async function sendKeepAlive() {
     })
     if (answer.isSuccess) return
     const body = parseAnswer(answer)
-    const isLimitReached = isError(body) && body.message === EPreconditionType.LoginSessionLimitReached
-    if (answer.status === STATUS_PRECONDITION_FAILED && isLimitReached) endSession()
+    const isLimitReached = isPreconditionError(body) && body.message === EPreconditionType.LoginSessionLimitReached
+    if (answer.status === STATUS_PRECONDITION_FAILED && isLimitReached)
+      useAuthStore.getState().setPrecondition(body.message)
     else logger.error(`Keepalive failed with status: ${answer.status}`)
   } catch (error) {
     logger.error('Unexpected error during keepalive', error)

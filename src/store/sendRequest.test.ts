@@ -156,10 +156,10 @@ describe('a lost session', () => {
     expect(clearCredentials).toHaveBeenCalledTimes(1)
   })
 
-  test('ends the login when the player has used up the time', async () => {
+  test('is told to the app when the player has used up the time', async () => {
     answerWith(lost, { status: 412, text: refusal('LoginSessionLimitReached') }, { status: 200, text: '5' })
     await expect(sendRequest('/path', {})).resolves.toBe(5)
-    expect(useAuthStore.getState().auth.isLoggedIn).toBe(false)
+    expect(useAuthStore.getState().auth.precondition).toBe('LoginSessionLimitReached')
   })
 })
 

@@ -6,7 +6,6 @@ import { getSessionId, isSessionOver, isTerminationDue, type Termination } from 
 const PATIENCE_MS = 20_000
 const RETRY_MS = 5000
 
-/** Shared by all that follow the session, so that only one of them ends it. */
 let last: Termination | undefined
 /** The session whose failed end the player has heard of. */
 let toldSession: string | undefined

@@ -13,12 +13,15 @@ export const GAMING_SESSION_REFUSAL: Refusal = {
 export const getSessionId = ({ deviceId, initialState }: ActiveDgojGamingSession) =>
   `${initialState?.startDateTime}/${deviceId}`
 
-/** Whether the session's time limit has passed. */
-export function isSessionOver(active: Active, now: number) {
+/** When the session's time limit passes; never without a session or a limit. */
+export function getSessionEndMs(active: Active) {
   const { startDateTime } = active?.initialState ?? {}
   const { timeLimit } = active?.restrictions ?? {}
-  return !!startDateTime && !!timeLimit && (startDateTime + timeLimit) * 1000 < now
+  return startDateTime && timeLimit ? (startDateTime + timeLimit) * 1000 : Infinity
 }
+
+/** Whether the session's time limit has passed. */
+export const isSessionOver = (active: Active, now: number) => getSessionEndMs(active) < now
 
 /** The last attempt to end a session. Until `freeAtMs` there is no other attempt for this session. */
 export type Termination = { session: string; freeAtMs: number }

@@ -5,6 +5,7 @@ import { useAuthStore } from '@/core/session/useAuthStore'
 import { useToasts } from '@/design-system/toasts/useToasts'
 import { getGetConfigurationSettingsQueryKey } from '@/store/api/configuration'
 import type { ActiveDgojGamingSession } from '@/store/operations/gaming-sessions'
+import { useEndGamingSession } from './useEndGamingSession'
 import { usePollCurrentGamingSession } from './usePollCurrentGamingSession'
 
 const mockRequest = jest.fn()
@@ -12,7 +13,10 @@ jest.mock('@/store/useCustomInstance', () => ({ useCustomInstance: () => mockReq
 
 const terminations = () => mockRequest.mock.calls.filter(([path]) => path === '/gaming-sessions/terminate')
 const getToasts = () => useToasts.getState().toasts.map(({ description }) => description)
-const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000))
+async function pass(seconds: number) {
+  // Within one step the clock would not be drawn anew.
+  for (let second = 0; second < seconds; second++) await act(() => jest.advanceTimersByTimeAsync(1000))
+}
 
 /** What the back end knows; it ends a session only when it is told to. */
 let active: ActiveDgojGamingSession | null
@@ -37,10 +41,14 @@ const answers: Record<string, () => unknown> = {
 }
 
 let client: QueryClient
-const follow = () =>
-  renderHook(() => [usePollCurrentGamingSession(), usePollCurrentGamingSession()][0]!, {
-    wrapper: ({ children }: PropsWithChildren) => <QueryClientProvider client={client}>{children}</QueryClientProvider>,
-  })
+const wrapper = ({ children }: PropsWithChildren) => (
+  <QueryClientProvider client={client}>{children}</QueryClientProvider>
+)
+/** The app ends sessions; the screens that show their figures come and go. */
+function follow() {
+  renderHook(useEndGamingSession, { wrapper })
+  return renderHook(() => [usePollCurrentGamingSession(), usePollCurrentGamingSession()][0]!, { wrapper })
+}
 
 beforeEach(() => {
   jest.useFakeTimers()

@@ -1,10 +1,11 @@
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
-import { ErrorState } from '@/common/reads/ErrorState'
+import { ReadContent } from '@/common/reads/ReadContent'
 import { useAuthenticatedStartupRead } from '@/core/account/useAuthenticatedStartup'
 import { useBalance } from '@/core/account/useBalance'
 import { useProfile } from '@/core/account/useProfile'
 import { useNow } from '@/core/base/time/useNow'
+import { joinReads } from '@/core/reading/joinReads'
 import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
 import { useLicence } from '@/core/settings/useLicence'
 import { Typography } from '@/design-system/atoms/Typography'
@@ -32,28 +33,28 @@ export function SessionDetails({
 
   if (!enabled) return null
 
-  const isLoading = balance.isLoading || betting.isLoading || profile.isLoading || startup.isLoading
+  const isPlayerLoading = profile.isLoading || startup.isLoading
   const birthdate = profile.data?.identity?.ksaUserIdentity?.birthdate
   // If the player's data could not be read, the player may be at risk, so the figures are shown.
   const isAtRisk = !startup.data || isPlayerAtRisk({ ...startup.data, birthdate, youngAdultAge }, now)
-  if (showOnlyForRiskUsers && !isAtRisk && !isLoading) return null
+  if (showOnlyForRiskUsers && !isAtRisk && !isPlayerLoading) return null
 
   return (
     <View style={styles.column}>
       <Typography.Display4 style={styles.title}>{t('profile.sessionDetails.title')}</Typography.Display4>
-      {isLoading && <SessionDetailsContentLoader />}
-      {(balance.isLoadingError || betting.isLoadingError) && !isLoading && (
-        <ErrorState
-          header={t('profile.sessionDetails.errorStateHeader')}
-          informationText={t('profile.sessionDetails.errorStateInformationText')}
-        />
-      )}
-      {balance.data && betting.data && !isLoading && (
-        <SessionDetailsCard
-          balance={balance.data}
-          betting={betting.data}
-          showResponsibleGamingLink={showResponsibleGamingLink}
-        />
+      {isPlayerLoading ? (
+        <SessionDetailsContentLoader />
+      ) : (
+        <ReadContent
+          read={joinReads({ balance, betting })}
+          loader={<SessionDetailsContentLoader />}
+          failure={{
+            header: t('profile.sessionDetails.errorStateHeader'),
+            informationText: t('profile.sessionDetails.errorStateInformationText'),
+          }}
+        >
+          {figures => <SessionDetailsCard {...figures} showResponsibleGamingLink={showResponsibleGamingLink} />}
+        </ReadContent>
       )}
     </View>
   )

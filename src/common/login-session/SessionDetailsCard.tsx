@@ -96,7 +96,7 @@ export function SessionDetailsCard({ balance, betting, showResponsibleGamingLink
   )
 }
 
-function Figure({ icon, amount = 0, label }: { icon: IconSource; amount?: number; label: string }) {
+function Figure({ icon, amount, label }: { icon: IconSource; amount?: number; label: string }) {
   const { appLanguage } = useAppLanguage()
   return (
     <View style={styles.figure}>

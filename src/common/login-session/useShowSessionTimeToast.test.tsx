@@ -36,12 +36,12 @@ const pass = (minutes: number) => act(() => jest.advanceTimersByTimeAsync(minute
 const getTexts = () => useToasts.getState().toasts.map(({ description }) => description)
 
 test.each([
-  { minutesAgo: 10, wait: 20, text: 'You have been playing for 30 minutes.' },
-  { minutesAgo: 45, wait: 15, text: 'You have been playing for 1 h.' },
-  { minutesAgo: 75, wait: 15, text: 'You have been playing for 1.5 h.' },
-  { minutesAgo: 10, everyMinutes: 20, wait: 10, text: 'You have been playing for 20 minutes.' },
+  { minutesAgo: 10, wait: 20, text: 'You have been logged in for 30 minutes.' },
+  { minutesAgo: 45, wait: 15, text: 'You have been logged in for 1 h.' },
+  { minutesAgo: 75, wait: 15, text: 'You have been logged in for 1.5 h.' },
+  { minutesAgo: 10, everyMinutes: 20, wait: 10, text: 'You have been logged in for 20 minutes.' },
   // The device's clock runs behind.
-  { minutesAgo: -1, wait: 31, text: 'You have been playing for 30 minutes.' },
+  { minutesAgo: -1, wait: 31, text: 'You have been logged in for 30 minutes.' },
 ])(
   'logged in $minutesAgo minutes ago: after $wait minutes "$text"',
   async ({ minutesAgo, everyMinutes, wait, text }) => {
@@ -57,9 +57,9 @@ test('a refresh of the player under way does not lose a reminder, and the next o
   const { client } = startSession(29)
   void client.refetchQueries({ queryKey })
   await pass(1)
-  expect(getTexts()).toEqual(['You have been playing for 30 minutes.'])
+  expect(getTexts()).toEqual(['You have been logged in for 30 minutes.'])
   await pass(30)
-  expect(getTexts()).toEqual(['You have been playing for 1 h.'])
+  expect(getTexts()).toEqual(['You have been logged in for 1 h.'])
 })
 
 test('a half hour that passes in the background is left out', async () => {
@@ -71,5 +71,5 @@ test('a half hour that passes in the background is left out', async () => {
   rerender()
   expect(getTexts()).toEqual([])
   await pass(25)
-  expect(getTexts()).toEqual(['You have been playing for 1 h.'])
+  expect(getTexts()).toEqual(['You have been logged in for 1 h.'])
 })

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { ButtonColumn } from '@/common/layout/ButtonColumn'
 import { useAction } from '@/core/base/useAction'
 import { Button } from '@/design-system/atoms/Button'
@@ -8,13 +9,22 @@ import { ErrorState, type ErrorStateProps } from './ErrorState'
 export type ErrorStateActionsProps = Pick<ErrorStateProps, 'header' | 'informationText' | 'containerStyle'> & {
   reload?: () => unknown
   goBack?: () => void
+  /** Buttons that lead to what would help, above the others. */
+  children?: ReactNode
 }
 
 /** The general message is no title: in a sheet it would compete with the sheet's own. */
 const sentence = { ...FontStylesV2.Display6, fontWeight: 'normal' } as const
 
 /** What a screen shows when its data could not be read, with the ways on. */
-export function ErrorStateActions({ header, informationText, containerStyle, reload, goBack }: ErrorStateActionsProps) {
+export function ErrorStateActions({
+  header,
+  informationText,
+  containerStyle,
+  reload,
+  goBack,
+  children,
+}: ErrorStateActionsProps) {
   const { t } = useTranslation()
   // A reload that fails again leaves this state on screen, which says enough.
   const { run, isRunning } = useAction({ run: async () => reload?.(), onError: () => {} })
@@ -27,9 +37,21 @@ export function ErrorStateActions({ header, informationText, containerStyle, rel
       containerStyle={containerStyle}
     >
       <ButtonColumn>
-        {reload && <Button title={t('common.reloadButton')} loading={isRunning} onPress={() => run()} />}
+        {children}
+        {reload && (
+          <Button
+            type={children ? 'secondary' : 'primary'}
+            title={t('common.reloadButton')}
+            loading={isRunning}
+            onPress={() => run()}
+          />
+        )}
         {goBack && (
-          <Button type={reload ? 'secondary' : 'primary'} title={t('common.goBackButton')} onPress={() => goBack()} />
+          <Button
+            type={reload || children ? 'secondary' : 'primary'}
+            title={t('common.goBackButton')}
+            onPress={() => goBack()}
+          />
         )}
       </ButtonColumn>
     </ErrorState>

@@ -7,6 +7,8 @@ import { getObstacles } from './getObstacles'
 const subscribe = (onChange: () => void) => navigationRef.addListener('state', onChange)
 
 function findObstacle() {
+  // A toast would hide the title of this question.
+  if (navigationRef.current?.getCurrentRoute()?.name === 'InactivityFormSheet') return 'question'
   const obstacles = getObstacles()
   return (['payment', 'page', 'help'] as const).find(obstacle => obstacles.includes(obstacle))
 }
@@ -17,6 +19,7 @@ function findObstacle() {
  */
 export function useIsToastHeld() {
   const obstacle = useSyncExternalStore(subscribe, findObstacle)
+  const isToldAnywhere = obstacle === 'page' || obstacle === 'help'
   return ({ duration, id }: ToastItem) =>
-    !!obstacle && duration === 0 && (obstacle === 'payment' || id !== SESSION_TIME_TOAST_ID)
+    !!obstacle && duration === 0 && !(isToldAnywhere && id === SESSION_TIME_TOAST_ID)
 }

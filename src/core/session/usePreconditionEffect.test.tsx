@@ -3,7 +3,9 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { onlineManager } from '@tanstack/react-query'
 import { act, render } from '@testing-library/react-native'
 import { navigationRef } from '@/core/links/navigationRef'
+import { useToasts } from '@/design-system/toasts/useToasts'
 import { useAuthStore } from './useAuthStore'
+import { logout } from './useLogout'
 import { usePreconditionEffect } from './usePreconditionEffect'
 
 jest.mock('./useLogout', () => ({ logout: jest.fn() }))
@@ -43,4 +45,25 @@ test.each([
   expect(onlineManager.isOnline()).toBe(true)
   act(() => useAuthStore.getState().setPrecondition(undefined))
   jest.useRealTimers()
+})
+
+test('a login that the own time limit has ended says so', async () => {
+  const { setPrecondition } = useAuthStore.getState()
+  render(
+    <>
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator>
+          <Stack.Screen name="Root" component={Page} />
+        </Stack.Navigator>
+      </NavigationContainer>
+      <Effects />
+    </>,
+  )
+  await act(async () => setPrecondition('LoginSessionLimitReached'))
+  await act(async () => {})
+  expect(logout).toHaveBeenCalledTimes(1)
+  expect(useAuthStore.getState().auth.precondition).toBeUndefined()
+  expect(useToasts.getState().toasts).toMatchObject([
+    { description: expect.stringMatching(/^You have reached your time/) },
+  ])
 })

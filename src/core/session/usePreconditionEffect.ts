@@ -2,7 +2,9 @@ import { useEffect } from 'react'
 import { navigationRef, resetTo } from '@/core/links/navigationRef'
 import { canOpenNow, usePrompt } from '@/core/prompts/usePrompt'
 import { useIsRouteOpen } from '@/core/screens/useIsRouteOpen'
+import { translate } from '@/i18n/useTranslation'
 import { holdRequests } from './holdRequests'
+import { showPlayerToast } from './showPlayerToast'
 import { type AuthPrecondition, useAuthStore } from './useAuthStore'
 import { logout } from './useLogout'
 
@@ -33,6 +35,13 @@ export function usePreconditionEffect() {
     await logout()
     // The screens for visitors exist once the logged-out navigator has been drawn.
     setTimeout(() => resetTo({ name: 'Root' }, { name: ending }))
+  })
+
+  usePrompt('accountState', precondition === 'LoginSessionLimitReached', async () => {
+    await logout()
+    setPrecondition(undefined)
+    const description = translate('common.auth0PortalLoginUnauthorizedType.userExceededLoginSessionLimit')
+    showPlayerToast({ description, type: 'info', duration: 0, id: 'LoginSessionLimitReached' })
   })
 
   // Only the maintenance screen can end the maintenance, so it must open again if a logout or reset has removed it.

@@ -9,7 +9,6 @@ import { showAlert } from '@/platform/alert'
 type CloseWebViewIconButtonProps = {
   /** The screen's texts. */
   keyPrefix:
-    | 'games.playGame'
     | 'games.playLobby'
     | 'promo.boosterPack'
     | 'promo.promotionalCalendar'

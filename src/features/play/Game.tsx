@@ -13,7 +13,6 @@ import {
   useLaunchGameCashHook,
   useLaunchGameDemoHook,
 } from '@/store/api/games'
-import { CloseWebViewIconButton } from './CloseWebViewIconButton'
 import { getGameSource, getLaunchRequest } from './launchSource'
 import { LaunchWait } from './LaunchWait'
 import { GameMenuWidget } from './menu/GameMenuWidget'
@@ -57,10 +56,7 @@ export function Game({ goBack, children, ...params }: GameProps) {
       )}
       <SafeAreaView style={styles.safeArea}>
         {children}
-        <View style={styles.page}>
-          <WebView testID="game" source={page.source} onExit={goBack} />
-          <CloseWebViewIconButton keyPrefix="games.playGame" goBack={goBack} />
-        </View>
+        <WebView testID="game" source={page.source} onExit={goBack} />
         <GameMenuWidget />
       </SafeAreaView>
     </View>
@@ -71,5 +67,4 @@ const styles = StyleSheet.create(({ color }) => ({
   screen: { flex: 1, backgroundColor: color.surface['dark-constant'] },
   background: { position: 'absolute' },
   safeArea: { flex: 1 },
-  page: { flex: 1 },
 }))

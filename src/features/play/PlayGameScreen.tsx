@@ -14,8 +14,8 @@ import { useTranslation } from '@/i18n/useTranslation'
 import { FullScreen } from './FullScreen'
 import { Game } from './Game'
 import { LaunchWait } from './LaunchWait'
+import { NotAllowedToPlayState } from './NotAllowedToPlayState'
 import { PlayedAlone } from './PlayedAlone'
-import { PlayGameErrorState } from './PlayGameErrorState'
 import { GamingSessionOverlayDGOJ } from './session/GamingSessionOverlayDGOJ'
 import { GamingSessionOverlayNL } from './session/GamingSessionOverlayNL'
 import { useGamingSessionGate } from './session/useGamingSessionGate'
@@ -54,16 +54,17 @@ function LicensedGame() {
   useBalanceLimitExceededPrompt()
   useRefreshAfterPlay()
 
-  if (!isOpen && refusal) return <PlayGameErrorState error={refusal} refetch={askAgain} goBack={close} />
+  if (!isOpen && refusal) return <NotAllowedToPlayState reasons={refusal} refetch={askAgain} goBack={close} />
   if (!isOpen)
     return (
       <LaunchWait title={isOver ? t('actionSheets.gamingSessionSummary.summaryTitle') : undefined} goBack={close} />
     )
   // The menu of a running game may send this screen another one, or the same for real money: each starts afresh.
-  const { studioUrlName, gameUrlName, mode } = params
+  const { studioUrlName, gameUrlName } = params
+  const isDemo = params.mode === 'demo'
   return (
-    <PlayedAlone>
-      <Game key={`${studioUrlName}/${gameUrlName}/${mode === 'demo'}`} {...params} goBack={close}>
+    <PlayedAlone isDemo={isDemo}>
+      <Game key={`${studioUrlName}/${gameUrlName}/${isDemo}`} {...params} goBack={close}>
         {barAboveGame === 'login' && <GamingSessionOverlayNL />}
         {barAboveGame === 'gamingSession' && (
           <GamingSessionOverlayDGOJ handleGamingSessionTerminationByUser={handleGamingSessionTerminationByUser} />

@@ -72,6 +72,7 @@ export const actionSheets = {
     description: 'Sæt grænser for sessionen, før du spiller.',
     previousSessionWarning:
       'Din sidste session sluttede for under en time siden. Hold en pause en gang imellem, og læs vores råd om <0>ansvarligt spil</0>.',
+    blockedUntil: 'Du har blokeret nye sessioner indtil {{date}}.',
     timeLimit: 'Hvor længe vil du spille?',
     lossLimit: 'Hvor meget er du villig til at tabe?',
     lossLimitBalance: '{{percentage}} % af din saldo',

@@ -73,6 +73,7 @@ export const actionSheets = {
     description: 'Lege vor dem Spielen die Limits für diese Sitzung fest.',
     previousSessionWarning:
       'Deine letzte Sitzung ist weniger als eine Stunde her. Mach ab und zu eine Pause und lies unsere Tipps zum <0>verantwortungsvollen Spielen</0>.',
+    blockedUntil: 'Du hast neue Sitzungen bis {{date}} gesperrt.',
     timeLimit: 'Wie lange möchtest du spielen?',
     lossLimit: 'Wie viel bist du höchstens bereit zu verlieren?',
     lossLimitBalance: '{{percentage}} % deines Guthabens',

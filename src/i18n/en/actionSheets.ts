@@ -72,6 +72,7 @@ export const actionSheets = {
     description: 'Before you play, set the limits for this session.',
     previousSessionWarning:
       'Your last session ended less than an hour ago. Take a break now and then, and read our tips on <0>responsible gaming</0>.',
+    blockedUntil: 'You have blocked new sessions until {{date}}.',
     timeLimit: 'How long do you want to play?',
     lossLimit: 'How much are you prepared to lose?',
     lossLimitBalance: '{{percentage}}% of your balance',

@@ -72,6 +72,7 @@ export const actionSheets = {
     description: 'Antes de jugar, fija los límites de esta sesión.',
     previousSessionWarning:
       'Tu última sesión terminó hace menos de una hora. Haz una pausa de vez en cuando y lee nuestros consejos sobre <0>juego responsable</0>.',
+    blockedUntil: 'Has bloqueado las sesiones nuevas hasta el {{date}}.',
     timeLimit: '¿Cuánto tiempo quieres jugar?',
     lossLimit: '¿Cuánto aceptas perder como máximo?',
     lossLimitBalance: '{{percentage}} % de tu saldo',

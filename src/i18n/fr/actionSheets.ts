@@ -73,6 +73,7 @@ export const actionSheets = {
     description: 'Avant de jouer, fixez les limites de cette session.',
     previousSessionWarning:
       "Votre dernière session s'est terminée il y a moins d'une heure. Faites une pause de temps en temps et lisez nos conseils sur le <0>jeu responsable</0>.",
+    blockedUntil: "Vous avez bloqué les nouvelles sessions jusqu'au {{date}}.",
     timeLimit: 'Combien de temps voulez-vous jouer ?',
     lossLimit: 'Combien êtes-vous prêt à perdre ?',
     lossLimitBalance: '{{percentage}} % de votre solde',

@@ -72,6 +72,7 @@ export const actionSheets = {
     description: 'Prima di giocare, imposta i limiti di questa sessione.',
     previousSessionWarning:
       "La tua ultima sessione è terminata meno di un'ora fa. Fai una pausa ogni tanto e leggi i nostri consigli sul <0>gioco responsabile</0>.",
+    blockedUntil: 'Hai bloccato nuove sessioni. Fine del blocco: {{date}}.',
     timeLimit: 'Per quanto tempo vuoi giocare?',
     lossLimit: 'Quanto accetti di perdere al massimo?',
     lossLimitBalance: '{{percentage}}% del tuo saldo',

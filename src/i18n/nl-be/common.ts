@@ -19,6 +19,12 @@ export const common: Changes<'common'> = {
   sessionTimer: {
     loginLabel: 'Aangemeld om',
   },
+  playTime: {
+    beenPlayingFor: {
+      hours: 'Je bent al {{duration}} uur aangemeld.',
+      minutes: 'Je bent al {{duration}} minuten aangemeld.',
+    },
+  },
   notifications: {
     boosterPackBadRequestType: {
       criteriaProgressionNotFound: 'Je voortgang is niet gevonden. Neem contact op met de klantendienst.',

@@ -72,6 +72,7 @@ export const actionSheets = {
     description: 'Stel voordat je speelt de limieten voor deze sessie in.',
     previousSessionWarning:
       'Je vorige sessie eindigde minder dan een uur geleden. Neem af en toe een pauze en lees onze tips over <0>verantwoord spelen</0>.',
+    blockedUntil: 'Je hebt nieuwe sessies geblokkeerd tot {{date}}.',
     timeLimit: 'Hoelang wil je spelen?',
     lossLimit: 'Hoeveel wil je maximaal verliezen?',
     lossLimitBalance: '{{percentage}}% van je saldo',

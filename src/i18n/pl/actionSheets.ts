@@ -72,6 +72,7 @@ export const actionSheets = {
     description: 'Zanim zaczniesz grać, ustaw limity tej sesji.',
     previousSessionWarning:
       'Od końca Twojej ostatniej sesji nie minęła jeszcze godzina. Rób od czasu do czasu przerwę i przeczytaj nasze wskazówki, na czym polega <0>odpowiedzialna gra</0>.',
+    blockedUntil: 'Nowe sesje są na Twoje życzenie zablokowane do {{date}}.',
     timeLimit: 'Jak długo chcesz grać?',
     lossLimit: 'Ile najwyżej możesz przegrać?',
     lossLimitBalance: '{{percentage}}% Twojego salda',

@@ -72,6 +72,7 @@ export const actionSheets = {
     description: 'Antes de jogar, defina os limites desta sessão.',
     previousSessionWarning:
       'A sua última sessão terminou há menos de uma hora. Faça uma pausa de vez em quando e leia os nossos conselhos sobre <0>jogo responsável</0>.',
+    blockedUntil: 'Bloqueou novas sessões até {{date}}.',
     timeLimit: 'Quanto tempo quer jogar?',
     lossLimit: 'Quanto aceita perder?',
     lossLimitBalance: '{{percentage}}% do seu saldo',

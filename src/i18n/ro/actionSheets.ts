@@ -72,6 +72,7 @@ export const actionSheets = {
     description: 'Înainte să joci, stabilește limitele acestei sesiuni.',
     previousSessionWarning:
       'Ultima ta sesiune s-a încheiat acum mai puțin de o oră. Mai ia câte o pauză și citește sfaturile noastre despre <0>jocul responsabil</0>.',
+    blockedUntil: 'Ai blocat sesiunile noi până la {{date}}.',
     timeLimit: 'Cât timp vrei să joci?',
     lossLimit: 'Ce sumă accepți să pierzi?',
     lossLimitBalance: '{{percentage}}% din soldul tău',

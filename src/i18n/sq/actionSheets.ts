@@ -72,6 +72,7 @@ export const actionSheets = {
     description: 'Para se të luani, vendosni limitet për këtë sesion.',
     previousSessionWarning:
       'Sesioni juaj i fundit mbaroi më pak se një orë më parë. Bëni herë pas here një pauzë dhe lexoni këshillat tona për <0>lojën e përgjegjshme</0>.',
+    blockedUntil: 'I keni bllokuar sesionet e reja deri më {{date}}.',
     timeLimit: 'Sa kohë doni të luani?',
     lossLimit: 'Sa para jeni gati të humbni?',
     lossLimitBalance: '{{percentage}}% e bilancit',

@@ -72,6 +72,7 @@ export const actionSheets = {
     description: 'Oynamadan önce bu oturumun limitlerini belirleyin.',
     previousSessionWarning:
       'Son oturumunuz bir saatten kısa süre önce bitti. Ara sıra mola verin ve <0>sorumlu oyun</0> önerilerimizi okuyun.',
+    blockedUntil: 'Yeni oturumları {{date}} tarihine kadar engellediniz.',
     timeLimit: 'Ne kadar süre oynamak istiyorsunuz?',
     lossLimit: 'En fazla ne kadar kaybetmeyi göze alıyorsunuz?',
     lossLimitBalance: 'Bakiyenizin %{{percentage}} kadarı',

@@ -72,6 +72,7 @@ export const actionSheets = {
     description: 'Trước khi chơi, hãy đặt giới hạn cho phiên này.',
     previousSessionWarning:
       'Phiên chơi trước của bạn kết thúc chưa đầy một giờ trước. Thỉnh thoảng hãy tạm nghỉ và đọc các lời khuyên về việc <0>chơi có trách nhiệm</0>.',
+    blockedUntil: 'Bạn đã chặn phiên chơi mới đến {{date}}.',
     timeLimit: 'Thời gian bạn muốn chơi',
     lossLimit: 'Số tiền tối đa bạn chấp nhận thua',
     lossLimitBalance: '{{percentage}}% số dư của bạn',

@@ -70,6 +70,7 @@ export const actionSheets = {
     title: '开始游戏时段',
     description: '开始游戏前，请设置本时段的限额。',
     previousSessionWarning: '您的上个时段结束还不到一小时。请偶尔休息一下，并阅读我们的<0>负责任博彩</0>提示。',
+    blockedUntil: '您已禁止开始新时段，直至 {{date}}。',
     timeLimit: '您想玩多久？',
     lossLimit: '您最多愿意输多少？',
     lossLimitBalance: '余额的 {{percentage}}%',

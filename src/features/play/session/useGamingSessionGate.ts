@@ -8,6 +8,7 @@ import { getNow } from '@/core/base/time/clock'
 import { waitAtMost } from '@/core/base/time/waitAtMost'
 import { useAttempts } from '@/core/base/useAttempts'
 import { askForTurn } from '@/core/prompts/usePrompt'
+import { useIsRouteOpen } from '@/core/screens/useIsRouteOpen'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useParams } from '@/core/screens/useParams'
 import { useAuthStore } from '@/core/session/useAuthStore'
@@ -84,13 +85,19 @@ export function useGamingSessionGate() {
     if (isNeeded && isFocused && !isRefused) void arrive()
   }, [isNeeded, isFocused, isRefused])
   useEffect(() => moveOn(), [place])
+  // The end of the session's time is told wherever the player is, so also above what covers this screen.
+  const isSummaryOpen = useIsRouteOpen(['GamingSessionSummaryFormSheet'])
+  useEffect(() => {
+    if (isSummaryOpen) memory.current = { ...memory.current, hasSession: false, isFormShown: true }
+  }, [isSummaryOpen])
 
   return {
     // An answer from an earlier visit starts no game. When the session ends, the game closes, even below a sheet.
     isOpen: !isNeeded || (isFetchedAfterMount && place === 'here'),
     /** The time of the session has passed, and the back end is about to be told. */
     isOver: place === 'over',
-    refusal: isRefused ? { canUseBalancesForGame: true, reasonsNotAllowedToPlay } : undefined,
+    /** Why the player may not play. */
+    refusal: isRefused ? reasonsNotAllowedToPlay : undefined,
     /** Asks again whether a refused player may play by now. */
     askAgain: permission.refetch,
     /** To be called when the player ends the session during play: the next form then opens without a summary. */

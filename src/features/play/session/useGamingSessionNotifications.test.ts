@@ -11,6 +11,7 @@ const mockSession = {
   amountBet: 0,
   amountWon: 0,
   now: 0,
+  readAtMs: Date.now(),
 }
 jest.mock('@/common/gaming-session/usePollCurrentGamingSession', () => ({
   usePollCurrentGamingSession: () => ({ ...mockSession }),

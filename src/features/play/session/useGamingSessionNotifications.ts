@@ -1,5 +1,5 @@
 import { formatDuration } from 'date-fns/formatDuration'
-import { useEffect, useEffectEvent, useRef } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 import { usePollCurrentGamingSession } from '@/common/gaming-session/usePollCurrentGamingSession'
 import { format } from '@/core/base/format/format'
 import { toDuration } from '@/core/base/format/formatDuration'
@@ -10,24 +10,30 @@ import { showPlayerToast } from '@/core/session/showPlayerToast'
 import { useTranslation } from '@/i18n/useTranslation'
 import { getDueMessages, type Message, type Told, WARNING_THRESHOLD } from './gamingSessionMessages'
 
+/** The figures are read each second. Older ones have missed an answer, or the phone slept. */
+const FRESH_MS = 5000
+
+/** Kept outside of the game: the next one in the same session goes on with it. */
+let told: Told | undefined
+
 /** Tells a player during play how the gaming session goes, and warns before it ends. */
 export function useGamingSessionNotifications() {
   const { t } = useTranslation()
   const { appLanguage } = useAppLanguage()
   const locale = useLocale()
   const session = usePollCurrentGamingSession()
-  const { startTime, amountBet, amountWon, now } = session
-  const told = useRef<Told>(undefined)
+  const { startTime, amountBet, amountWon, now, readAtMs } = session
 
   function getText(message: Message) {
-    const threshold = { limitPercentage: WARNING_THRESHOLD }
     switch (message) {
       case 'lastMinute':
         return t('common.notifications.gamingSession.lessThanAMinuteLeftToast')
       case 'loss':
-        return t('common.notifications.gamingSession.balanceLossLimitToast', threshold)
+        return t('common.notifications.gamingSession.balanceLossLimitToast', { limitPercentage: WARNING_THRESHOLD })
+      case 'lossLimit':
+        return t('common.notifications.gamingSession.balanceLossLimitToast', { limitPercentage: 100 })
       case 'time':
-        return t('common.notifications.gamingSession.timeSpentLimitToast', threshold)
+        return t('common.notifications.gamingSession.timeSpentLimitToast', { limitPercentage: WARNING_THRESHOLD })
       case 'summary':
         return t('common.notifications.gamingSession.gamingSessionSummaryToast', {
           time: formatDuration(toDuration(now - startTime * 1000), { locale }),
@@ -40,10 +46,13 @@ export function useGamingSessionNotifications() {
   const tell = useEffectEvent(() => {
     // Nobody reads them during the question whether the player is still there, whose title they would cover.
     if (!startTime || navigationRef.getCurrentRoute()?.name === 'InactivityFormSheet') return
-    const answer = getDueMessages(session, told.current, now)
-    told.current = answer.told
-    for (const message of answer.due)
-      showPlayerToast({ description: getText(message), type: 'info', id: `GamingSession-${message}` })
+    const answer = getDueMessages({ ...session, isFresh: Date.now() - readAtMs < FRESH_MS }, told, now)
+    told = answer.told
+    for (const message of answer.due) {
+      // The graver warning of losses takes the place of the other.
+      const id = `GamingSession-${message === 'lossLimit' ? 'loss' : message}`
+      showPlayerToast({ description: getText(message), type: 'info', id })
+    }
   })
   useEffect(() => tell(), [now])
 }

@@ -21,6 +21,7 @@ import { Note } from '@/design-system/components/Note'
 import { SheetFooter } from '@/design-system/components/SheetFooter'
 import { TaggedText } from '@/i18n/TaggedText'
 import { useTranslation } from '@/i18n/useTranslation'
+import { BlockedSessionsNote } from './BlockedSessionsNote'
 import { GameSessionLossLimitSelection } from './GameSessionLossLimitSelection'
 import { SessionChoice } from './SessionChoice'
 import { SessionQuestion } from './SessionQuestion'
@@ -146,10 +147,7 @@ function RestrictedState() {
       <Typography.Display4 role="heading" style={styles.bold}>
         {t('actionSheets.gamingSession.title')}
       </Typography.Display4>
-      <Note
-        variant="warning"
-        description={t('actionSheets.gamingSessionOverview.gamingSessionErrorType.restrictedByPreviousGamingSession')}
-      />
+      <BlockedSessionsNote />
       <Button title={t('common.goBackButton')} onPress={close} />
     </FormSheetScrollView>
   )

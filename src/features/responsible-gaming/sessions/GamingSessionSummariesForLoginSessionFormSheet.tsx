@@ -26,7 +26,7 @@ export function GamingSessionSummariesForLoginSessionFormSheet() {
   const { appLanguage } = useAppLanguage()
   const { close } = useOwnScreen()
   const now = useNow(1000)
-  const startedAtSeconds = useAuthenticatedStartup()?.startCurrentSession
+  const { startCurrentSession: startedAtSeconds, allowedGames } = useAuthenticatedStartup() ?? {}
   const summaries = useLoginSessionSummaries()
   useAnnouncement(t('actionSheets.gamingSessionSummariesForLoginSession.loginSessionRecapTitle'))
 
@@ -90,7 +90,14 @@ export function GamingSessionSummariesForLoginSessionFormSheet() {
             value={formatDuration(duration)}
           />
         </View>
-        <Button title={t('actionSheets.gamingSessionSummariesForLoginSession.continuePlayingButton')} onPress={close} />
+        <Button
+          title={
+            allowedGames?.isAllowedToPlay === false
+              ? t('common.controls.close')
+              : t('actionSheets.gamingSessionSummariesForLoginSession.continuePlayingButton')
+          }
+          onPress={close}
+        />
       </SheetFooter>
     </FormSheetScrollView>
   )

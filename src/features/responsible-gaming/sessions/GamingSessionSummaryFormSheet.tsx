@@ -1,3 +1,4 @@
+import { useNavigationState } from '@react-navigation/native'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { useGamingSession } from '@/common/gaming-session/useGamingSession'
@@ -14,13 +15,16 @@ import { FormSheetScrollView } from '@/design-system/components/FormSheetScrollV
 import { SheetFooter } from '@/design-system/components/SheetFooter'
 import { useAnnouncement } from '@/design-system/hooks/useAnnouncement'
 import { useTranslation } from '@/i18n/useTranslation'
+import { BlockedSessionsNote } from './BlockedSessionsNote'
 import { GamingSessionDetails } from './GamingSessionDetails'
 import { useGetPreviousGamingSession } from './useGetPreviousGamingSession'
 
-/** Tells how the gaming session went that has just ended, and offers another unless the player has blocked that. */
+/** Tells how the gaming session went that has just ended. Above a game it offers another, unless the player has blocked that. */
 export function GamingSessionSummaryFormSheet() {
   const { t } = useTranslation()
-  const { replace } = useOwnScreen()
+  const { close, replace } = useOwnScreen()
+  // Above anything else, such as a payment, these ways on would close it.
+  const isAboveGame = useNavigationState(({ routes }) => routes.at(-2)?.name === 'PlayGame')
   useAnnouncement(
     t('actionSheets.gamingSessionSummary.summaryTitle'),
     t('actionSheets.gamingSessionSummary.summaryDescription'),
@@ -50,18 +54,23 @@ export function GamingSessionSummaryFormSheet() {
           />
         )}
       </ReadContent>
+      <BlockedSessionsNote />
       <SheetFooter>
-        {previousGamingSession && !isRestrictedByPreviousSession && (
+        {isAboveGame && previousGamingSession && !isRestrictedByPreviousSession && (
           <Button
             title={t('actionSheets.gamingSessionSummary.newSessionButton')}
             onPress={() => replace('GamingSessionFormSheet')}
           />
         )}
-        <Button
-          type="secondary"
-          title={t('actionSheets.gamingSessionSummary.backToHomeButton')}
-          onPress={() => resetTo({ name: 'Root' })}
-        />
+        {isAboveGame ? (
+          <Button
+            type="secondary"
+            title={t('actionSheets.gamingSessionSummary.backToHomeButton')}
+            onPress={() => resetTo({ name: 'Root' })}
+          />
+        ) : (
+          <Button title={t('common.controls.close')} onPress={close} />
+        )}
       </SheetFooter>
     </FormSheetScrollView>
   )

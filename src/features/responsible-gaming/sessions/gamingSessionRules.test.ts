@@ -1,5 +1,5 @@
 import type { PreviousDgojGamingSession } from '@/store/operations/gaming-sessions'
-import { checkLossLimit, getLossLimitChoices, isBlockedBySession, isRecentSession } from './gamingSessionRules'
+import { checkLossLimit, getBlockEnd, getLossLimitChoices, isRecentSession } from './gamingSessionRules'
 
 test.each([
   { lossLimit: undefined, balance: 200, rule: 'required' },
@@ -31,13 +31,13 @@ const ended = (nextSessionRestriction?: number): PreviousDgojGamingSession => ({
 })
 
 test.each([
-  { previous: ended(900), second: 899, isRecent: true, isBlocked: true },
-  { previous: ended(900), second: 900, isRecent: true, isBlocked: false },
-  { previous: ended(86_400), second: 86_399, isRecent: false, isBlocked: true },
-  { previous: ended(0), second: 3599, isRecent: true, isBlocked: false },
-  { previous: ended(), second: 3600, isRecent: false, isBlocked: false },
-  { previous: undefined, second: 0, isRecent: false, isBlocked: false },
-])('$second s after $previous', ({ previous, second, isRecent, isBlocked }) => {
+  { previous: ended(900), second: 899, isRecent: true, blockedUntil: END + 900 },
+  { previous: ended(900), second: 900, isRecent: true, blockedUntil: undefined },
+  { previous: ended(86_400), second: 86_399, isRecent: false, blockedUntil: END + 86_400 },
+  { previous: ended(0), second: 3599, isRecent: true, blockedUntil: undefined },
+  { previous: ended(), second: 3600, isRecent: false, blockedUntil: undefined },
+  { previous: undefined, second: 0, isRecent: false, blockedUntil: undefined },
+])('$second s after $previous', ({ previous, second, isRecent, blockedUntil }) => {
   const now = (END + second) * 1000
-  expect([isRecentSession(previous, now), isBlockedBySession(previous, now)]).toEqual([isRecent, isBlocked])
+  expect([isRecentSession(previous, now), getBlockEnd(previous, now)]).toEqual([isRecent, blockedUntil])
 })

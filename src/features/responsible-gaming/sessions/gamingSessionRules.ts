@@ -25,8 +25,9 @@ type Previous = PreviousDgojGamingSession | null | undefined
 export const isRecentSession = (previous: Previous, now: number) =>
   !!previous && now - previous.endDate * 1000 < HOUR_MS
 
-/** Whether the player has blocked new sessions for now. */
-export function isBlockedBySession(previous: Previous, now: number) {
+/** Until when the player has blocked new sessions, in seconds; nothing once that has passed. */
+export function getBlockEnd(previous: Previous, now: number) {
   const pause = Number(previous?.restrictions?.nextSessionRestriction ?? 0)
-  return !!previous && pause > 0 && now < (previous.endDate + pause) * 1000
+  const endsAt = previous && pause > 0 ? previous.endDate + pause : 0
+  return now < endsAt * 1000 ? endsAt : undefined
 }

@@ -1,14 +1,16 @@
 import { useGamingSession } from '@/common/gaming-session/useGamingSession'
 import { useNow } from '@/core/base/time/useNow'
-import { isBlockedBySession, isRecentSession } from './gamingSessionRules'
+import { getBlockEnd, isRecentSession } from './gamingSessionRules'
 
 /** The gaming session that ended last, and what it means for the next one. */
 export function useGetPreviousGamingSession() {
   const now = useNow(10_000)
   const previousGamingSession = useGamingSession().data?.dgojGamingSessionOverview?.previous ?? undefined
+  const blockedUntilSeconds = getBlockEnd(previousGamingSession, now)
   return {
     previousGamingSession,
     showPreviousSessionWarning: isRecentSession(previousGamingSession, now),
-    isRestrictedByPreviousSession: isBlockedBySession(previousGamingSession, now),
+    isRestrictedByPreviousSession: !!blockedUntilSeconds,
+    blockedUntilSeconds,
   }
 }

@@ -92,8 +92,8 @@ export const common = {
   },
   playTime: {
     beenPlayingFor: {
-      hours: 'Играете вече {{duration}} ч.',
-      minutes: 'Играете вече {{duration}} мин.',
+      hours: 'Вие сте в профила си от {{duration}} ч.',
+      minutes: 'Вие сте в профила си от {{duration}} мин.',
     },
   },
   promotionFrozen: {

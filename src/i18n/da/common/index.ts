@@ -91,8 +91,8 @@ export const common = {
   },
   playTime: {
     beenPlayingFor: {
-      hours: 'Du har spillet i {{duration}} t.',
-      minutes: 'Du har spillet i {{duration}} min.',
+      hours: 'Du har været logget ind i {{duration}} t.',
+      minutes: 'Du har været logget ind i {{duration}} min.',
     },
   },
   promotionFrozen: {

@@ -93,8 +93,8 @@ export const common = {
   },
   playTime: {
     beenPlayingFor: {
-      hours: 'Du spielst seit {{duration}} h.',
-      minutes: 'Du spielst seit {{duration}} Minuten.',
+      hours: 'Du bist seit {{duration}} h eingeloggt.',
+      minutes: 'Du bist seit {{duration}} Minuten eingeloggt.',
     },
   },
   promotionFrozen: {

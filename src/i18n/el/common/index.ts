@@ -93,8 +93,8 @@ export const common = {
   },
   playTime: {
     beenPlayingFor: {
-      hours: 'Παίζεις εδώ και {{duration}} ώρ.',
-      minutes: 'Παίζεις εδώ και {{duration}} λεπτά.',
+      hours: 'Έχεις συνδεθεί εδώ και {{duration}} ώρ.',
+      minutes: 'Έχεις συνδεθεί εδώ και {{duration}} λεπτά.',
     },
   },
   promotionFrozen: {

@@ -90,8 +90,8 @@ export const common = {
   },
   playTime: {
     beenPlayingFor: {
-      hours: 'You have been playing for {{duration}} h.',
-      minutes: 'You have been playing for {{duration}} minutes.',
+      hours: 'You have been logged in for {{duration}} h.',
+      minutes: 'You have been logged in for {{duration}} minutes.',
     },
   },
   promotionFrozen: {

@@ -92,8 +92,8 @@ export const common = {
   },
   playTime: {
     beenPlayingFor: {
-      hours: 'Llevas {{duration}} h jugando.',
-      minutes: 'Llevas {{duration}} minutos jugando.',
+      hours: 'Llevas {{duration}} h con la sesión iniciada.',
+      minutes: 'Llevas {{duration}} minutos con la sesión iniciada.',
     },
   },
   promotionFrozen: {

@@ -93,8 +93,8 @@ export const common = {
   },
   playTime: {
     beenPlayingFor: {
-      hours: 'Vous jouez depuis {{duration}} h.',
-      minutes: 'Vous jouez depuis {{duration}} minutes.',
+      hours: 'Votre connexion dure depuis {{duration}} h.',
+      minutes: 'Votre connexion dure depuis {{duration}} minutes.',
     },
   },
   promotionFrozen: {

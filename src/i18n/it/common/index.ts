@@ -93,8 +93,8 @@ export const common = {
   },
   playTime: {
     beenPlayingFor: {
-      hours: 'Stai giocando da {{duration}} h.',
-      minutes: 'Stai giocando da {{duration}} minuti.',
+      hours: "Hai effettuato l'accesso {{duration}} h fa.",
+      minutes: "Hai effettuato l'accesso {{duration}} minuti fa.",
     },
   },
   promotionFrozen: {

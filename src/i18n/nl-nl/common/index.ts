@@ -92,8 +92,8 @@ export const common = {
   },
   playTime: {
     beenPlayingFor: {
-      hours: 'Je speelt al {{duration}} uur.',
-      minutes: 'Je speelt al {{duration}} minuten.',
+      hours: 'Je bent al {{duration}} uur ingelogd.',
+      minutes: 'Je bent al {{duration}} minuten ingelogd.',
     },
   },
   promotionFrozen: {

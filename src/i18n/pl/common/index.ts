@@ -91,8 +91,8 @@ export const common = {
   },
   playTime: {
     beenPlayingFor: {
-      hours: 'Grasz już od {{duration}} h.',
-      minutes: 'Grasz już od {{duration}} minut.',
+      hours: 'Od Twojego zalogowania minęło {{duration}} h.',
+      minutes: 'Od Twojego zalogowania minęło {{duration}} minut.',
     },
   },
   promotionFrozen: {

@@ -93,8 +93,8 @@ export const common = {
   },
   playTime: {
     beenPlayingFor: {
-      hours: 'Está a jogar há {{duration}} h.',
-      minutes: 'Está a jogar há {{duration}} minutos.',
+      hours: 'Está na sua conta há {{duration}} h.',
+      minutes: 'Está na sua conta há {{duration}} minutos.',
     },
   },
   promotionFrozen: {

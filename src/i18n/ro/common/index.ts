@@ -92,8 +92,8 @@ export const common = {
   },
   playTime: {
     beenPlayingFor: {
-      hours: 'Joci de {{duration}} h.',
-      minutes: 'Joci de {{duration}} min.',
+      hours: 'Te-ai conectat acum {{duration}} h.',
+      minutes: 'Te-ai conectat acum {{duration}} min.',
     },
   },
   promotionFrozen: {

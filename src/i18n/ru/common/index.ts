@@ -91,8 +91,8 @@ export const common = {
   },
   playTime: {
     beenPlayingFor: {
-      hours: 'Вы играете уже {{duration}} ч.',
-      minutes: 'Вы играете уже {{duration}} мин.',
+      hours: 'Вы в аккаунте уже {{duration}} ч.',
+      minutes: 'Вы в аккаунте уже {{duration}} мин.',
     },
   },
   promotionFrozen: {

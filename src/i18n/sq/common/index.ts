@@ -91,8 +91,8 @@ export const common = {
   },
   playTime: {
     beenPlayingFor: {
-      hours: 'Po luani prej {{duration}} h.',
-      minutes: 'Po luani prej {{duration}} minutash.',
+      hours: 'Jeni në llogari prej {{duration}} h.',
+      minutes: 'Jeni në llogari prej {{duration}} minutash.',
     },
   },
   promotionFrozen: {

@@ -90,8 +90,8 @@ export const common = {
   },
   playTime: {
     beenPlayingFor: {
-      hours: 'คุณเล่นมาแล้ว {{duration}} ชั่วโมง',
-      minutes: 'คุณเล่นมาแล้ว {{duration}} นาที',
+      hours: 'คุณอยู่ในระบบมาแล้ว {{duration}} ชั่วโมง',
+      minutes: 'คุณอยู่ในระบบมาแล้ว {{duration}} นาที',
     },
   },
   promotionFrozen: {

@@ -92,8 +92,8 @@ export const common = {
   },
   playTime: {
     beenPlayingFor: {
-      hours: '{{duration}} saattir oynuyorsunuz.',
-      minutes: '{{duration}} dakikadır oynuyorsunuz.',
+      hours: 'Oturumunuz {{duration}} saattir açık.',
+      minutes: 'Oturumunuz {{duration}} dakikadır açık.',
     },
   },
   promotionFrozen: {

@@ -91,8 +91,8 @@ export const common = {
   },
   playTime: {
     beenPlayingFor: {
-      hours: 'Ви граєте вже {{duration}} год.',
-      minutes: 'Ви граєте вже {{duration}} хв.',
+      hours: 'Ви в акаунті вже {{duration}} год.',
+      minutes: 'Ви в акаунті вже {{duration}} хв.',
     },
   },
   promotionFrozen: {

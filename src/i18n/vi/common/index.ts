@@ -92,8 +92,8 @@ export const common = {
   },
   playTime: {
     beenPlayingFor: {
-      hours: 'Bạn đã chơi được {{duration}} giờ.',
-      minutes: 'Bạn đã chơi được {{duration}} phút.',
+      hours: 'Bạn đã đăng nhập được {{duration}} giờ.',
+      minutes: 'Bạn đã đăng nhập được {{duration}} phút.',
     },
   },
   promotionFrozen: {

@@ -90,8 +90,8 @@ export const common = {
   },
   playTime: {
     beenPlayingFor: {
-      hours: '您已玩了 {{duration}} 小时。',
-      minutes: '您已玩了 {{duration}} 分钟。',
+      hours: '您已登录 {{duration}} 小时。',
+      minutes: '您已登录 {{duration}} 分钟。',
     },
   },
   promotionFrozen: {
