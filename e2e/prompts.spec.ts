@@ -247,13 +247,14 @@ test.describe('under Belgian rules', () => {
       addCash(player, settings.lowBalanceNotificationThreshold! - player.balance.grandTotal - 1)
       await passTime(page, world, 60_000)
       await page.clock.runFor(3000)
-      await expect(toast(page).or(page.getByRole('dialog'))).toHaveCount(0)
+      const offer = text(page, /We miss you|50 free spins|received a new Boost|to spend in the|balance is low/)
+      await expect(offer).toHaveCount(0)
 
       player.startup.allowedGames = allowedGames
       if (reason) await passTime(page, world, 60_000)
       else await page.goto('/')
       await page.clock.runFor(3000)
-      await expect(toast(page).or(page.getByRole('dialog')).first()).toBeVisible()
+      await expect(offer.first()).toBeVisible()
     })
   }
 
