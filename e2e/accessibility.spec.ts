@@ -17,7 +17,7 @@ const screens: Record<string, { path: string; press?: string | RegExp; words: st
   "the club's ranks": { path: '/en/club', press: /Silver/, words: 'Gold' },
   'the game history': { path: '/en/history/gameplay', words: 'Play now' },
   'the themes': { path: '/en/account/settings/change-theme', words: 'Dark' },
-  notifications: { path: '/', press: 'Notifications', words: 'Mark all as read' },
+  notifications: { path: '/', press: /^Notifications/, words: 'Mark all as read' },
 }
 
 /** Hides transparent layers over the whole page, such as that for toasts: the check sees no background behind them. */

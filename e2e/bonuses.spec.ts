@@ -18,13 +18,13 @@ test('a bonus is activated once, however often it is pressed, and given up only 
   expect(getSent(world, 'ActivatePlaythroughBonus')).toHaveLength(1)
   expect(world.player.balance.totalPromo).toBe(20)
 
-  await button(page, 'Rocket Bonus').click()
+  await button(page, /^Rocket Bonus/).click()
   await button(sheet(page), 'Cancel this bonus').click()
   await expect(page.getByRole('alertdialog')).toContainText('you lose the money that is left in it')
   await button(page, 'Cancel bonus').click()
   await expect(toast(page).last()).toHaveText('Your bonus has been cancelled.')
   await expect(sheet(page)).toHaveCount(0)
-  await expect(button(page, 'Rocket Bonus')).toBeHidden()
+  await expect(button(page, /^Rocket Bonus/)).toBeHidden()
   expect(world.player.balance.totalPromo).toBe(0)
 })
 

@@ -6,7 +6,7 @@ import { expect, test } from './test'
 test.beforeEach(({ loggedIn }) => loggedIn)
 
 async function openSheet(page: Page, name: string) {
-  await button(page, name).click()
+  await button(page, new RegExp(`^${name}`)).click()
   await expect(sheet(page).getByRole('heading', { name })).toBeVisible()
 }
 
@@ -70,7 +70,7 @@ test('a boost is given up only after a question', async ({ page, world }) => {
   await button(question, 'Cancel Boost').click()
   await expect(toast(page)).toHaveText(/has been cancelled/)
   await expect(sheet(page)).toBeHidden()
-  await expect(button(page, 'Thunder Hours')).toBeHidden()
+  await expect(button(page, /^Thunder Hours/)).toBeHidden()
 })
 
 test('while promotions are frozen a press tells why, and nothing is sent', async ({ page, world }) => {
@@ -120,7 +120,7 @@ test('wins are read when they are asked for, and go on as their list is scrolled
     world.requests.filter(({ query }) => query.status === 'Finished').map(({ query }) => Number(query.currentPage))
   await page.goto('/en/promotions/boosts')
   await expect(button(page, 'Wins')).toBeVisible()
-  await expect(button(page, 'Thunder Hours')).toBeVisible()
+  await expect(button(page, /^Thunder Hours/)).toBeVisible()
   expect(getPages()).toEqual([])
 
   await button(page, 'Wins').click()

@@ -329,7 +329,12 @@ test.describe('a player who does nothing', () => {
       await page.clock.install()
       await page.goto('/')
       await expect(gameCard(page, 'Dragon Lantern')).toBeVisible()
-      await page.clock.fastForward(minutes(15))
+      // Keys count as well as touches.
+      await page.clock.fastForward(minutes(10))
+      await page.keyboard.press('Tab')
+      await page.clock.fastForward(minutes(10))
+      await expect(question(page)).toBeHidden()
+      await page.clock.fastForward(minutes(5))
       await button(page, 'I am still here').click()
       await expect(question(page)).toBeHidden()
 

@@ -34,7 +34,9 @@ test('a notice that stays gives way to an error and comes back', async ({ page, 
 test('a toast outlives the sheet that it was shown in', async ({ page, context, loggedIn: _ }) => {
   await page.goto('/')
   await passLimits(page)
-  await button(page, 'Notifications').first().click()
+  await button(page, /^Notifications/)
+    .first()
+    .click()
   const notifications = page.getByRole('dialog').filter({ has: heading(page, 'Notifications') })
   await expect(notifications).toBeVisible()
   await context.setOffline(true)

@@ -119,7 +119,7 @@ test('what an entry costs by now stands in its open question before anything is 
   const entries = getEntries(world.player, tournament.id)
   await page.clock.install()
   await page.goto('/en/tournaments')
-  await button(page, 'Lantern Relay').click()
+  await button(page, /^Lantern Relay/).click()
   await button(sheet(page), 'Register').click()
   await expect(sheet(page)).toContainText("You'll use a ticket")
   entries.tickets = 0
@@ -199,7 +199,9 @@ test.describe('under Dutch rules', () => {
   test('an open sheet closes once its promotion was given up elsewhere', async ({ page, world }) => {
     await page.clock.install()
     await page.goto('/en/promotions/boosts')
-    await button(page, 'Thunder Hours').first().click()
+    await button(page, /^Thunder Hours/)
+      .first()
+      .click()
     await expect(heading(sheet(page), 'Thunder Hours')).toBeVisible()
     world.player.promotions.boosts = []
     await passTime(page, world, 60_000)

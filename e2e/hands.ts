@@ -32,8 +32,11 @@ export async function logIn(page: Page, firstName: string) {
   await expect(menuButton(page)).toBeVisible()
 }
 
-/** The tile of a game in the lobby. */
-export const gameCard = (page: Page, name: string) => button(page, name).and(page.getByTestId('GameCard')).first()
+/** The tile of a game in the lobby. What stands on a picture follows its name. */
+export const gameCard = (page: Page, name: string) =>
+  button(page, new RegExp(`^${name}`))
+    .and(page.getByTestId('GameCard'))
+    .first()
 export const game = (page: Page) => page.getByTestId('game')
 export const inGame = (page: Page) => game(page).contentFrame()
 /** Leaves the game by the menu that floats above it. */

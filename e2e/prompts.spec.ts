@@ -313,7 +313,7 @@ test.describe('under Belgian rules', () => {
     },
     'the sheet of a boost': async (page: Page) => {
       await page.goto('/en/promotions/boosts')
-      await button(page, 'Thunder Hours').click()
+      await button(page, /^Thunder Hours/).click()
       await expect(sheet(page)).toBeVisible()
     },
     'an upload': async (page: Page) => {

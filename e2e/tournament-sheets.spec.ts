@@ -9,7 +9,7 @@ test('keeps the own place in sight on a long leaderboard', async ({ page, world,
   await page.goto('/')
   await tab(page, 'Tournaments').click()
   await expect(heading(page, 'Active tournaments')).toBeVisible()
-  await button(page, 'Friday Lights').click()
+  await button(page, /^Friday Lights/).click()
   await expect(sheet(page)).toContainText('Friday Lights: €1,650 & Weekend in Lisbon')
   await expect(sheet(page)).toContainText('My rank2')
 
@@ -26,7 +26,7 @@ test('keeps the own place in sight on a long leaderboard', async ({ page, world,
 test("shows the player's rank as fresh as the leaderboard", async ({ page, world, loggedIn: _ }) => {
   world.player.tournaments.add(301)
   await page.goto('/en/tournaments')
-  await button(page, 'Friday Lights').click()
+  await button(page, /^Friday Lights/).click()
   await expect(sheet(page)).toContainText('My rank2')
   await button(page, 'See all').click()
   world.rest.GetMultiplierTournamentUserStatusesV2 = () => ({
@@ -42,7 +42,7 @@ test('Escape closes a sheet whose pressed button has taken the focus away, and t
   loggedIn: _,
 }) => {
   await page.goto('/en/tournaments')
-  await button(page, 'Friday Lights').click()
+  await button(page, /^Friday Lights/).click()
   await button(page, 'See all').click()
   const sheets = page.getByRole('dialog', { includeHidden: true })
   await expect(sheets).toHaveCount(2)
@@ -56,7 +56,7 @@ test('leads from the rules to the terms, without leaving its sheets behind', asy
   // The back end's list of prizes may have empty entries.
   for (const { prizes } of world.tournaments.multiplier) prizes?.push(null)
   await page.goto('/en/tournaments')
-  await button(page, 'Friday Lights').click()
+  await button(page, /^Friday Lights/).click()
   await button(page, 'See game rules').click()
   await expect(sheet(page)).toContainText('Register & play')
   await expect(sheet(page)).toContainText('4 to 10€50')
@@ -68,7 +68,7 @@ test('leads from the rules to the terms, without leaving its sheets behind', asy
 test('tells the steps of a Fenrook tournament before it has been read', async ({ page, world, loggedIn: _ }) => {
   world.delays.GetFenrookTournamentV2 = Infinity
   await page.goto('/en/tournaments')
-  await button(page, 'Rocket Rumble').click()
+  await button(page, /^Rocket Rumble/).click()
   await button(page, 'See game rules').click()
   await expect(sheet(page)).toContainText('Buy-In')
   await expect(sheet(page)).toContainText('Rebuy')
@@ -87,7 +87,7 @@ test('reads anew what could not be read', async ({ page, world, loggedIn: _ }) =
   Object.assign(world.rest, { GetMultiplierTournamentsV2, GetMultiplierTournamentV2: refuse(400) })
   await reload.click()
 
-  await button(page, 'Friday Lights').click()
+  await button(page, /^Friday Lights/).click()
   Object.assign(world.rest, { GetMultiplierTournamentV2, GetMultiplierTournamentRanking: refuse(400) })
   await reload.click()
   await button(page, 'See all').click()

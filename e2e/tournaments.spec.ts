@@ -15,7 +15,7 @@ async function openRow(page: Page, world: World, ...names: string[]) {
   tournaments.multiplier = tournaments.multiplier.filter(({ name }) => names.includes(name))
   tournaments.fenrook = tournaments.fenrook.filter(({ name }) => names.includes(name))
   await page.goto('/')
-  await expect(button(page, names[0]!)).toBeVisible()
+  await expect(button(page, new RegExp(`^${names[0]}`))).toBeVisible()
 }
 
 // Dutch players are shown their limits first.
@@ -72,7 +72,7 @@ test.describe('a player', () => {
 
   test('learns where they stand in all tournaments by one request for each kind', async ({ page, world }) => {
     await page.goto('/en/tournaments')
-    await expect(button(page, 'Rocket Rumble')).toBeVisible()
+    await expect(button(page, /^Rocket Rumble/)).toBeVisible()
     await expect(button(page, 'Register').first()).toBeVisible()
     for (const kind of ['Fenrook', 'Multiplier'] as const)
       expect(getSent(world, `Get${kind}TournamentUserStatusesV2`)).toHaveLength(1)
@@ -157,7 +157,7 @@ test.describe('a player', () => {
     tournament.end = Math.floor(Date.now() / 1000) + 3600
     await page.clock.install()
     await openRow(page, world, 'Rocket Rumble')
-    await button(page, 'Rocket Rumble').click()
+    await button(page, /^Rocket Rumble/).click()
     await button(sheet(page), 'Register').click()
     await expect(heading(page, 'Confirm your entry')).toBeVisible()
     await passTime(page, world, 3_600_000)

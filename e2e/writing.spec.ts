@@ -439,7 +439,7 @@ test('what is activated on its card is no longer offered in the sheet above it',
   const answer = hold(world, 'ActivateCashback')
   await page.goto('/en/promotions/cashbacks')
   await button(page, 'Activate now').click()
-  await button(page, 'Sunday cashback').click()
+  await button(page, /^Sunday cashback/).click()
   await expect(button(sheet(page), 'Activate now')).toBeDisabled()
   answer()
   await expect(toast(page)).toHaveText('Your Cashback is active.')

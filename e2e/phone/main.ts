@@ -176,10 +176,13 @@ async function visit(name: string, open: () => void) {
   place = name
   visited++
   const before = getShown()
+  phone.announced.length = 0
   open()
   await settle(60, seed ? 500 : 1500)
   const shown = [...getShown()].filter(text => !before.has(text))
-  if (process.env.SHOW) console.log(`${name}: ${shown.join(' | ')}`)
+  const isSheet = !seed && name.endsWith('FormSheet') && phone.navigation.getCurrentRoute()?.name === name
+  if (isSheet && !phone.announced.length) report('A screen reader says nothing when it opens.')
+  if (process.env.SHOW) console.log(`${name}: ${shown.join(' | ')}; read out: ${phone.announced.join(' | ')}`)
   // Where something is missing a screen may say so.
   const isBroken = !seed && isPlayer && shown.some(text => /went wrong|Failed to load/.test(text))
   const hasSlip = !forDevelopers.includes(name) && shown.some(text => /NaN|Invalid|undefined|null|\[object/.test(text))

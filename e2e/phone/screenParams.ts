@@ -37,7 +37,7 @@ export function getScreenParams({ player, games, tournaments, buildSettings }: W
 
   return {
     AlertFormSheet: { title: 'Sure?', description: 'This ends the game.', onPressConfirm: ignore },
-    PickerFormSheet: { options: [{ label: 'Belgium', value: 'BE' }] },
+    PickerFormSheet: { title: 'Country', options: [{ label: 'Belgium', value: 'BE' }] },
     FilePickerFormSheet: { onPickedFile: ignore },
     PromotionInfoFormSheet: { title: 'Free spins', description: 'On every Friday.' },
 

@@ -15,7 +15,7 @@ export const useScreenDescriptors: UseScreenDescriptors = ({ descriptors }) => {
         // The library's sheet is always as wide as the window.
         options: isWide ? { ...options, contentStyle: CLEAR, sheetElevation: 0 } : options,
         render: () => (
-          <SheetPanel hasHandle={options.sheetGrabberVisible} onClose={navigation.goBack}>
+          <SheetPanel title={options.title} hasHandle={options.sheetGrabberVisible} onClose={navigation.goBack}>
             {render()}
           </SheetPanel>
         ),

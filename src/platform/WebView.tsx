@@ -21,9 +21,15 @@ function useCoveredHeight(view: RefObject<View | null>) {
 
 const renderNothing = () => <></>
 
+const ACTIVITY = 'app-activity'
+/** Screen readers and keyboards use a page without touching it. What its own scripts press isn't trusted. */
+const watchPage = `for (const type of ['click', 'keydown', 'input'])
+  addEventListener(type, event => event.isTrusted && ReactNativeWebView.postMessage('${ACTIVITY}'), true);`
+
 export function WebView({
   ref,
   style,
+  injectedJavaScript = '',
   javaScriptEnabled = true,
   scrollEnabled = true,
   canUseCamera = false,
@@ -34,7 +40,7 @@ export function WebView({
   onLoadStart,
   onLoadEnd,
   onError,
-  onTouch,
+  onActivity,
   onProcessGone,
   ...props
 }: WebViewProps) {
@@ -52,6 +58,7 @@ export function WebView({
         {...props}
         ref={view}
         style={styles.page}
+        injectedJavaScript={watchPage + injectedJavaScript}
         javaScriptEnabled={javaScriptEnabled}
         originWhitelist={['*']}
         allowsInlineMediaPlayback
@@ -73,12 +80,12 @@ export function WebView({
         }
         onOpenWindow={event => onOpenWindow?.(event.nativeEvent.targetUrl)}
         // Without a listener the page lacks the message channel that its scripts look for.
-        onMessage={event => onMessage?.(event.nativeEvent.data, event.nativeEvent.url)}
+        onMessage={({ nativeEvent: { data, url } }) => (data === ACTIVITY ? onActivity?.() : onMessage?.(data, url))}
         onLoadStart={event => onLoadStart?.(event.nativeEvent.url)}
         // Its onLoadEnd comes after errors too.
         onLoad={event => onLoadEnd?.(event.nativeEvent.url)}
         onError={() => onError?.()}
-        onTouchStart={onTouch}
+        onTouchStart={onActivity}
         onRenderProcessGone={onProcessGone}
         onContentProcessDidTerminate={onProcessGone}
       />

@@ -40,8 +40,8 @@ export type WebViewProps = {
   onLoadStart?: (url: string) => void
   onLoadEnd?: (url: string) => void
   onError?: () => void
-  /** A touch inside the page, which the app's own views never see. */
-  onTouch?: () => void
+  /** A touch, press or key inside the page, which the app's own views never see. */
+  onActivity?: () => void
   /** The page is lost: only a fresh view can show it again. */
   onProcessGone?: () => void
 }

@@ -35,7 +35,7 @@ export function WebView({
     const url = toReal(data.url)
     const target = toReal(String(data.target ?? ''))
 
-    if (data.webView === 'touch') return props.onTouch?.()
+    if (data.webView === 'activity') return props.onActivity?.()
     if (data.webView === 'navigate') {
       if (props.onShouldStartLoad?.({ url: target, isTopFrame }) !== false)
         (sender as Window).postMessage({ go: toLocal(target) }, origin)

@@ -27,6 +27,7 @@ export function LanguagePicker({ selectedValue, onValueChange, onPress, style }:
     icon: LANGUAGE_FLAGS[language],
   }))
   const open = usePicker({
+    title: t('profile.languagePickerAccessibilityLabel'),
     options,
     reload: isError ? refetch : undefined,
     selectedValue,
@@ -38,7 +39,7 @@ export function LanguagePicker({ selectedValue, onValueChange, onPress, style }:
   return (
     <Pressable
       accessibilityRole="spinbutton"
-      accessibilityLabel={t('profile.languagePickerAccessibilityLabel')}
+      accessibilityLabel={title}
       accessibilityValue={{ text: options?.find(({ value }) => value === selectedValue)?.label }}
       onPress={() => {
         onPress?.()

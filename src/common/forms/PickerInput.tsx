@@ -52,7 +52,14 @@ export function PickerInput({
   testID,
 }: PickerInputProps) {
   const { icon } = useUnistyles().theme.color
-  const open = usePicker({ options, reload, selectedValue, onValueChange, searchPlaceholder })
+  const open = usePicker({
+    title: accessibilityLabel,
+    options,
+    reload,
+    selectedValue,
+    onValueChange,
+    searchPlaceholder,
+  })
   const boxStyle = useInputStyle({ error })
   const helperId = useId()
   const selected = options?.find(({ value }) => value === selectedValue)

@@ -28,7 +28,7 @@ export function Alert({
   onPressCancel,
   isLoading = false,
 }: AlertProps) {
-  useAnnouncement(title, description)
+  useAnnouncement(description)
   return (
     <View style={styles.alert}>
       <View style={styles.texts}>

@@ -23,6 +23,8 @@ export type PickerOption<Value = string> = { label: string; value: Value; icon?:
 export type SheetRoutes = {
   AlertFormSheet: AlertParams
   PickerFormSheet: {
+    /** Only screen readers tell it. */
+    title?: string
     /** Nothing until they have been read. */
     options?: PickerOption[]
     /** Only after that has failed. */
@@ -39,8 +41,11 @@ export type SheetRoutes = {
 export const SheetsNavigationStack = createScreens<SheetRoutes>(
   {
     AlertFormSheet: { screen: () => AlertFormSheet },
-    PickerFormSheet: { screen: () => PickerFormSheet, options: { sheetAllowedDetents: [0.4, 0.95] } },
-    FilePickerFormSheet: { screen: () => FilePickerFormSheet },
+    PickerFormSheet: {
+      screen: () => PickerFormSheet,
+      options: ({ route }) => ({ title: route.params.title, sheetAllowedDetents: [0.4, 0.95] }),
+    },
+    FilePickerFormSheet: { screen: () => FilePickerFormSheet, title: 'common.filePicker.browseFiles' },
     PromotionInfoFormSheet: { screen: () => PromotionInfoFormSheet },
   },
   FORM_SHEET_SCREEN_OPTIONS,

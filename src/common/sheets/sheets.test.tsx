@@ -1,7 +1,6 @@
 import { NavigationContainer, StackActions } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { AccessibilityInfo } from 'react-native'
 import { create } from 'zustand'
 import { PickerInput } from '@/common/forms/PickerInput'
 import { navigationRef as navigation } from '@/core/links/navigationRef'
@@ -43,7 +42,6 @@ test('an answer runs once, however often either button is pressed, and closes on
   let finish = () => {}
   const onPressCancel = jest.fn(() => new Promise<void>(resolve => (finish = resolve)))
   open('AlertFormSheet', { ...mission, onPressCancel })
-  expect(AccessibilityInfo.announceForAccessibility).toHaveBeenCalledWith('Cancel?')
 
   fireEvent.press(screen.getByText('Cancel mission'))
   fireEvent.press(screen.getByText('Cancel mission'))

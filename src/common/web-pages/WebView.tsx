@@ -121,7 +121,7 @@ export function WebView({
     <PlatformWebView
       key={mount.count}
       ref={view}
-      onTouch={reportActivity}
+      onActivity={reportActivity}
       onOpenWindow={openOutside}
       onShouldStartLoad={shouldStartLoad}
       onProcessGone={recover}

@@ -1,6 +1,7 @@
 import { useNetInfo } from '@react-native-community/netinfo'
 import { act, render, screen } from '@testing-library/react-native'
 import BatchedBridge from 'react-native/Libraries/BatchedBridge/BatchedBridge'
+import { onActivity } from '@/core/session/presence/playerActivity'
 import { setupI18n } from '@/i18n/setupI18n'
 import { Footer } from './Footer'
 import { WebView } from './WebView'
@@ -91,6 +92,26 @@ test.each([
   tell('onLoadingStart', `${brand}en/paid`)
   expect(onExit).toHaveBeenCalledTimes(1)
   expect(mockOpenLink.mock.calls).toEqual([[`${brand}en/paid`]])
+})
+
+test('who presses or types in a page without a touch is no idle player; what the page does itself counts for nothing', () => {
+  const onMessage = jest.fn()
+  const onUse = jest.fn()
+  const stop = onActivity(onUse)
+  render(<WebView source={{ uri: 'https://game.example/' }} onMessage={onMessage} />)
+  // The page, with the script that the app runs in it.
+  const listeners: Record<string, Listener> = {}
+  const listen = (type: string, listener: Listener) => (listeners[type] = listener)
+  const postMessage = (data: string) => call('onMessage', 'https://game.example', { data })
+  new Function('addEventListener', 'ReactNativeWebView', getPage().props.injectedJavaScript)(listen, { postMessage })
+
+  listeners.click!({ isTrusted: false })
+  expect(onUse).not.toHaveBeenCalled()
+  listeners.click!({ isTrusted: true })
+  listeners.keydown!({ isTrusted: true })
+  expect(onUse).toHaveBeenCalledTimes(2)
+  expect(onMessage).not.toHaveBeenCalled()
+  stop()
 })
 
 test('a page that does not load can be loaded again, and the web view adds no words of its own', () => {

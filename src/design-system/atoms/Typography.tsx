@@ -1,15 +1,22 @@
 import type { ComponentProps, ComponentType } from 'react'
 import { Text, type TextStyle } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
+import { useSheetTitle } from '@/design-system/hooks/useSheetTitle'
 import { keyPress } from '@/platform/keyPress'
 import { FontStylesV2 } from '@/theme'
 
 export type TypographyProps = ComponentProps<typeof Text> & { type?: 'primary' | 'secondary' | 'tertiary' }
 
+function Heading(props: ComponentProps<typeof Text>) {
+  useSheetTitle(props.children)
+  return <Text {...props} />
+}
+
 function createText([name, fontStyle]: [string, TextStyle]) {
   function StyledText({ type = 'primary', style, ...rest }: TypographyProps) {
     const keys = rest.onPress && keyPress.text
-    return <Text {...keys} {...rest} allowFontScaling={false} style={[fontStyle, styles[type], style]} />
+    const Element = rest.role === 'heading' ? Heading : Text
+    return <Element {...keys} {...rest} allowFontScaling={false} style={[fontStyle, styles[type], style]} />
   }
   StyledText.displayName = name
   return [name, StyledText]

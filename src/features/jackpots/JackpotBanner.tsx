@@ -6,18 +6,24 @@ import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { Typography } from '@/design-system/atoms/Typography'
 import { useGameJackpotsStore } from './useGameJackpotsStore'
 
-/** The jackpot of a game, across its card; nothing until the amount is known. */
-export function JackpotBanner({ id, style }: { id: number; style?: StyleProp<TextStyle> }) {
+/** The jackpot of a game; nothing until a banner has asked for it. */
+export function useJackpotAmount(id: number) {
   const { appLanguage } = useAppLanguage()
   const value = useGameJackpotsStore(({ jackpots }) => jackpots[id]?.value)
+  return value ? format(value, appLanguage) : undefined
+}
+
+/** The jackpot of a game, across its card; nothing until the amount is known. */
+export function JackpotBanner({ id, style }: { id: number; style?: StyleProp<TextStyle> }) {
+  const amount = useJackpotAmount(id)
   const requestJackpot = useGameJackpotsStore(state => state.requestJackpot)
 
   useEffect(() => requestJackpot(id), [id, requestJackpot])
 
-  if (!value) return null
+  if (!amount) return null
   return (
     <Typography.Subtitle2 numberOfLines={1} style={[styles.banner, style]}>
-      {format(value, appLanguage)}
+      {amount}
     </Typography.Subtitle2>
   )
 }

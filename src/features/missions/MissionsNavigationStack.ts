@@ -40,6 +40,7 @@ export const MissionsNavigationStack = createScreens<MissionsRoutes>({
   MissionDetailsFormSheet: { screen: () => MissionDetailsFormSheet, options: PROMOTION_SHEET_OPTIONS },
   MissionRiveFormSheet: {
     screen: () => MissionRiveFormSheet,
+    title: 'profile.missionsListItemTitle',
     options: { ...FORM_SHEET_SCREEN_OPTIONS, sheetAllowedDetents: FULL },
   },
 })

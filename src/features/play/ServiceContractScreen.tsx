@@ -58,7 +58,7 @@ export function ServiceContractScreen() {
           testID="service-contract"
           source={{ html: getServiceContractHtml(content.data, theme), baseUrl: `https://${config.HOSTNAME}/` }}
           javaScriptEnabled={false}
-          onTouch={reportActivity}
+          onActivity={reportActivity}
           onShouldStartLoad={shouldStartLoad}
           onOpenWindow={url => void openExternal(url)}
         />

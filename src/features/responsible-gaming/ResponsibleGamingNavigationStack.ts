@@ -146,6 +146,7 @@ export const ResponsibleGamingNavigationStack = createScreens<ResponsibleGamingR
   LimitExceededFormSheet: { screen: () => LimitExceededFormSheet, options: FORM_SHEET_SCREEN_OPTIONS },
   GamingSessionFormSheet: {
     screen: () => GamingSessionFormSheet,
+    title: 'actionSheets.gamingSession.title',
     options: { ...FORM_SHEET_SCREEN_OPTIONS, sheetAllowedDetents: FULL },
   },
   GamingSessionOverviewFormSheet: { screen: () => GamingSessionOverviewFormSheet, options: FORM_SHEET_SCREEN_OPTIONS },

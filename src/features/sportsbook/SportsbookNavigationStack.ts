@@ -14,7 +14,10 @@ export const SportsbookNavigationStack = createScreens<SportsbookRoutes>({
 
 export const SportsbookFormSheetNavigationStack = createScreens<SportsbookSheetRoutes>(
   {
-    SportEventsByContentFilterFormSheet: { screen: () => SportEventsByContentFilterFormSheet },
+    SportEventsByContentFilterFormSheet: {
+      screen: () => SportEventsByContentFilterFormSheet,
+      title: 'profile.promotions.missions.eligibleSportsLabel',
+    },
   },
   { ...FORM_SHEET_SCREEN_OPTIONS, ...FORM_SHEET_HEADER_OPTIONS },
 )

@@ -131,6 +131,7 @@ export const games = {
     recentGamesEmptyStateTitle: 'Няма скоро играни игри',
     filterOverviewTitle: 'Филтър',
     filterByTitle: 'Филтриране по',
+    sortByTitle: 'Сортиране по',
     additionalFilterTitle: 'Допълнителни филтри',
     filterCategoriesTitle: 'Филтър по категории',
     filterProvidersTitle: 'Филтър по доставчици',

@@ -131,6 +131,7 @@ export const games = {
     recentGamesEmptyStateTitle: 'Du har ikke spillet nogen spil for nylig',
     filterOverviewTitle: 'Filter',
     filterByTitle: 'Filtrer efter',
+    sortByTitle: 'Sorter efter',
     additionalFilterTitle: 'Flere filtre',
     filterCategoriesTitle: 'Filtrer kategorier',
     filterProvidersTitle: 'Filtrer udviklere',

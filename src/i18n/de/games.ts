@@ -130,6 +130,7 @@ export const games = {
     recentGamesEmptyStateTitle: 'Noch nichts gespielt',
     filterOverviewTitle: 'Filter',
     filterByTitle: 'Filtern nach',
+    sortByTitle: 'Sortieren nach',
     additionalFilterTitle: 'Weitere Filter',
     filterCategoriesTitle: 'Kategorien filtern',
     filterProvidersTitle: 'Anbieter filtern',

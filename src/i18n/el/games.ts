@@ -132,6 +132,7 @@ export const games = {
     recentGamesEmptyStateTitle: 'Δεν έχεις παίξει πρόσφατα κάποιο παιχνίδι',
     filterOverviewTitle: 'Φίλτρα',
     filterByTitle: 'Φιλτράρισμα κατά',
+    sortByTitle: 'Ταξινόμηση κατά',
     additionalFilterTitle: 'Περισσότερα φίλτρα',
     filterCategoriesTitle: 'Φίλτρο κατηγοριών',
     filterProvidersTitle: 'Φίλτρο παρόχων',

@@ -132,6 +132,7 @@ export const games = {
     recentGamesEmptyStateTitle: 'No recently played games',
     filterOverviewTitle: 'Filter',
     filterByTitle: 'Filter by',
+    sortByTitle: 'Sort by',
     additionalFilterTitle: 'Additional filters',
     filterCategoriesTitle: 'Filter categories',
     filterProvidersTitle: 'Filter providers',

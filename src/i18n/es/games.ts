@@ -131,6 +131,7 @@ export const games = {
     recentGamesEmptyStateTitle: 'No has jugado a ningún juego recientemente',
     filterOverviewTitle: 'Filtro',
     filterByTitle: 'Filtrar por',
+    sortByTitle: 'Ordenar por',
     additionalFilterTitle: 'Más filtros',
     filterCategoriesTitle: 'Filtrar categorías',
     filterProvidersTitle: 'Filtrar proveedores',

@@ -133,6 +133,7 @@ export const games = {
     recentGamesEmptyStateTitle: 'Aucun jeu joué récemment',
     filterOverviewTitle: 'Filtre',
     filterByTitle: 'Filtrer par',
+    sortByTitle: 'Trier par',
     additionalFilterTitle: 'Filtres supplémentaires',
     filterCategoriesTitle: 'Filtrer les catégories',
     filterProvidersTitle: 'Filtrer les créateurs',

@@ -131,6 +131,7 @@ export const games = {
     recentGamesEmptyStateTitle: 'Nessun gioco recente',
     filterOverviewTitle: 'Filtro',
     filterByTitle: 'Filtra per',
+    sortByTitle: 'Ordina per',
     additionalFilterTitle: 'Altri filtri',
     filterCategoriesTitle: 'Filtra per categoria',
     filterProvidersTitle: 'Filtra per fornitore',

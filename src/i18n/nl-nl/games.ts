@@ -130,6 +130,7 @@ export const games = {
     recentGamesEmptyStateTitle: 'Geen recent gespeelde spellen',
     filterOverviewTitle: 'Filter',
     filterByTitle: 'Filter op',
+    sortByTitle: 'Sorteer op',
     additionalFilterTitle: 'Aanvullende filters',
     filterCategoriesTitle: 'Categorieën filteren',
     filterProvidersTitle: 'Filter providers',

@@ -130,6 +130,7 @@ export const games = {
     recentGamesEmptyStateTitle: 'Brak ostatnio granych gier',
     filterOverviewTitle: 'Filtry',
     filterByTitle: 'Filtruj według',
+    sortByTitle: 'Sortuj według',
     additionalFilterTitle: 'Dodatkowe filtry',
     filterCategoriesTitle: 'Filtruj kategorie',
     filterProvidersTitle: 'Filtruj dostawców',

@@ -131,6 +131,7 @@ export const games = {
     recentGamesEmptyStateTitle: 'Não tem jogos recentes',
     filterOverviewTitle: 'Filtrar',
     filterByTitle: 'Filtrar por',
+    sortByTitle: 'Ordenar por',
     additionalFilterTitle: 'Filtros adicionais',
     filterCategoriesTitle: 'Filtrar categorias',
     filterProvidersTitle: 'Filtrar fornecedores',

@@ -131,6 +131,7 @@ export const games = {
     recentGamesEmptyStateTitle: 'Niciun joc jucat recent',
     filterOverviewTitle: 'Filtre',
     filterByTitle: 'Filtrează după',
+    sortByTitle: 'Sortează după',
     additionalFilterTitle: 'Filtre suplimentare',
     filterCategoriesTitle: 'Filtrează categoriile',
     filterProvidersTitle: 'Filtrează furnizorii',

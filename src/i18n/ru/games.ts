@@ -131,6 +131,7 @@ export const games = {
     recentGamesEmptyStateTitle: 'Недавних игр нет',
     filterOverviewTitle: 'Фильтр',
     filterByTitle: 'Фильтровать',
+    sortByTitle: 'Сортировать по',
     additionalFilterTitle: 'Дополнительные фильтры',
     filterCategoriesTitle: 'Фильтр категорий',
     filterProvidersTitle: 'Фильтр провайдеров',

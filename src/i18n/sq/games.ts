@@ -130,6 +130,7 @@ export const games = {
     recentGamesEmptyStateTitle: 'Asnjë lojë e luajtur së fundi',
     filterOverviewTitle: 'Filtro',
     filterByTitle: 'Filtro sipas',
+    sortByTitle: 'Rendit sipas',
     additionalFilterTitle: 'Filtra të tjerë',
     filterCategoriesTitle: 'Filtro kategoritë',
     filterProvidersTitle: 'Filtro ofruesit',

@@ -124,6 +124,7 @@ export const games = {
     recentGamesEmptyStateTitle: 'ไม่มีเกมที่เล่นล่าสุด',
     filterOverviewTitle: 'ตัวกรอง',
     filterByTitle: 'กรองตาม',
+    sortByTitle: 'เรียงตาม',
     additionalFilterTitle: 'ตัวกรองเพิ่มเติม',
     filterCategoriesTitle: 'กรองหมวดหมู่',
     filterProvidersTitle: 'กรองค่ายเกม',

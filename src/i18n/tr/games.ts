@@ -131,6 +131,7 @@ export const games = {
     recentGamesEmptyStateTitle: 'Son oynanan oyun yok',
     filterOverviewTitle: 'Filtre',
     filterByTitle: 'Filtreleme ölçütü',
+    sortByTitle: 'Sıralama ölçütü',
     additionalFilterTitle: 'Diğer filtreler',
     filterCategoriesTitle: 'Kategorileri filtrele',
     filterProvidersTitle: 'Sağlayıcıları filtrele',

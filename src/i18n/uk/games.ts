@@ -130,6 +130,7 @@ export const games = {
     recentGamesEmptyStateTitle: 'Нещодавніх ігор немає',
     filterOverviewTitle: 'Фільтр',
     filterByTitle: 'Фільтрувати за',
+    sortByTitle: 'Сортувати за',
     additionalFilterTitle: 'Додаткові фільтри',
     filterCategoriesTitle: 'Фільтр категорій',
     filterProvidersTitle: 'Фільтр провайдерів',

@@ -130,6 +130,7 @@ export const games = {
     recentGamesEmptyStateTitle: 'Bạn chưa chơi trò nào gần đây',
     filterOverviewTitle: 'Bộ lọc',
     filterByTitle: 'Lọc theo',
+    sortByTitle: 'Sắp xếp theo',
     additionalFilterTitle: 'Bộ lọc khác',
     filterCategoriesTitle: 'Lọc danh mục',
     filterProvidersTitle: 'Lọc nhà cung cấp',

@@ -124,6 +124,7 @@ export const games = {
     recentGamesEmptyStateTitle: '没有最近玩过的游戏',
     filterOverviewTitle: '筛选',
     filterByTitle: '筛选条件',
+    sortByTitle: '排序方式',
     additionalFilterTitle: '更多筛选条件',
     filterCategoriesTitle: '筛选类别',
     filterProvidersTitle: '筛选供应商',

@@ -28,7 +28,9 @@ export function NotificationsButton() {
   return (
     <IconButton
       source={IconSource.Bell}
-      accessibilityLabel={t('common.notifications.notificationsTitle')}
+      accessibilityLabel={[t('common.notifications.notificationsTitle'), amountOfUnreadNotifications]
+        .filter(Boolean)
+        .join(', ')}
       onPress={open}
     >
       <HeaderBadge label={getUnreadBadge(amountOfUnreadNotifications)} />

@@ -22,5 +22,9 @@ export const RootNavigationStack = createScreens<RootRoutes>({
     },
   },
   MissingPage: { screen: () => MissingPageScreen, options: { title: '' } },
-  NavigationFormSheet: { screen: () => NavigationFormSheet, options: HALF_SHEET_OPTIONS },
+  NavigationFormSheet: {
+    screen: () => NavigationFormSheet,
+    title: 'common.controls.siteMenu',
+    options: HALF_SHEET_OPTIONS,
+  },
 })

@@ -43,14 +43,14 @@ export function PromotionCardImage({
   return (
     <Pressable
       role={onPress && 'button'}
-      accessibilityLabel={accessibilityLabel}
       // Screen readers take a button as one element, and the cover has a link of its own.
       accessible={!isCovered}
       disabled={!onPress}
       onPress={onPress}
       style={[styles.frame, containerStyle]}
     >
-      <PromotionPicture image={image} thumbHash={thumbHash} style={style} />
+      {/* As the label of the button it would hide the words on the picture from screen readers. */}
+      <PromotionPicture image={image} thumbHash={thumbHash} accessibilityLabel={accessibilityLabel} style={style} />
       {isCovered && <PromotionFrozenOverlay {...frozenOverlay} />}
       {onPress && !isCovered && (
         <IconSvg source={IconSource.InfoFilled} color={color['white-constant']} size={20} style={styles.info} />

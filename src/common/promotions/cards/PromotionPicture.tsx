@@ -7,16 +7,25 @@ const RATIO = 311 / 175
 /** Cards and sheets are never wider, however wide the window is. */
 const MAX_WIDTH = 640
 
-type PromotionPictureProps = { image?: string | null; thumbHash?: string | null; style?: StyleProp<ViewStyle> }
+type PromotionPictureProps = {
+  image?: string | null
+  thumbHash?: string | null
+  accessibilityLabel?: string
+  style?: StyleProp<ViewStyle>
+}
 
 /** A picture as wide as its parent; without an address its place stays, so that cards of a row line up. */
-export function PromotionPicture({ image, thumbHash, style }: PromotionPictureProps) {
+export function PromotionPicture({ image, thumbHash, accessibilityLabel, style }: PromotionPictureProps) {
   const width = Math.min(useWindowDimensions().width, MAX_WIDTH)
-  if (!image) return <View style={[styles.box, style]} />
+  if (!image) {
+    const role = accessibilityLabel ? 'img' : undefined
+    return <View role={role} aria-label={accessibilityLabel} style={[styles.box, style]} />
+  }
   return (
     <Image
       source={{ uri: image }}
       thumbHash={thumbHash}
+      accessibilityLabel={accessibilityLabel}
       width={width}
       height={width / RATIO}
       style={[styles.box, style]}

@@ -7,6 +7,7 @@ import { navigationRef } from '@/core/links/navigationRef'
 import { askForTurn } from '@/core/prompts/usePrompt'
 import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
 import { config } from '@/platform/config'
+import { onKey } from '@/platform/onKey'
 import { ELogoutMethod } from '@/store/enums'
 import { useAuthStore } from '../useAuthStore'
 import { useLogout } from '../useLogout'
@@ -20,8 +21,8 @@ function watchTouch() {
   return false
 }
 
-/** Screen readers, switches and keyboards press without a touch. The event is missing from React Native's types. */
-const watchPresses = { onClickCapture: reportActivity }
+/** Screen readers, switches and keyboards press and type without a touch. The events are missing from React Native's types. */
+const watchPresses = { onClickCapture: reportActivity, onChangeCapture: reportActivity }
 
 const warn = () =>
   askForTurn('inactivity', () => navigationRef.navigate('InactivityFormSheet', { onResetTimer: reportActivity }))
@@ -59,6 +60,8 @@ export function IdleUserHandler({ children }: { children: ReactNode }) {
       stop()
     }
   }, [isActive, isLoggedIn, regulator])
+
+  useEffect(() => onKey(reportActivity), [])
 
   return (
     <View

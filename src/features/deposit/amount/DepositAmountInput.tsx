@@ -1,5 +1,5 @@
 import { type ReactNode, useId, useState } from 'react'
-import { View } from 'react-native'
+import { AccessibilityInfo, View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { AmountInput } from '@/common/forms/AmountInput'
 import { format } from '@/core/base/format/format'
@@ -62,7 +62,11 @@ export function DepositAmountInput({
 
   function step(direction: 1 | -1) {
     const { rule, bound, next } = stepDepositAmount(amount, direction, depositMethod)
-    if (!rule) return change(next)
+    if (!rule) {
+      change(next)
+      AccessibilityInfo.announceForAccessibility(format(next, appLanguage, wholeEuros))
+      return
+    }
     const description = t(`profile.deposit.amountValidation.${rule}`, { amount: format(bound, appLanguage) })
     useToasts.getState().show({ description }, { type: 'warning', id: 'DepositAmountStepToast' })
   }

@@ -26,6 +26,12 @@ test.each(gameCardVariants)('the %s card shows its jackpot and opens the game on
   expect(mockNavigate.mock.calls).toEqual([['GameInfoFormSheet', { game, hideDemo: true }]])
 })
 
+test.each(['square', 'spotlight-square'])('the words on the picture of a %s card are heard after its name', variant => {
+  useGameJackpotsStore.setState({ jackpots: { 7: { value: 1250.4, fetchedAt: Date.now(), requestedAt: 0 } } })
+  render(<GameCard game={game} variant={variant} />)
+  expect(screen.getByLabelText('Neon Koi, €1,250.40, Jackpot')).toBeOnTheScreen()
+})
+
 test.each([
   ['detailed-square-large', ['Volatility: ', 'Min. bet: €0.00']],
   ['detailed-square-small', ['Min. bet: €0.00']],

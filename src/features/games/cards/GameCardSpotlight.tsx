@@ -9,6 +9,7 @@ import { GameCardAccentLine } from './GameCardAccentLine'
 import { GameCardMedia } from './GameCardMedia'
 import type { GameCardVariantName } from './gameCardSizes'
 import { GameCardStudioBadgeRow } from './GameCardStudioBadgeRow'
+import { useGameCardLabel } from './useGameCardLabel'
 import { useOpenGameInfo } from './useOpenGameInfo'
 
 type GameCardSpotlightProps = {
@@ -32,8 +33,9 @@ export const GameCardSpotlight = memo(function GameCardSpotlight({
   style,
 }: GameCardSpotlightProps) {
   const openGameInfo = useOpenGameInfo(game, hideDemo)
+  const label = useGameCardLabel(game, hideBadge)
   return (
-    <Card accessibilityLabel={game.name} onPress={openGameInfo} style={[{ width }, style]}>
+    <Card accessibilityLabel={label} onPress={openGameInfo} style={[{ width }, style]}>
       <GameCardMedia
         images={game.imagesV2}
         variant={variant?.replace('spotlight-', '')}

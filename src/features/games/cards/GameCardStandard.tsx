@@ -11,6 +11,7 @@ import { GameCardBadge } from './GameCardBadge'
 import { GameCardMedia } from './GameCardMedia'
 import { GameCardNumber } from './GameCardNumber'
 import { type GameCardVariant, isTitledVariant } from './gameCardSizes'
+import { useGameCardLabel } from './useGameCardLabel'
 import { useOpenGameInfo } from './useOpenGameInfo'
 
 type GameCardStandardProps = {
@@ -35,11 +36,12 @@ export function GameCardStandard({
   style,
 }: GameCardStandardProps) {
   const openGameInfo = useOpenGameInfo(game, hideDemo)
+  const label = useGameCardLabel(game, hideBadge)
   const isNumbered = variant === 'number-square'
   const isRound = variant.endsWith('circle')
 
   return (
-    <Pressable role="button" accessibilityLabel={game.name} testID="GameCard" onPress={openGameInfo} style={style}>
+    <Pressable role="button" accessibilityLabel={label} testID="GameCard" onPress={openGameInfo} style={style}>
       <Card
         style={[{ width }, isNumbered && styles.numbered, isRound && styles.round]}
         contentContainerStyle={isRound && styles.round}

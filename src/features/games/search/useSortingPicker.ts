@@ -10,6 +10,7 @@ export function useSortingPicker(sorting: EGameSortingType, onChoose: (sorting: 
 
   return () =>
     navigation.navigate('PickerFormSheet', {
+      title: t('games.search.sortByTitle'),
       options: Object.values(EGameSortingType).map(value => ({ value, label: t(getSortingKey(value)) })),
       selectedValue: sorting,
       onValueChange: value => onChoose(value as EGameSortingType),

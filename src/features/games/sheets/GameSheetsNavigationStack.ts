@@ -19,6 +19,7 @@ export const GameSheetsNavigationStack = createScreens<GameSheetsRoutes>(
     GameInfoFormSheet: { screen: () => GameInfoFormSheet },
     EligibleGamesFormSheet: {
       screen: () => EligibleGamesFormSheet,
+      title: 'profile.promotions.playthroughBonus.eligibleGamesLabel',
       options: { sheetAllowedDetents: FULL, sheetGrabberVisible: false },
     },
   },

@@ -18,6 +18,7 @@ export const GameMenuNavigationStack = createScreens<GameMenuRoutes>(
   {
     GameMenuOverviewFormSheet: {
       screen: () => GameMenuOverviewFormSheet,
+      title: 'games.widget.gameOptionsCardTitle',
       options: { sheetAllowedDetents: HALF_AND_FULL },
     },
     GameMenuDepositAmountFormSheet: {
@@ -28,7 +29,11 @@ export const GameMenuNavigationStack = createScreens<GameMenuRoutes>(
       screen: () => GameMenuDepositMethodFormSheet,
       options: { sheetAllowedDetents: FULL, sheetGrabberVisible: false },
     },
-    GameMenuGamesFormSheet: { screen: () => GameMenuGamesFormSheet, options: FORM_SHEET_HEADER_OPTIONS },
+    GameMenuGamesFormSheet: {
+      screen: () => GameMenuGamesFormSheet,
+      title: 'games.widget.gamesMenuTitle',
+      options: FORM_SHEET_HEADER_OPTIONS,
+    },
   },
   FORM_SHEET_SCREEN_OPTIONS,
 )

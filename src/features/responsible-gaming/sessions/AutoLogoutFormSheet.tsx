@@ -20,7 +20,7 @@ export function AutoLogoutFormSheet() {
   const { authorize, authorizing } = useAuth0Authorize()
   const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
   const { close } = useOwnScreen()
-  useAnnouncement(t('actionSheets.autoLogout.title'), t('actionSheets.autoLogout.description'))
+  useAnnouncement(t('actionSheets.autoLogout.description'))
 
   // Closes the sheet after any new login, because its message about the logout is then out of date.
   const leave = useEffectEvent(close)

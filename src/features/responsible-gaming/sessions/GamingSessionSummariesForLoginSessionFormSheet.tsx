@@ -14,7 +14,6 @@ import { Typography } from '@/design-system/atoms/Typography'
 import { Card } from '@/design-system/components/Card'
 import { FormSheetScrollView } from '@/design-system/components/FormSheetScrollView'
 import { SheetFooter } from '@/design-system/components/SheetFooter'
-import { useAnnouncement } from '@/design-system/hooks/useAnnouncement'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
 import { FigureRow } from './FigureRow'
@@ -28,7 +27,6 @@ export function GamingSessionSummariesForLoginSessionFormSheet() {
   const now = useNow(1000)
   const { startCurrentSession: startedAtSeconds, allowedGames } = useAuthenticatedStartup() ?? {}
   const summaries = useLoginSessionSummaries()
-  useAnnouncement(t('actionSheets.gamingSessionSummariesForLoginSession.loginSessionRecapTitle'))
 
   const getTotal = (amount: 'totalWinAmount' | 'totalBetAmount') =>
     summaries.data

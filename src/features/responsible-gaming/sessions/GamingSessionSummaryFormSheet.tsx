@@ -25,10 +25,7 @@ export function GamingSessionSummaryFormSheet() {
   const { close, replace } = useOwnScreen()
   // Above anything else, such as a payment, these ways on would close it.
   const isAboveGame = useNavigationState(({ routes }) => routes.at(-2)?.name === 'PlayGame')
-  useAnnouncement(
-    t('actionSheets.gamingSessionSummary.summaryTitle'),
-    t('actionSheets.gamingSessionSummary.summaryDescription'),
-  )
+  useAnnouncement(t('actionSheets.gamingSessionSummary.summaryDescription'))
   const session = useGamingSession()
   const { previousGamingSession, isRestrictedByPreviousSession } = useGetPreviousGamingSession()
   useCloseWhen(!useAuthStore(state => state.auth.isLoggedIn))

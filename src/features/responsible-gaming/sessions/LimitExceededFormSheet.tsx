@@ -18,7 +18,7 @@ export function LimitExceededFormSheet() {
   const { limit } = useParams('LimitExceededFormSheet')
   const { icon } = useUnistyles().theme.color
   const text = t(`actionSheets.exceedingLimits.${limit === 'full' ? 'maxLimitReached' : 'halfLimitReached'}`)
-  useAnnouncement(t('actionSheets.exceedingLimits.header'), text)
+  useAnnouncement(text)
 
   return (
     <FormSheetScrollView background="main-primary" androidMinHeight="none" contentContainerStyle={styles.content}>

@@ -35,7 +35,8 @@ export function TournamentLeaderboardCardView({
   return (
     <Card enableGutters contentContainerStyle={styles.content}>
       <View style={styles.heading}>
-        <Card.Title role="heading" style={styles.title}>
+        {/* Among placeholders it would be taken for the title of the sheet. */}
+        <Card.Title role={tournament && 'heading'} style={styles.title}>
           {t('promo.tournaments.details.leaderboardTitle')}
         </Card.Title>
         {typeof playerCount === 'number' && (

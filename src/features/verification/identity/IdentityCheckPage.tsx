@@ -29,7 +29,7 @@ export function IdentityCheckPage({ source, onMessage, ...props }: IdentityCheck
         source={source}
         canUseCamera
         canFillScreen
-        onTouch={reportActivity}
+        onActivity={reportActivity}
         onError={() => setIsLost(true)}
         onProcessGone={() => setIsLost(true)}
         onMessage={(text, sender) => isSameSite(sender, address) && onMessage(text)}

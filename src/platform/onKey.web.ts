@@ -1,0 +1,4 @@
+export function onKey(listener: () => void) {
+  document.addEventListener('keydown', listener, true)
+  return () => document.removeEventListener('keydown', listener, true)
+}
