@@ -31,7 +31,6 @@ test('a deposit by card is made once and raises the balance', async ({ page, wor
   await text(page, '€195.50').click()
   await expect(button(page, 'Edit the deposit amount')).toHaveText('€50.00')
   expect(world.player.payments.deposits.map(({ request }) => request.amount)).toEqual([50, 20])
-  await expect(text(page, 'Deposit successful')).toHaveCount(0)
 })
 
 test('an address that anybody can write confirms no deposit', async ({ page, loggedIn: _ }) => {

@@ -39,7 +39,7 @@ export function LanguagePicker({ selectedValue, onValueChange, onPress, style }:
   return (
     <Pressable
       accessibilityRole="spinbutton"
-      accessibilityLabel={title}
+      accessibilityLabel={t('profile.languagePickerAccessibilityLabel')}
       accessibilityValue={{ text: options?.find(({ value }) => value === selectedValue)?.label }}
       onPress={() => {
         onPress?.()
