@@ -1,15 +1,8 @@
-import {
-  dehydrate,
-  focusManager,
-  hydrate,
-  MutationObserver,
-  onlineManager,
-  QueryClient,
-  QueryObserver,
-} from '@tanstack/react-query'
+import { dehydrate, focusManager, hydrate, MutationObserver, onlineManager, QueryObserver } from '@tanstack/react-query'
 import { getGetUserBalanceQueryKey } from '@/store/api/account'
 import { getGetConfigurationSettingsQueryKey } from '@/store/api/configuration'
 import { getGetGamesV2InfiniteQueryKey } from '@/store/api/games'
+import { createCache } from '@/store/inCache'
 import { AppStorage } from './base/storage/AppStorage'
 import { wait } from './base/time/wait'
 import { client, persistOptions, restoreCopy } from './queryClient'
@@ -50,7 +43,7 @@ test.each([
 async function restart() {
   const { persister, dehydrateOptions } = persistOptions
   await persister.persistClient({ buster: '', timestamp: 0, clientState: dehydrate(client, dehydrateOptions) })
-  const nextStart = new QueryClient()
+  const nextStart = createCache()
   hydrate(nextStart, (await persister.restoreClient())!.clientState)
   return nextStart
 }
@@ -66,7 +59,6 @@ test('the copy on the device holds the first rows of games, as far as nobody mov
 
   const nextStart = await restart()
   expect(keys.map(key => !!nextStart.getQueryData(key))).toEqual([true, false, true, false, true, false])
-  nextStart.clear()
 })
 
 test('the copy on the device keeps what was read before a refresh failed', async () => {
@@ -77,7 +69,6 @@ test('the copy on the device keeps what was read before a refresh failed', async
 
   const nextStart = await restart()
   expect(nextStart.getQueryState(queryKey)).toMatchObject({ data: 'menus', status: 'success' })
-  nextStart.clear()
 })
 
 test('the copy on the device tells as much of what is missing as the answer did', async () => {
@@ -89,7 +80,6 @@ test('the copy on the device tells as much of what is missing as the answer did'
   const nextStart = await restart()
   expect(nextStart.getQueryData(settings)).toStrictEqual(read)
   expect(nextStart.getQueryData(menus)).toEqual({ items: [null] })
-  nextStart.clear()
 })
 
 test('the copy on the device holds no page that was missing', async () => {
@@ -101,7 +91,6 @@ test('the copy on the device holds no page that was missing', async () => {
   expect(nextStart.getQueriesData({ queryKey: ['Page'] }).map(([, data]) => data)).toEqual([
     { pageCollection: pages.old },
   ])
-  nextStart.clear()
 })
 
 test('a start reads the balance again, however lately it was read', async () => {
@@ -111,7 +100,6 @@ test('a start reads the balance again, however lately it was read', async () => 
   const nextStart = await restart()
   expect(nextStart.getQueryData(queryKey)).toEqual({ grandTotal: 80 })
   expect(nextStart.getQueryCache().find({ queryKey })!.isStaleByTime(Infinity)).toBe(true)
-  nextStart.clear()
 })
 
 test('the copy on the device is written only when something in it has changed', async () => {

@@ -1,7 +1,7 @@
-import { notifyManager, QueryClient, QueryClientProvider } from '@tanstack/react-query'
+import { notifyManager } from '@tanstack/react-query'
 import { act, renderHook, waitFor } from '@testing-library/react-native'
-import type { PropsWithChildren } from 'react'
 import * as api from './api'
+import { createCache, inCache } from './inCache'
 
 const mockRequest = jest.fn()
 jest.mock('./useCustomInstance', () => ({ useCustomInstance: () => mockRequest }))
@@ -90,10 +90,8 @@ test.each([
 
 describe('in a screen', () => {
   notifyManager.setScheduler(queueMicrotask)
-  const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity }, mutations: { gcTime: Infinity } } })
-  const wrapper = ({ children }: PropsWithChildren) => (
-    <QueryClientProvider client={client}>{children}</QueryClientProvider>
-  )
+  const client = createCache()
+  const wrapper = inCache(client)
   beforeEach(() => client.clear())
 
   test('a read waits for its path parameter, unless the caller decides', async () => {

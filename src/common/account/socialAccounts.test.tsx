@@ -1,10 +1,10 @@
 import { NavigationContext } from '@react-navigation/native'
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, renderHook } from '@testing-library/react-native'
-import type { ComponentProps, PropsWithChildren } from 'react'
+import type { ComponentProps } from 'react'
 import { identity, useIdentityStore } from '@/core/session/identity'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { useToasts } from '@/design-system/toasts/useToasts'
+import { inCache } from '@/store/inCache'
 import { Outage } from '@/store/outage'
 import { useAuth0LinkSocialAccount } from './useAuth0LinkSocialAccount'
 import { useAuth0UnlinkSocialAccount } from './useAuth0UnlinkSocialAccount'
@@ -16,10 +16,7 @@ jest.mock('@/core/session/login-page/useAuth0Authorize', () => ({
 }))
 jest.mock('@/store/useCustomInstance', () => ({ useCustomInstance: () => mockRequest }))
 
-const client = new QueryClient({ defaultOptions: { mutations: { gcTime: Infinity } } })
-const wrapper = ({ children }: PropsWithChildren) => (
-  <QueryClientProvider client={client}>{children}</QueryClientProvider>
-)
+const wrapper = inCache()
 const credentials = { accessToken: 'secret', idToken: '', expiresAt: 0 }
 const getToasts = () => useToasts.getState().toasts.map(({ type, description }) => `${type}: ${description}`)
 const logged = jest.spyOn(console, 'error').mockImplementation(() => {})

@@ -1,15 +1,14 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import { navigationRef } from '@/core/links/navigationRef'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { useToasts } from '@/design-system/toasts/useToasts'
+import { inCache } from '@/store/inCache'
 import { useAccountForm } from './useAccountForm'
 
 const Stack = createNativeStackNavigator()
-const client = new QueryClient()
 const send = jest.fn()
 const storeOnDevice = jest.fn()
 const general = 'Something went wrong. Try again later or contact support if the problem persists.'
@@ -37,15 +36,14 @@ function Form() {
 
 async function submit() {
   render(
-    <QueryClientProvider client={client}>
-      <NavigationContainer ref={navigationRef}>
-        <Stack.Navigator>
-          <Stack.Screen name="Root">{() => <Text>Home</Text>}</Stack.Screen>
-          <Stack.Screen name="ChangeEmail" component={Form} />
-          <Stack.Screen name="Debug">{() => <Text>Above</Text>}</Stack.Screen>
-        </Stack.Navigator>
-      </NavigationContainer>
-    </QueryClientProvider>,
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator>
+        <Stack.Screen name="Root">{() => <Text>Home</Text>}</Stack.Screen>
+        <Stack.Screen name="ChangeEmail" component={Form} />
+        <Stack.Screen name="Debug">{() => <Text>Above</Text>}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+    { wrapper: inCache() },
   )
   act(() => navigationRef.navigate('ChangeEmail'))
   await act(async () => {

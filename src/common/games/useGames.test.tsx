@@ -1,15 +1,9 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, renderHook, waitFor } from '@testing-library/react-native'
-import type { PropsWithChildren } from 'react'
+import { inCache } from '@/store/inCache'
 import { useGames } from './useGames'
 
 const mockRequest = jest.fn()
 jest.mock('@/store/useCustomInstance', () => ({ useCustomInstance: () => mockRequest }))
-
-const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } })
-const wrapper = ({ children }: PropsWithChildren) => (
-  <QueryClientProvider client={client}>{children}</QueryClientProvider>
-)
 
 test('pages join without repeats, and a page asked for too early comes once', async () => {
   const answers: (() => void)[] = []
@@ -23,7 +17,7 @@ test('pages join without repeats, and a page asked for too early comes once', as
   const answer = () => act(async () => answers.shift()!())
   const { result, rerender } = renderHook(
     ({ isDeferred }: { isDeferred: boolean }) => useGames({ sorting: 'Popularity' }, { isDeferred }),
-    { wrapper, initialProps: { isDeferred: false } },
+    { wrapper: inCache(), initialProps: { isDeferred: false } },
   )
   const getIds = () => result.current.games.map(game => game?.id)
 

@@ -1,7 +1,7 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { updateAppLanguage } from '@/core/base/language/useAppLanguageStore'
 import { getGetConfigurationSettingsQueryKey, getGetLimitConfigurationsQueryKey } from '@/store/api/configuration'
+import { createCache, inCache } from '@/store/inCache'
 import type { UserLimitV2 } from '@/store/operations/deposit-limits'
 import { DepositLimitCard } from './DepositLimitCard'
 
@@ -12,7 +12,7 @@ jest.mock('@react-navigation/native', () => ({
 }))
 jest.mock('@/store/useCustomInstance', () => ({ useCustomInstance: () => () => new Promise(() => {}) }))
 
-const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } })
+const client = createCache()
 client.setQueryData(getGetLimitConfigurationsQueryKey({}), {
   depositLimitConfigurations: { enabledPeriods: ['Weekly'], minimumWeeklyLimit: 10 },
 })
@@ -22,14 +22,13 @@ beforeEach(() => mockNavigate.mockClear())
 
 const renderCard = (depositLimit?: UserLimitV2) =>
   render(
-    <QueryClientProvider client={client}>
-      <DepositLimitCard
-        period="Weekly"
-        depositLimit={depositLimit}
-        openZendeskMessaging={() => {}}
-        isZendeskLoading={false}
-      />
-    </QueryClientProvider>,
+    <DepositLimitCard
+      period="Weekly"
+      depositLimit={depositLimit}
+      openZendeskMessaging={() => {}}
+      isZendeskLoading={false}
+    />,
+    { wrapper: inCache(client) },
   )
 
 const save = async (amount: string) => {

@@ -1,7 +1,6 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, renderHook } from '@testing-library/react-native'
-import type { PropsWithChildren } from 'react'
 import { useAuthStore } from '@/core/session/useAuthStore'
+import { createCache, inCache } from '@/store/inCache'
 import { useRefreshLimitsDaily } from './useRefreshLimitsDaily'
 
 jest.mock('@/core/settings/useLicence', () => ({ useLicence: () => ({ timeZone: 'America/New_York' }) }))
@@ -12,12 +11,9 @@ test.each([
 ])("a phone in Europe reads the limits anew just after the licence's midnight in $night", ({ midnight }) => {
   jest.useFakeTimers({ now: Date.parse(midnight) - 90 * 60_000 })
   useAuthStore.getState().setIsLoggedIn(true)
-  const client = new QueryClient()
+  const client = createCache()
   const refresh = jest.spyOn(client, 'invalidateQueries')
-  const wrapper = ({ children }: PropsWithChildren) => (
-    <QueryClientProvider client={client}>{children}</QueryClientProvider>
-  )
-  renderHook(useRefreshLimitsDaily, { wrapper })
+  renderHook(useRefreshLimitsDaily, { wrapper: inCache(client) })
   for (let minute = 0; minute < 90; minute++) act(() => jest.advanceTimersByTime(60_000))
   // The back end's clock may be a little behind.
   for (let second = 0; second < 2; second++) act(() => jest.advanceTimersByTime(1000))

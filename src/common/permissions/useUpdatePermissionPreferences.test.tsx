@@ -1,19 +1,16 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, renderHook } from '@testing-library/react-native'
-import type { PropsWithChildren } from 'react'
 import { endLogin } from '@/core/session/login'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { getGetPreferencesQueryKey } from '@/store/api/settings'
+import { createCache, inCache } from '@/store/inCache'
 import type { PromotionPreference, UserPreferences } from '@/store/operations/settings'
 import { useUpdatePermissionPreferences } from './useUpdatePermissionPreferences'
 
 const mockRequest = jest.fn()
 jest.mock('@/store/useCustomInstance', () => ({ useCustomInstance: () => mockRequest }))
 
-const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity }, mutations: { gcTime: Infinity } } })
-const wrapper = ({ children }: PropsWithChildren) => (
-  <QueryClientProvider client={client}>{children}</QueryClientProvider>
-)
+const client = createCache()
+const wrapper = inCache(client)
 const queryKey = getGetPreferencesQueryKey()
 const loyalty: PromotionPreference = { id: 1, name: 'LoyaltyOptIn', accepted: true }
 const splash: PromotionPreference = { id: 2, name: 'SplashOptIn', accepted: false }

@@ -1,25 +1,26 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { navigationRef } from '@/core/links/navigationRef'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { getGetAuthenticatedStartupQueryKey } from '@/store/api/authentication'
 import type { EReasonNotAllowedToPlay } from '@/store/enums'
+import { createCache, inCache } from '@/store/inCache'
 import { NotAllowedToPlayBanner } from './NotAllowedToPlayBanner'
 
 jest.mock('@/store/useCustomInstance', () => ({ useCustomInstance: () => () => new Promise(() => {}) }))
 
 function renderBanner(reasonsNotAllowedToPlay: EReasonNotAllowedToPlay[]) {
-  const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } })
+  const client = createCache()
   client.setQueryData(getGetAuthenticatedStartupQueryKey(), {
     allowedGames: { isAllowedToPlay: true },
     allowedSports: { isAllowedToPlay: false, reasonsNotAllowedToPlay },
   })
   useAuthStore.getState().setIsLoggedIn(true)
   render(
-    <QueryClientProvider client={client}>
+    <>
       <NotAllowedToPlayBanner />
       <NotAllowedToPlayBanner context="sport" />
-    </QueryClientProvider>,
+    </>,
+    { wrapper: inCache(client) },
   )
 }
 

@@ -1,11 +1,10 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, renderHook, waitFor } from '@testing-library/react-native'
-import type { PropsWithChildren } from 'react'
 import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { useToasts } from '@/design-system/toasts/useToasts'
 import { showAlert } from '@/platform/alert'
 import { getGetAuthenticatedStartupQueryKey } from '@/store/api/authentication'
+import { createCache, inCache } from '@/store/inCache'
 import type { AuthenticatedStartup } from '@/store/operations/authentication'
 import { usePlayGame } from './usePlayGame'
 
@@ -19,10 +18,8 @@ jest.mock('@/store/useCustomInstance', () => ({ useCustomInstance: () => mockReq
 const refused: AuthenticatedStartup = {
   allowedGames: { isAllowedToPlay: false, reasonsNotAllowedToPlay: ['EmailNotVerified', 'IdentityNotVerified'] },
 }
-const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } })
-const wrapper = ({ children }: PropsWithChildren) => (
-  <QueryClientProvider client={client}>{children}</QueryClientProvider>
-)
+const client = createCache()
+const wrapper = inCache(client)
 const play = jest.fn()
 
 beforeEach(() => {

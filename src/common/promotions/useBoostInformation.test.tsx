@@ -1,16 +1,12 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { renderHook } from '@testing-library/react-native'
-import type { PropsWithChildren } from 'react'
 import { getGetConfigurationSettingsQueryKey } from '@/store/api/configuration'
+import { createCache, inCache } from '@/store/inCache'
 import type { BoostOverviewEntry, BoostUserState } from '@/store/operations/boosts'
 import { type BoostInformation, useBoostInformation } from './useBoostInformation'
 
 jest.mock('@/store/useCustomInstance', () => ({ useCustomInstance: () => () => new Promise(() => {}) }))
 
-const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } })
-const wrapper = ({ children }: PropsWithChildren) => (
-  <QueryClientProvider client={client}>{children}</QueryClientProvider>
-)
+const client = createCache()
 
 type Case = {
   boost?: Partial<BoostOverviewEntry>
@@ -62,5 +58,5 @@ test.each<Case>([
     boostUserState: state,
     ...boost,
   }
-  expect(renderHook(() => useBoostInformation(entry), { wrapper }).result.current).toMatchObject(shows)
+  expect(renderHook(() => useBoostInformation(entry), { wrapper: inCache(client) }).result.current).toMatchObject(shows)
 })

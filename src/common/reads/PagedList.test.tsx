@@ -1,9 +1,10 @@
-import { onlineManager, QueryClient, QueryClientProvider } from '@tanstack/react-query'
+import { onlineManager } from '@tanstack/react-query'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import { PAGE_BY_PAGE } from '@/core/reading/paging'
 import { setupI18n } from '@/i18n/setupI18n'
 import { createFamily } from '@/store/family'
+import { createCache, inCache } from '@/store/inCache'
 import { paged } from '@/store/operation'
 import type { PagingDetails } from '@/store/records/common'
 import { PagedList } from './PagedList'
@@ -26,14 +27,10 @@ const Fruits = () => (
   />
 )
 
-const client = new QueryClient({ defaultOptions: { queries: { retry: false, gcTime: Infinity } } })
+const client = createCache()
 
 async function open() {
-  render(
-    <QueryClientProvider client={client}>
-      <Fruits />
-    </QueryClientProvider>,
-  )
+  render(<Fruits />, { wrapper: inCache(client) })
   await act(async () => {})
 }
 /** The words on screen, each once. */

@@ -1,11 +1,11 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, render } from '@testing-library/react-native'
 import { endLogin } from '@/core/session/login'
 import { useToasts } from '@/design-system/toasts/useToasts'
 import { config } from '@/platform/config'
 import { supportChat } from '@/platform/supportChat'
+import { inCache } from '@/store/inCache'
 import { useZendeskLimitsMessaging } from './useZendeskLimitsMessaging'
 
 const mockRequest = jest.fn()
@@ -14,7 +14,6 @@ Object.assign(config, { ZENDESK_LIMIT_REGISTRATION_CHANNEL_KEY_ANDROID: 'limits'
 
 const Stack = createNativeStackNavigator<{ Limits: undefined; Home: undefined }>()
 const navigation = createNavigationContainerRef<{ Limits: undefined; Home: undefined }>()
-const client = new QueryClient({ defaultOptions: { mutations: { gcTime: Infinity } } })
 const chat = jest.mocked(supportChat)
 const player = { email: 'a@b@c', name: 'A', externalId: '42' }
 
@@ -33,14 +32,13 @@ beforeEach(async () => {
   chat.login.mockReset().mockResolvedValue()
   mockRequest.mockReset().mockResolvedValue({ token: 'token' })
   render(
-    <QueryClientProvider client={client}>
-      <NavigationContainer ref={navigation}>
-        <Stack.Navigator>
-          <Stack.Screen name="Limits" component={Limits} />
-          <Stack.Screen name="Home">{() => null}</Stack.Screen>
-        </Stack.Navigator>
-      </NavigationContainer>
-    </QueryClientProvider>,
+    <NavigationContainer ref={navigation}>
+      <Stack.Navigator>
+        <Stack.Screen name="Limits" component={Limits} />
+        <Stack.Screen name="Home">{() => null}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+    { wrapper: inCache() },
   )
   await wait(0)
 })

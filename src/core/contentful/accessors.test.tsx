@@ -1,7 +1,6 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, renderHook, waitFor } from '@testing-library/react-native'
-import type { PropsWithChildren } from 'react'
 import { useAuthStore } from '@/core/session/useAuthStore'
+import { createCache, inCache } from '@/store/inCache'
 import { usePageQuery } from './client/reads'
 import { useContentfulBanners } from './useContentfulBanners'
 import { usePage } from './usePage'
@@ -10,10 +9,8 @@ import { usePromoPage } from './usePromoPage'
 const send = jest.spyOn(globalThis, 'fetch')
 const sentVariables = () => send.mock.calls.map(([, request]) => JSON.parse(request!.body as string).variables)
 
-const client = new QueryClient({ defaultOptions: { queries: { retry: false, gcTime: Infinity } } })
-const wrapper = ({ children }: PropsWithChildren) => (
-  <QueryClientProvider client={client}>{children}</QueryClientProvider>
-)
+const client = createCache()
+const wrapper = inCache(client)
 beforeEach(() => {
   client.clear()
   send.mockReset()

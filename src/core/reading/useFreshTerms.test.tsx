@@ -1,16 +1,13 @@
-import { QueryClient, QueryClientProvider, useQuery } from '@tanstack/react-query'
+import { useQuery } from '@tanstack/react-query'
 import { act, renderHook } from '@testing-library/react-native'
-import type { PropsWithChildren } from 'react'
 import { useToasts } from '@/design-system/toasts/useToasts'
+import { createCache, inCache } from '@/store/inCache'
 import { useFreshTerms } from './useFreshTerms'
 
 const mockIsFocused = jest.fn(() => true)
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockIsFocused() }))
 
-const client = new QueryClient()
-const wrapper = ({ children }: PropsWithChildren) => (
-  <QueryClientProvider client={client}>{children}</QueryClientProvider>
-)
+const client = createCache()
 let price = 60
 const read = jest.fn(async () => price)
 const refresh = () => client.invalidateQueries()
@@ -25,7 +22,7 @@ async function open() {
       const { data } = useQuery({ queryKey: ['price'], queryFn: read, staleTime: Infinity })
       return { data, ask: useFreshTerms(data, refresh) }
     },
-    { wrapper },
+    { wrapper: inCache(client) },
   )
   await act(() => jest.advanceTimersByTimeAsync(1000))
   return result

@@ -1,21 +1,21 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native'
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, renderHook } from '@testing-library/react-native'
 import type { PropsWithChildren } from 'react'
 import { useAuthStore } from '@/core/session/useAuthStore'
+import { inCache } from '@/store/inCache'
 import { useChangeEmailForm } from './useChangeEmailForm'
 
 const mockRequest = jest.fn().mockResolvedValue(undefined)
 jest.mock('@/store/useCustomInstance', () => ({ useCustomInstance: () => mockRequest }))
 
-const client = new QueryClient()
+const Cache = inCache()
 const route = { key: 'email', name: 'ChangeEmail' }
 const wrapper = ({ children }: PropsWithChildren) => (
-  <QueryClientProvider client={client}>
+  <Cache>
     <NavigationContext.Provider value={{ isFocused: () => true, getState: () => ({ routes: [] }) } as never}>
       <NavigationRouteContext.Provider value={route}>{children}</NavigationRouteContext.Provider>
     </NavigationContext.Provider>
-  </QueryClientProvider>
+  </Cache>
 )
 
 test('the blank that a keyboard adds to a suggested address is not sent', async () => {

@@ -1,4 +1,3 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import type { ComponentProps } from 'react'
 import { endLogin } from '@/core/session/login'
@@ -9,6 +8,7 @@ import type { RiveTwinFile } from '@/platform/rive-twin/RiveTwin.types'
 import type { RiveViewProps } from '@/platform/RiveView.types'
 import { getGetAuthenticatedStartupQueryKey } from '@/store/api/authentication'
 import { getGetBoosterPackTokenQueryKey } from '@/store/api/booster-packs'
+import { createCache, inCache } from '@/store/inCache'
 import { BoosterPackAnimation } from './BoosterPackAnimation'
 
 const mockFiles: Record<string, RiveTwinFile> = {
@@ -69,7 +69,7 @@ const answer = (status: number, body: object) => server.mockImplementation(async
 const cardPool = [{ id: 'a' }, { id: 'b', redirectUrl: '/promotions/free-spins' }]
 
 function open(source: string, props: Partial<ComponentProps<typeof BoosterPackAnimation>> = {}) {
-  const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity }, mutations: { gcTime: Infinity } } })
+  const client = createCache()
   const setToken = () => act(async () => void client.setQueryData(getGetBoosterPackTokenQueryKey(), { token: 'token' }))
   const setFrozen = (isFrozen: boolean) =>
     act(
@@ -78,16 +78,15 @@ function open(source: string, props: Partial<ComponentProps<typeof BoosterPackAn
     )
   const show = () =>
     render(
-      <QueryClientProvider client={client}>
-        <BoosterPackAnimation
-          source={source}
-          renderMode={source === 'bound' ? 'RiveWithDataBinding' : undefined}
-          boosterPackId={7}
-          boosterPackName="Moon pack"
-          allowedToPlay
-          {...props}
-        />
-      </QueryClientProvider>,
+      <BoosterPackAnimation
+        source={source}
+        renderMode={source === 'bound' ? 'RiveWithDataBinding' : undefined}
+        boosterPackId={7}
+        boosterPackName="Moon pack"
+        allowedToPlay
+        {...props}
+      />,
+      { wrapper: inCache(client) },
     )
   return { setToken, setFrozen, show }
 }

@@ -1,8 +1,8 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, render, screen, waitFor } from '@testing-library/react-native'
 import { navigationRef } from '@/core/links/navigationRef'
+import { inCache } from '@/store/inCache'
 import { BoosterPacksOverview } from './BoosterPacksOverview'
 
 jest.mock('@/store/useCustomInstance', () => ({
@@ -28,16 +28,14 @@ test('who has no packs sees one that was given meanwhile; those in view stay', a
     await settle(() => navigationRef.navigate('NotificationsFormSheet'))
     await settle(() => navigationRef.goBack())
   }
-  const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } })
   render(
-    <QueryClientProvider client={client}>
-      <NavigationContainer ref={navigationRef}>
-        <Stack.Navigator>
-          <Stack.Screen name="BoosterPacksOverview" component={BoosterPacksOverview} />
-          <Stack.Screen name="NotificationsFormSheet" component={Notifications} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </QueryClientProvider>,
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator>
+        <Stack.Screen name="BoosterPacksOverview" component={BoosterPacksOverview} />
+        <Stack.Screen name="NotificationsFormSheet" component={Notifications} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+    { wrapper: inCache() },
   )
   await settle()
   boosterPacks = [{ id: 1, ...pack }]

@@ -1,11 +1,11 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import { useProfile } from '@/core/account/useProfile'
 import { navigationRef } from '@/core/links/navigationRef'
 import { useAuthStore } from '@/core/session/useAuthStore'
+import { inCache } from '@/store/inCache'
 import { Outage } from '@/store/outage'
 import { NeedsConsentModal } from './NeedsConsentModal'
 
@@ -26,19 +26,15 @@ async function open(...refused: string[]) {
     return path === '/account/consentsandapprovals' ? { preferences: undefined } : { contracts: [] }
   })
   useAuthStore.setState({ auth: { isLoggedIn: true, precondition: 'NeedsConsent' } })
-  const client = new QueryClient({
-    defaultOptions: { queries: { gcTime: Infinity, retry: false }, mutations: { gcTime: Infinity } },
-  })
   const routes = [{ name: 'Root' }, { name: 'NeedsConsent' }]
   render(
-    <QueryClientProvider client={client}>
-      <NavigationContainer ref={navigationRef} initialState={{ routes }}>
-        <Stack.Navigator>
-          <Stack.Screen name="Root" component={Lobby} />
-          <Stack.Screen name="NeedsConsent" component={NeedsConsentModal} listeners={{ beforeRemove }} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </QueryClientProvider>,
+    <NavigationContainer ref={navigationRef} initialState={{ routes }}>
+      <Stack.Navigator>
+        <Stack.Screen name="Root" component={Lobby} />
+        <Stack.Screen name="NeedsConsent" component={NeedsConsentModal} listeners={{ beforeRemove }} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+    { wrapper: inCache() },
   )
   await act(async () => {})
 }

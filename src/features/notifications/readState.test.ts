@@ -1,4 +1,4 @@
-import { QueryClient } from '@tanstack/react-query'
+import { createCache } from '@/store/inCache'
 import type { UserNotification } from '@/store/operations/notifications'
 import { markAsRead, NOTIFICATIONS_KEY } from './readState'
 
@@ -9,7 +9,7 @@ const page = (...ids: string[]) => ({
   paging: { totalItems: 3 },
 })
 
-let client: QueryClient
+const client = createCache()
 const unread = () =>
   [list, popups].map(key => {
     const data = client.getQueryData<any>(key)
@@ -21,7 +21,7 @@ const unread = () =>
 
 beforeEach(() => {
   jest.useFakeTimers()
-  client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } })
+  client.clear()
   client.setQueryData(list, { pages: [page('a', 'b'), page('c')], pageParams: [0, 1] })
   client.setQueryData(popups, page('b', 'c'))
   // The count may come without a list.

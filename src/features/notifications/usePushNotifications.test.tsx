@@ -1,11 +1,10 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, renderHook } from '@testing-library/react-native'
-import type { ReactNode } from 'react'
 import { AppState, type AppStateStatus } from 'react-native'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import type { PermissionStatus } from '@/platform/permissions'
 import { push } from '@/platform/push'
 import { pushPermission } from '@/platform/pushPermission'
+import { inCache } from '@/store/inCache'
 import { usePushNotifications } from './usePushNotifications'
 
 const server = jest.spyOn(globalThis, 'fetch').mockImplementation(async () => new Response())
@@ -23,12 +22,9 @@ const setState = (state: AppStateStatus) =>
   })
 const setLoggedIn = (isLoggedIn: boolean) => act(async () => useAuthStore.getState().setIsLoggedIn(isLoggedIn))
 
-const wrapper = ({ children }: { children: ReactNode }) => (
-  <QueryClientProvider client={new QueryClient()}>{children}</QueryClientProvider>
-)
 async function start(status: PermissionStatus) {
   jest.mocked(pushPermission.check).mockResolvedValue(status)
-  renderHook(usePushNotifications, { wrapper })
+  renderHook(usePushNotifications, { wrapper: inCache() })
   await setLoggedIn(true)
 }
 

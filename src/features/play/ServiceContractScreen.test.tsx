@@ -1,9 +1,9 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { render, screen } from '@testing-library/react-native'
 import { Linking } from 'react-native'
 import type { AppParamList } from '@/core/screens/AppStack'
+import { inCache } from '@/store/inCache'
 import { ServiceContractScreen } from './ServiceContractScreen'
 
 const mockContracts = [
@@ -14,23 +14,21 @@ jest.mock('@/store/useCustomInstance', () => ({
 }))
 
 const Stack = createNativeStackNavigator<AppParamList>()
-const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } })
 
 test('a mail address in a contract opens the mail app, and the text stays', async () => {
   jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response('<a href="mailto:help@a.example">Help</a>'))
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined)
   render(
-    <QueryClientProvider client={client}>
-      <NavigationContainer>
-        <Stack.Navigator>
-          <Stack.Screen
-            name="ServiceContract"
-            component={ServiceContractScreen}
-            initialParams={{ serviceContractType: 'Terms' }}
-          />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </QueryClientProvider>,
+    <NavigationContainer>
+      <Stack.Navigator>
+        <Stack.Screen
+          name="ServiceContract"
+          component={ServiceContractScreen}
+          initialParams={{ serviceContractType: 'Terms' }}
+        />
+      </Stack.Navigator>
+    </NavigationContainer>,
+    { wrapper: inCache() },
   )
   const { onShouldStartLoad } = (await screen.findByTestId('service-contract')).props
   expect(onShouldStartLoad({ url: 'https://b.example', isTopFrame: true })).toBe(true)

@@ -1,11 +1,10 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, renderHook } from '@testing-library/react-native'
-import type { PropsWithChildren } from 'react'
 import { endLogin } from '@/core/session/login'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { useToasts } from '@/design-system/toasts/useToasts'
 import { usePurchaseLoyaltyReward } from '@/features/loyalty/usePurchaseLoyaltyReward'
 import { useClaimMission } from '@/features/missions/useClaimMission'
+import { inCache } from '@/store/inCache'
 import { useBoostCancellation } from './boosts/useBoostCancellation'
 import { useCancelCashback } from './cashbacks/useCancelCashback'
 import { useCancelPlaythroughBonus } from './playthrough-bonuses/useCancelPlaythroughBonus'
@@ -17,11 +16,6 @@ const mockRequest = jest.fn()
 jest.mock('@/core/reading/useFreshTerms', () => ({ useFreshTerms: () => async () => true }))
 jest.mock('@/store/useCustomInstance', () => ({ useCustomInstance: () => mockRequest }))
 jest.mock('@/store/booster-pack-client/useCustomInstance', () => ({ useCustomInstance: () => mockRequest }))
-
-const client = new QueryClient()
-const wrapper = ({ children }: PropsWithChildren) => (
-  <QueryClientProvider client={client}>{children}</QueryClientProvider>
-)
 
 beforeEach(() => {
   jest.useFakeTimers()
@@ -112,7 +106,7 @@ test.each<Case & { what: string }>([
     reads = after
     throw new TypeError('Network request failed')
   })
-  const { result } = renderHook(() => useThis(7), { wrapper })
+  const { result } = renderHook(() => useThis(7), { wrapper: inCache() })
   await act(async () => void result.current.run())
   await act(() => jest.advanceTimersByTimeAsync(10_000))
   expect(useToasts.getState().toasts.map(({ description }) => description)).toEqual([expect.stringMatching(told)])

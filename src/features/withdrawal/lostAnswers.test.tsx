@@ -1,5 +1,4 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native'
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, renderHook } from '@testing-library/react-native'
 import type { PropsWithChildren } from 'react'
 import { wait } from '@/core/base/time/wait'
@@ -8,6 +7,7 @@ import { useAuthStore } from '@/core/session/useAuthStore'
 import { useToasts } from '@/design-system/toasts/useToasts'
 import { usePlayingBreakCancellationForm } from '@/features/responsible-gaming/playing-break/usePlayingBreakCancellationForm'
 import { usePlayingBreakSubmit } from '@/features/responsible-gaming/playing-break/usePlayingBreakSubmit'
+import { inCache } from '@/store/inCache'
 import { useCancelWithdrawal } from './methods/useCancelWithdrawal'
 import { useGetPendingWithdrawals } from './methods/useGetPendingWithdrawals'
 import { useStartWithdrawal } from './start/useStartWithdrawal'
@@ -18,15 +18,15 @@ jest.mock('@/store/useCustomInstance', () => ({ useCustomInstance: () => mockReq
 jest.mock('@/core/screens/useIsInFront', () => ({ useIsInFront: () => true }))
 jest.mock('./start/closeWithdrawalForms', () => ({ closeWithdrawalForms: () => {} }))
 
-const client = new QueryClient()
+const Cache = inCache()
 const wrapper = ({ children }: PropsWithChildren) => (
-  <QueryClientProvider client={client}>
+  <Cache>
     <NavigationContext.Provider value={{ isFocused: () => true, getState: () => undefined } as never}>
       <NavigationRouteContext.Provider value={{ key: 'form', name: 'Form' }}>
         {children}
       </NavigationRouteContext.Provider>
     </NavigationContext.Provider>
-  </QueryClientProvider>
+  </Cache>
 )
 
 beforeEach(() => {

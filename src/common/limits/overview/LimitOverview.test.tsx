@@ -1,8 +1,8 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, render, screen } from '@testing-library/react-native'
 import { updateAppLanguage } from '@/core/base/language/useAppLanguageStore'
 import { getGetUserLimitOverviewQueryKey } from '@/store/api/account'
 import { getGetLimitConfigurationsQueryKey } from '@/store/api/configuration'
+import { createCache, inCache } from '@/store/inCache'
 import { LimitOverview } from './LimitOverview'
 
 jest.mock('@/store/useCustomInstance', () => ({ useCustomInstance: () => () => new Promise(() => {}) }))
@@ -10,13 +10,9 @@ jest.mock('@/store/useCustomInstance', () => ({ useCustomInstance: () => () => n
 beforeAll(() => updateAppLanguage('EN'))
 
 test('the strictest limit of each kind shows, and nobody reads that there is none while the limits load', async () => {
-  const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } })
+  const client = createCache()
   client.setQueryData(getGetLimitConfigurationsQueryKey({}), { enabledLimitTypes: ['BalanceLimit', 'DepositLimit'] })
-  render(
-    <QueryClientProvider client={client}>
-      <LimitOverview />
-    </QueryClientProvider>,
-  )
+  render(<LimitOverview />, { wrapper: inCache(client) })
   expect(screen.getByText('Balance limit')).toBeOnTheScreen()
   expect(screen.queryByText('No active limit')).toBeNull()
 

@@ -1,7 +1,7 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { getGetAuthenticatedStartupQueryKey } from '@/store/api/authentication'
+import { createCache, inCache } from '@/store/inCache'
 import { PromotionFrozenNote } from '../freeze/PromotionFrozenNote'
 import { PromotionCard } from './PromotionCard'
 
@@ -13,18 +13,19 @@ jest.mock('@react-navigation/native', () => ({
 jest.mock('@/store/useCustomInstance', () => ({ useCustomInstance: () => () => new Promise(() => {}) }))
 
 test('while promotions are frozen, their list says so and covers their pictures, which still open the details', () => {
-  const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } })
+  const client = createCache()
   client.setQueryData(getGetAuthenticatedStartupQueryKey(), {
     allowedToReceivePromotions: { isAllowed: true, isFrozen: true, reasonsFrozen: ['VoluntaryPlayingBreak'] },
   })
   useAuthStore.getState().setIsLoggedIn(true)
   const open = jest.fn()
   render(
-    <QueryClientProvider client={client}>
+    <>
       <PromotionFrozenNote />
       <PromotionCard.Image onPress={open} accessibilityLabel="Boost" />
       <PromotionCard.Image hideFrozenOverlay />
-    </QueryClientProvider>,
+    </>,
+    { wrapper: inCache(client) },
   )
   expect(screen.getAllByText('Promotions paused')).toHaveLength(2)
   fireEvent.press(screen.getByLabelText('Boost'))

@@ -1,9 +1,8 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { renderHook } from '@testing-library/react-native'
-import type { PropsWithChildren } from 'react'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { useToasts } from '@/design-system/toasts/useToasts'
 import { getGetAuthenticatedStartupQueryKey } from '@/store/api/authentication'
+import { createCache, inCache } from '@/store/inCache'
 import type { AllowedToReceivePromotions } from '@/store/operations/authentication'
 import { usePromotionFreeze } from './usePromotionFreeze'
 import { usePromotionFrozenGuard } from './usePromotionFrozenGuard'
@@ -11,12 +10,12 @@ import { usePromotionFrozenGuard } from './usePromotionFrozenGuard'
 jest.mock('@/store/useCustomInstance', () => ({ useCustomInstance: () => () => new Promise(() => {}) }))
 
 function renderGuard(allowedToReceivePromotions: AllowedToReceivePromotions | undefined) {
-  const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } })
+  const client = createCache()
   client.setQueryData(getGetAuthenticatedStartupQueryKey(), { allowedToReceivePromotions })
   useAuthStore.getState().setIsLoggedIn(true)
   useToasts.setState({ toasts: [] })
   return renderHook(() => ({ guard: usePromotionFrozenGuard(), freeze: usePromotionFreeze() }), {
-    wrapper: ({ children }: PropsWithChildren) => <QueryClientProvider client={client}>{children}</QueryClientProvider>,
+    wrapper: inCache(client),
   }).result.current
 }
 

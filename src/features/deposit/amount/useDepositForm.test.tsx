@@ -1,6 +1,5 @@
-import { focusManager, QueryClient, QueryClientProvider } from '@tanstack/react-query'
+import { focusManager } from '@tanstack/react-query'
 import { act, render, renderHook, screen } from '@testing-library/react-native'
-import type { PropsWithChildren } from 'react'
 import { useOneClickDepositStore } from '@/core/preferences/useOneClickDepositStore'
 import { endLogin } from '@/core/session/login'
 import { useAuthStore } from '@/core/session/useAuthStore'
@@ -9,6 +8,7 @@ import { getGetUserLimitOverviewQueryKey } from '@/store/api/account'
 import { getGetAuthenticatedStartupQueryKey } from '@/store/api/authentication'
 import { getGetConfigurationSettingsQueryKey } from '@/store/api/configuration'
 import { getGetDepositMoneyQueryKey } from '@/store/api/deposits'
+import { createCache, inCache } from '@/store/inCache'
 import { BANK_TRANSFER_ES } from '../methods/depositMethods'
 import { DepositAmountSelection } from './DepositAmountSelection'
 import { useDepositForm } from './useDepositForm'
@@ -19,15 +19,8 @@ jest.mock('@/core/reading/useFreshTerms', () => ({ useFreshTerms: () => async ()
 jest.mock('@/store/useCustomInstance', () => ({ useCustomInstance: () => mockRequest }))
 jest.mock('@/core/links/openExternal', () => ({ openExternal: async () => true }))
 
-const client = new QueryClient({
-  defaultOptions: {
-    queries: { gcTime: Infinity, staleTime: Infinity },
-    mutations: { gcTime: Infinity },
-  },
-})
-const wrapper = ({ children }: PropsWithChildren) => (
-  <QueryClientProvider client={client}>{children}</QueryClientProvider>
-)
+const client = createCache({ staleTime: Infinity })
+const wrapper = inCache(client)
 const getSent = () =>
   mockRequest.mock.calls.flatMap(([, options]) => (options?.method === 'POST' ? [JSON.parse(options.body)] : []))
 

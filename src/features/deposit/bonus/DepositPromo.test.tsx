@@ -1,9 +1,8 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, render, renderHook, screen, waitFor } from '@testing-library/react-native'
-import type { PropsWithChildren } from 'react'
 import { View } from 'react-native'
 import { useBonusStore } from '@/core/preferences/useBonusStore'
 import { useAuthStore } from '@/core/session/useAuthStore'
+import { inCache } from '@/store/inCache'
 import { DepositPromo } from './DepositPromo'
 import { useSelectedBonus } from './useSelectedBonus'
 
@@ -44,12 +43,7 @@ test.each([
     mockReads['/authentication/startup'] = { allowedToReceivePromotions: { isAllowed: true, isFrozen } }
     useAuthStore.getState().setIsLoggedIn(true)
     useBonusStore.getState().setSelectedDepositBonusId(chosen)
-    const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } })
-    render(
-      <QueryClientProvider client={client}>
-        <Form amount={amount} />
-      </QueryClientProvider>,
-    )
+    render(<Form amount={amount} />, { wrapper: inCache() })
     await waitFor(() => expect(screen.getByTestId('form')).toHaveTextContent(text))
     await waitFor(() => expect(sent).toHaveBeenLastCalledWith(carried))
   },
@@ -59,11 +53,7 @@ test('a deposit waits until the player is known to get promotions, or its bonus 
   delete mockReads['/authentication/startup']
   useAuthStore.getState().setIsLoggedIn(true)
   useBonusStore.getState().setSelectedDepositBonusId(3)
-  const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } })
-  const wrapper = ({ children }: PropsWithChildren) => (
-    <QueryClientProvider client={client}>{children}</QueryClientProvider>
-  )
-  const { result } = renderHook(() => useSelectedBonus(), { wrapper })
+  const { result } = renderHook(() => useSelectedBonus(), { wrapper: inCache() })
   await act(async () => {})
   expect(result.current.isLoading).toBe(true)
 })

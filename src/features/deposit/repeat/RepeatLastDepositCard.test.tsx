@@ -1,6 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { AppState, Linking } from 'react-native'
 import { setClock } from '@/core/base/time/clock'
@@ -8,6 +7,7 @@ import { navigationRef } from '@/core/links/navigationRef'
 import { useBonusStore } from '@/core/preferences/useBonusStore'
 import { endLogin } from '@/core/session/login'
 import { useAuthStore } from '@/core/session/useAuthStore'
+import { inCache } from '@/store/inCache'
 import type { DepositPaymentMethod, LastDepositInfo } from '@/store/operations/deposits'
 import { forgetPayment, listPayments } from '../status/payments'
 import { useTellPaymentsEffect } from '../status/useTellPayments'
@@ -74,18 +74,16 @@ async function open(
       <Neighbour />
     </>
   )
-  const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity }, mutations: { gcTime: Infinity } } })
   render(
-    <QueryClientProvider client={client}>
-      <NavigationContainer ref={navigationRef}>
-        <Stack.Navigator>
-          <Stack.Screen name="Root" component={Home} />
-          <Stack.Screen name="DepositStatus" component={Nothing} />
-          <Stack.Screen name="DepositFormRedirect" component={Nothing} />
-          <Stack.Screen name="AlertFormSheet" component={Nothing} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </QueryClientProvider>,
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator>
+        <Stack.Screen name="Root" component={Home} />
+        <Stack.Screen name="DepositStatus" component={Nothing} />
+        <Stack.Screen name="DepositFormRedirect" component={Nothing} />
+        <Stack.Screen name="AlertFormSheet" component={Nothing} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+    { wrapper: inCache() },
   )
   await act(async () => {})
 }

@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native'
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { setupI18n } from '@/i18n/setupI18n'
+import { inCache } from '@/store/inCache'
 import type { GameCategory } from '@/store/operations/games'
 import { CategoriesList } from './CategoriesList'
 
@@ -23,11 +23,10 @@ const categories: GameCategory[] = [
 ]
 const open = () =>
   render(
-    <QueryClientProvider client={new QueryClient({ defaultOptions: { queries: { retry: false, gcTime: Infinity } } })}>
-      <NavigationContainer>
-        <CategoriesList isEmbedded showTitle />
-      </NavigationContainer>
-    </QueryClientProvider>,
+    <NavigationContainer>
+      <CategoriesList isEmbedded showTitle />
+    </NavigationContainer>,
+    { wrapper: inCache() },
   )
 
 beforeAll(setupI18n)

@@ -1,10 +1,10 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, render, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import type { AppParamList } from '@/core/screens/AppStack'
 import type { GamesHomeParams } from '@/features/games/home/GamesHomeNavigationStack'
+import { createCache, inCache } from '@/store/inCache'
 import { usePageTab } from './usePageTab'
 
 const toTab = (pathName: string | null) => ({ pathName, label: `${pathName} games` })
@@ -23,7 +23,7 @@ const send = jest.spyOn(globalThis, 'fetch').mockImplementation(async (_, reques
   const page = { urlIdentifier, tabsCollection: { items: [null, ...pages[urlIdentifier]!.map(toTab)] } }
   return Response.json({ data: { pageCollection: { items: [page] } } })
 })
-const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } })
+const client = createCache()
 afterEach(() => {
   client.clear()
   send.mockClear()
@@ -37,13 +37,12 @@ const Home = () => <Text>{usePageTab().tab.data?.label ?? 'no tab'}</Text>
 
 async function open(params: GamesHomeParams) {
   render(
-    <QueryClientProvider client={client}>
-      <NavigationContainer ref={navigation}>
-        <Stack.Navigator>
-          <Stack.Screen name="GamesHome" component={Home} initialParams={params} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </QueryClientProvider>,
+    <NavigationContainer ref={navigation}>
+      <Stack.Navigator>
+        <Stack.Screen name="GamesHome" component={Home} initialParams={params} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+    { wrapper: inCache(client) },
   )
   await act(async () => {})
 }

@@ -1,11 +1,11 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { navigationRef } from '@/core/links/navigationRef'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { ToastDispatcher } from '@/design-system/toasts/ToastDispatcher'
 import { type AuthenticatedStartup, type GameV2, getGetAuthenticatedStartupQueryKey } from '@/store'
+import { createCache, inCache } from '@/store/inCache'
 import { GameInfoFormSheet } from './GameInfoFormSheet'
 
 jest.mock('@/store/useCustomInstance', () => ({ useCustomInstance: () => () => new Promise(() => {}) }))
@@ -22,11 +22,11 @@ const Page = () => null
 const initialState = { routes: [{ name: 'Root' }, { name: 'GameInfoFormSheet', params: { game } }] }
 
 function open(startup: AuthenticatedStartup) {
-  const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } })
+  const client = createCache()
   client.setQueryData(getGetAuthenticatedStartupQueryKey(), startup)
   useAuthStore.getState().setIsLoggedIn(true)
   render(
-    <QueryClientProvider client={client}>
+    <>
       <NavigationContainer ref={navigationRef} initialState={initialState}>
         <Stack.Navigator>
           <Stack.Screen name="Root" component={Page} />
@@ -35,7 +35,8 @@ function open(startup: AuthenticatedStartup) {
         </Stack.Navigator>
       </NavigationContainer>
       <ToastDispatcher />
-    </QueryClientProvider>,
+    </>,
+    { wrapper: inCache(client) },
   )
 }
 const getRoutes = () => navigationRef.getRootState()!.routes.map(({ name, params }) => ({ name, params }))

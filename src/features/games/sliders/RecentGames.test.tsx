@@ -1,5 +1,5 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, render, screen } from '@testing-library/react-native'
+import { createCache, inCache } from '@/store/inCache'
 import { Outage } from '@/store/outage'
 import { RecentGames } from './RecentGames'
 
@@ -10,13 +10,9 @@ test.each([
   { failure: 'a refusal', error: { code: 400 }, isShown: false },
   { failure: 'an outage', error: new Outage({ code: 502 }), isShown: true },
 ])('after $failure the row is there: $isShown, also while it is read again', async ({ error, isShown }) => {
-  const client = new QueryClient({ defaultOptions: { queries: { retry: false, gcTime: Infinity } } })
+  const client = createCache()
   mockRequest.mockRejectedValueOnce(error).mockReturnValue(new Promise(() => {}))
-  render(
-    <QueryClientProvider client={client}>
-      <RecentGames />
-    </QueryClientProvider>,
-  )
+  render(<RecentGames />, { wrapper: inCache(client) })
   expect(screen.toJSON()).not.toBeNull()
   await act(async () => {})
   expect(screen.toJSON() !== null).toBe(isShown)

@@ -1,10 +1,9 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, renderHook } from '@testing-library/react-native'
-import type { PropsWithChildren } from 'react'
 import { endLogin } from '@/core/session/login'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { useToasts } from '@/design-system/toasts/useToasts'
 import { useBoosterPackToken } from '@/features/booster-packs/useBoosterPackToken'
+import { inCache } from '@/store/inCache'
 import { useMissionRiveActions } from './useMissionRiveActions'
 
 jest.mock('@react-navigation/native', () => ({
@@ -26,14 +25,10 @@ test('a prize whose pack has no animation is opened although the player has left
       await new Promise<void>(resolve => (answerClaim = resolve))
     return Response.json({ id: 99 })
   })
-  const client = new QueryClient()
-  const wrapper = ({ children }: PropsWithChildren) => (
-    <QueryClientProvider client={client}>{children}</QueryClientProvider>
-  )
   const mission = { id: 5, userStateId: 8, tierCompletionRatio: [], missionCriteria: [] }
   const useScreen = () => ({ token: useBoosterPackToken(), ...useMissionRiveActions(mission, {}) })
 
-  const { result, unmount } = renderHook(useScreen, { wrapper })
+  const { result, unmount } = renderHook(useScreen, { wrapper: inCache() })
   await act(() => jest.advanceTimersByTimeAsync(100))
   await act(async () => void result.current.claimMission())
   unmount()

@@ -1,8 +1,8 @@
 import { CommonActions, NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { navigationRef } from '@/core/links/navigationRef'
+import { inCache } from '@/store/inCache'
 import { GameMenuOverviewFormSheet } from './GameMenuOverviewFormSheet'
 
 jest.mock('@/store/useCustomInstance', () => ({ useCustomInstance: () => () => new Promise(() => {}) }))
@@ -17,16 +17,15 @@ test.each([
   { open: ['PlayGame'], left: ['Root'] },
 ])('closing the game in the menu above $open leaves $left', async ({ open, left }) => {
   render(
-    <QueryClientProvider client={new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } })}>
-      <NavigationContainer ref={navigationRef}>
-        <Stack.Navigator>
-          {['Root', 'SearchGames', 'PlayGame'].map(name => (
-            <Stack.Screen key={name} name={name} component={Nothing} />
-          ))}
-          <Stack.Screen name="GameMenuOverviewFormSheet" component={GameMenuOverviewFormSheet} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </QueryClientProvider>,
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator>
+        {['Root', 'SearchGames', 'PlayGame'].map(name => (
+          <Stack.Screen key={name} name={name} component={Nothing} />
+        ))}
+        <Stack.Screen name="GameMenuOverviewFormSheet" component={GameMenuOverviewFormSheet} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+    { wrapper: inCache() },
   )
   const routes = [...open, 'GameMenuOverviewFormSheet'].map(name => ({ name }))
   await act(async () => navigationRef.dispatch(CommonActions.reset({ index: open.length, routes })))

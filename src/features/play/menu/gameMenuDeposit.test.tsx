@@ -1,12 +1,12 @@
 import { CommonActions, NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { navigationRef } from '@/core/links/navigationRef'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { DepositStatusModal } from '@/features/deposit/status/DepositStatusModal'
 import { analytics } from '@/platform/analytics'
 import { getGetDepositMoneyQueryKey } from '@/store/api/deposits'
+import { createCache, inCache } from '@/store/inCache'
 import { GameMenuDepositAmountFormSheet } from './GameMenuDepositAmountFormSheet'
 import { GameMenuDepositMethodFormSheet } from './GameMenuDepositMethodFormSheet'
 
@@ -34,22 +34,19 @@ test('a deposit over a running game ends in the game, and is reported once', asy
   const logEvent = jest.fn()
   Object.assign(analytics, { logEvent })
   useAuthStore.getState().setIsLoggedIn(true)
-  const client = new QueryClient({
-    defaultOptions: { queries: { gcTime: Infinity, retry: false }, mutations: { gcTime: Infinity } },
-  })
+  const client = createCache()
   render(
-    <QueryClientProvider client={client}>
-      <NavigationContainer ref={navigationRef}>
-        <Stack.Navigator>
-          <Stack.Screen name="Root" component={Nothing} />
-          <Stack.Screen name="PlayGame" component={Nothing} />
-          <Stack.Screen name="GameMenuOverviewFormSheet" component={Nothing} />
-          <Stack.Screen name="GameMenuDepositMethodFormSheet" component={GameMenuDepositMethodFormSheet} />
-          <Stack.Screen name="GameMenuDepositAmountFormSheet" component={GameMenuDepositAmountFormSheet} />
-          <Stack.Screen name="DepositStatus" component={DepositStatusModal} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </QueryClientProvider>,
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator>
+        <Stack.Screen name="Root" component={Nothing} />
+        <Stack.Screen name="PlayGame" component={Nothing} />
+        <Stack.Screen name="GameMenuOverviewFormSheet" component={Nothing} />
+        <Stack.Screen name="GameMenuDepositMethodFormSheet" component={GameMenuDepositMethodFormSheet} />
+        <Stack.Screen name="GameMenuDepositAmountFormSheet" component={GameMenuDepositAmountFormSheet} />
+        <Stack.Screen name="DepositStatus" component={DepositStatusModal} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+    { wrapper: inCache(client) },
   )
   const open = ['Root', 'PlayGame', 'GameMenuOverviewFormSheet', 'GameMenuDepositMethodFormSheet']
   await act(async () => navigationRef.dispatch(CommonActions.reset({ index: 3, routes: open.map(name => ({ name })) })))

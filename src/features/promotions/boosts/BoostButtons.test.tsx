@@ -1,4 +1,3 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { endLogin } from '@/core/session/login'
 import { useAuthStore } from '@/core/session/useAuthStore'
@@ -7,6 +6,7 @@ import { showAlert } from '@/platform/alert'
 import { getGetAuthenticatedStartupQueryKey } from '@/store/api/authentication'
 import { getGetConfigurationSettingsQueryKey } from '@/store/api/configuration'
 import type { EBoostStatus, EBoostType } from '@/store/enums'
+import { createCache, inCache } from '@/store/inCache'
 import type { BoostOverviewEntry, BoostUserState } from '@/store/operations/boosts'
 import { Outage } from '@/store/outage'
 import { BoostButtons } from './BoostButtons'
@@ -27,12 +27,7 @@ type Case = {
 }
 
 function open({ status = 'Active', boost, state, isFrozen = false }: Omit<Case, 'buttons'>) {
-  const client = new QueryClient({
-    defaultOptions: {
-      queries: { gcTime: Infinity, staleTime: Infinity, retry: false },
-      mutations: { gcTime: Infinity },
-    },
-  })
+  const client = createCache({ staleTime: Infinity })
   client.setQueryData(getGetConfigurationSettingsQueryKey(), {
     regulatorSettings: { regulator: 'KSA' },
     features: { gamesEnabled: true, boostSettings: { optInEnabled: true } },
@@ -46,11 +41,7 @@ function open({ status = 'Active', boost, state, isFrozen = false }: Omit<Case, 
     boostUserState: { id: 1001, canParticipate: true, ...state },
     ...boost,
   }
-  render(
-    <QueryClientProvider client={client}>
-      <BoostButtons boost={entry} status={status} />
-    </QueryClientProvider>,
-  )
+  render(<BoostButtons boost={entry} status={status} />, { wrapper: inCache(client) })
 }
 
 beforeEach(() => {

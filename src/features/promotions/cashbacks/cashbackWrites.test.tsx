@@ -1,11 +1,10 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, renderHook } from '@testing-library/react-native'
-import type { PropsWithChildren } from 'react'
 import { holdRequests, OFFLINE } from '@/core/session/holdRequests'
 import { endLogin } from '@/core/session/login'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { useToasts } from '@/design-system/toasts/useToasts'
 import { getGetAuthenticatedStartupQueryKey } from '@/store/api/authentication'
+import { createCache, inCache } from '@/store/inCache'
 import { useActivateCashback } from './useActivateCashback'
 import { useCancelCashback } from './useCancelCashback'
 
@@ -41,7 +40,7 @@ test.each([
     endLogin()
     useAuthStore.getState().setIsLoggedIn(true)
     useToasts.setState({ toasts: [] })
-    const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity, staleTime: Infinity } } })
+    const client = createCache({ staleTime: Infinity })
     client.setQueryData(getGetAuthenticatedStartupQueryKey(), {
       allowedToReceivePromotions: { isFrozen, reasonsFrozen: ['VoluntaryPlayingBreak'] },
     })
@@ -49,10 +48,9 @@ test.each([
       cashbackConfigurations: { cashback: [{ translations: [{ language: 'EN', content: 'Cashback' }] }] },
     })
     mockRequest.mockReset().mockImplementation(answer)
-    const wrapper = ({ children }: PropsWithChildren) => (
-      <QueryClientProvider client={client}>{children}</QueryClientProvider>
-    )
-    const { result } = renderHook(() => (isCancelled ? useCancelCashback : useActivateCashback)(7), { wrapper })
+    const { result } = renderHook(() => (isCancelled ? useCancelCashback : useActivateCashback)(7), {
+      wrapper: inCache(client),
+    })
     await act(() => result.current.run())
     expect(useToasts.getState().toasts.map(({ description }) => description)).toEqual([toast])
     expect(mockRequest).toHaveBeenCalledTimes(isSent ? 1 : 0)

@@ -1,9 +1,9 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import { navigationRef } from '@/core/links/navigationRef'
+import { inCache } from '@/store/inCache'
 import { PromotionScreenContent } from './PromotionScreenContent'
 
 jest.mock('@/store/useCustomInstance', () => ({ useCustomInstance: () => async () => ({}) }))
@@ -42,16 +42,14 @@ const settle = (step: () => void = () => {}) =>
   })
 
 test('a notification opens its tab, with what is new, also on the screen that is open', async () => {
-  const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } })
   render(
-    <QueryClientProvider client={client}>
-      <NavigationContainer ref={navigationRef}>
-        <Stack.Navigator>
-          <Stack.Screen name="BoostsOverview" component={Boosts} />
-          <Stack.Screen name="NotificationsFormSheet" component={Notifications} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </QueryClientProvider>,
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator>
+        <Stack.Screen name="BoostsOverview" component={Boosts} />
+        <Stack.Screen name="NotificationsFormSheet" component={Notifications} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+    { wrapper: inCache() },
   )
   const openFromNotification = async (params?: { view: string }) => {
     await settle(() => navigationRef.navigate('NotificationsFormSheet'))

@@ -1,7 +1,7 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { getGetAuthenticatedStartupQueryKey } from '@/store/api/authentication'
+import { createCache, inCache } from '@/store/inCache'
 import type { PlaythroughBonusEntry } from '@/store/operations/bonuses'
 import { PlaythroughBonusActionButton } from './PlaythroughBonusActionButton'
 
@@ -14,9 +14,7 @@ jest.mock('@react-navigation/native', () => ({
 }))
 
 function show(bonus: Partial<PlaythroughBonusEntry>, isFrozen = false) {
-  const client = new QueryClient({
-    defaultOptions: { queries: { gcTime: Infinity, staleTime: Infinity }, mutations: { gcTime: Infinity } },
-  })
+  const client = createCache({ staleTime: Infinity })
   client.setQueryData(getGetAuthenticatedStartupQueryKey(), { allowedToReceivePromotions: { isFrozen } })
   const amounts = {
     amount: 20,
@@ -25,11 +23,9 @@ function show(bonus: Partial<PlaythroughBonusEntry>, isFrozen = false) {
     currentPlaythroughAmount: 0,
     targetPlaythroughAmount: 700,
   }
-  render(
-    <QueryClientProvider client={client}>
-      <PlaythroughBonusActionButton bonus={{ id: 7, status: 'Available', ...amounts, ...bonus }} />
-    </QueryClientProvider>,
-  )
+  render(<PlaythroughBonusActionButton bonus={{ id: 7, status: 'Available', ...amounts, ...bonus }} />, {
+    wrapper: inCache(client),
+  })
 }
 
 beforeEach(() => {

@@ -1,14 +1,13 @@
 import { NavigationContext } from '@react-navigation/native'
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, renderHook } from '@testing-library/react-native'
 import type { PropsWithChildren } from 'react'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { getGetAuthenticatedStartupQueryKey } from '@/store/api/authentication'
+import { createCache, inCache } from '@/store/inCache'
 import { useConfirmLimitChange } from './useConfirmLimitChange'
 
-const client = new QueryClient({
-  defaultOptions: { queries: { gcTime: Infinity }, mutations: { gcTime: Infinity } },
-})
+const client = createCache()
+const Cache = inCache(client)
 const startupKey = getGetAuthenticatedStartupQueryKey()
 
 test('a question that was closed too early holds back the next one until its change is answered', async () => {
@@ -20,11 +19,11 @@ test('a question that was closed too early holds back the next one until its cha
     () => useConfirmLimitChange({ kind: 'balanceLimits', toastId: 'ChangeBalanceLimitToast', send, readLimit }),
     {
       wrapper: ({ children }: PropsWithChildren) => (
-        <QueryClientProvider client={client}>
+        <Cache>
           <NavigationContext.Provider value={{ navigate, isFocused: () => true } as never}>
             {children}
           </NavigationContext.Provider>
-        </QueryClientProvider>
+        </Cache>
       ),
     },
   )

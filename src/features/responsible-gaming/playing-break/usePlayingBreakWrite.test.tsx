@@ -1,9 +1,9 @@
 import { NavigationContext } from '@react-navigation/native'
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, renderHook } from '@testing-library/react-native'
 import type { PropsWithChildren } from 'react'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { useToasts } from '@/design-system/toasts/useToasts'
+import { inCache } from '@/store/inCache'
 import { usePlayingBreakWrite } from './usePlayingBreakWrite'
 
 const unknownText = 'Something went wrong. Try again later or contact support if the problem persists.'
@@ -17,6 +17,7 @@ test.each([
   useToasts.setState({ toasts: [] })
   useAuthStore.getState().setIsLoggedIn(true)
   const onSuccess = jest.fn()
+  const Cache = inCache()
   const { result } = renderHook(
     () =>
       usePlayingBreakWrite({
@@ -27,11 +28,11 @@ test.each([
       }),
     {
       wrapper: ({ children }: PropsWithChildren) => (
-        <QueryClientProvider client={new QueryClient()}>
+        <Cache>
           <NavigationContext.Provider value={{ isFocused: () => isInFront } as never}>
             {children}
           </NavigationContext.Provider>
-        </QueryClientProvider>
+        </Cache>
       ),
     },
   )

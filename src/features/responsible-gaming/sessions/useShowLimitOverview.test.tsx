@@ -1,6 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, render } from '@testing-library/react-native'
 import { useEffect } from 'react'
 import { closeFormSheets } from '@/core/links/closeFormSheets'
@@ -9,6 +8,7 @@ import { useAuthStore } from '@/core/session/useAuthStore'
 import { PlayLobbyScreenWithAuthentication } from '@/features/play/PlayLobbyScreen'
 import { closeDialogs } from '@/platform/closeDialogs'
 import { getGetConfigurationSettingsQueryKey } from '@/store/api/configuration'
+import { createCache, inCache } from '@/store/inCache'
 import { isLimitOverviewDue, useShowLimitOverview } from './useShowLimitOverview'
 
 jest.mock('@/platform/closeDialogs', () => ({ closeDialogs: jest.fn() }))
@@ -71,18 +71,17 @@ test('who logs in at live tables that a link has opened sees the limits there, a
   jest.useFakeTimers()
   context = 'casino'
   limits.areThere = false
-  const client = new QueryClient()
+  const client = createCache()
   client.setQueryData(getGetConfigurationSettingsQueryKey(), { regulatorSettings: { regulator: 'KSA' } })
   render(
-    <QueryClientProvider client={client}>
-      <NavigationContainer ref={navigationRef}>
-        <Stack.Navigator>
-          <Stack.Screen name="Root" component={Lobby} />
-          <Stack.Screen name="LimitOverviewFormSheet" component={Limits} />
-          <Stack.Screen name="PlayLobby" component={PlayLobbyScreenWithAuthentication} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </QueryClientProvider>,
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator>
+        <Stack.Screen name="Root" component={Lobby} />
+        <Stack.Screen name="LimitOverviewFormSheet" component={Limits} />
+        <Stack.Screen name="PlayLobby" component={PlayLobbyScreenWithAuthentication} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+    { wrapper: inCache(client) },
   )
   const openTables = () =>
     act(() => navigationRef.navigate('PlayLobby', { gameStudioUrlName: 'studio', gameLobbyUrlName: 'tables' }))

@@ -1,7 +1,7 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { renderHook } from '@testing-library/react-native'
 import { useToasts } from '@/design-system/toasts/useToasts'
 import { config } from '@/platform/config'
+import { inCache } from '@/store/inCache'
 import { useAltenarMessageHandler } from './useAltenarMessageHandler'
 
 const mockAuthorize = jest.fn()
@@ -18,12 +18,9 @@ jest.mock('@/core/links/openExternal', () => ({ openExternal: (...args: unknown[
 const ownPage = `https://${config.HOSTNAME}/`
 
 async function receive(message: unknown, sender = ownPage) {
-  const client = new QueryClient()
   const { result } = renderHook(
     () => useAltenarMessageHandler({ onRouterLoad: jest.fn(), onWidgetMissing: jest.fn() }),
-    {
-      wrapper: ({ children }) => <QueryClientProvider client={client}>{children}</QueryClientProvider>,
-    },
+    { wrapper: inCache() },
   )
   await result.current(typeof message === 'string' ? message : JSON.stringify(message), sender)
 }

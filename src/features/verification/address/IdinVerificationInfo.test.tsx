@@ -1,9 +1,9 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { navigationRef } from '@/core/links/navigationRef'
 import { useAuthStore } from '@/core/session/useAuthStore'
+import { createCache, inCache } from '@/store/inCache'
 import { IdinVerificationInfo } from './IdinVerificationInfo'
 
 const mockRequest = jest.fn()
@@ -16,19 +16,18 @@ const Page = () => <IdinVerificationInfo domicile={domicile} status="Unverified"
 const getSent = () => mockRequest.mock.calls.map(([, { body }]) => JSON.parse(body).isIdinRetry)
 
 test('the check goes on after the bank, also if the reads before it have waited for the return', async () => {
-  const client = new QueryClient({ defaultOptions: { mutations: { gcTime: Infinity } } })
+  const client = createCache()
   let read = () => {}
   jest.spyOn(client, 'invalidateQueries').mockReturnValueOnce(new Promise(resolve => (read = resolve)))
   mockRequest.mockResolvedValue({ idinCheckUrl: 'https://bank.example' })
   useAuthStore.getState().setIsLoggedIn(true)
   render(
-    <QueryClientProvider client={client}>
-      <NavigationContainer ref={navigationRef}>
-        <Stack.Navigator>
-          <Stack.Screen name="AddressVerification" component={Page} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </QueryClientProvider>,
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator>
+        <Stack.Screen name="AddressVerification" component={Page} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+    { wrapper: inCache(client) },
   )
   await act(async () => void fireEvent.press(screen.getByText('Verify now')))
   expect(getSent()).toEqual([undefined])

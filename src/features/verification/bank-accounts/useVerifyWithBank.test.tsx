@@ -1,9 +1,9 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { render, screen } from '@testing-library/react-native'
 import { StrictMode } from 'react'
 import { Text } from 'react-native'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { getGetDepositMoneyQueryKey } from '@/store/api/deposits'
+import { createCache, inCache } from '@/store/inCache'
 import { Outage } from '@/store/outage'
 import { beginOutsideCheck } from '../outsideChecks'
 import { useVerifyWithBank } from './useVerifyWithBank'
@@ -11,7 +11,8 @@ import { useVerifyWithBank } from './useVerifyWithBank'
 const mockRequest = jest.fn()
 jest.mock('@/store/useCustomInstance', () => ({ useCustomInstance: () => mockRequest }))
 
-const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity }, mutations: { gcTime: Infinity } } })
+const client = createCache()
+const Cache = inCache(client)
 const Outcome = (params: Parameters<typeof useVerifyWithBank>[0]) => <Text>{useVerifyWithBank(params)}</Text>
 
 test.each([
@@ -46,9 +47,9 @@ test.each([
   client.setQueryData(getGetDepositMoneyQueryKey(), { paymentMethods: [] })
   render(
     <StrictMode>
-      <QueryClientProvider client={client}>
+      <Cache>
         <Outcome {...params} />
-      </QueryClientProvider>
+      </Cache>
     </StrictMode>,
   )
   expect(await screen.findByText(outcome)).toBeOnTheScreen()

@@ -1,23 +1,17 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, renderHook } from '@testing-library/react-native'
-import type { PropsWithChildren } from 'react'
 import { useAuthStore } from '@/core/session/useAuthStore'
+import { inCache } from '@/store/inCache'
 import { useDocument } from './useDocument'
 
 const mockRequest = jest.fn()
 jest.mock('@/store/useCustomInstance', () => ({ useCustomInstance: () => mockRequest }))
-
-const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } })
-const wrapper = ({ children }: PropsWithChildren) => (
-  <QueryClientProvider client={client}>{children}</QueryClientProvider>
-)
 
 test('a refused document can be sent again, but not one that is accepted and not yet under review', async () => {
   useAuthStore.getState().setIsLoggedIn(true)
   const send = jest.fn().mockRejectedValueOnce({ errorReason: 'CooldownNotPassed' }).mockResolvedValue('')
   const statuses = [{ type: 'Address', status: 'NeedsVerification' }]
   mockRequest.mockImplementation(async (_, { method }) => (method === 'POST' ? send() : statuses))
-  const { result } = renderHook(() => useDocument({ proof: { fileType: 'Domicile' } }), { wrapper })
+  const { result } = renderHook(() => useDocument({ proof: { fileType: 'Domicile' } }), { wrapper: inCache() })
   act(() => result.current.pick({ name: 'bill.pdf', mimeType: 'application/pdf', content: 'cGRm' }))
   for (const sent of [1, 2, 2]) {
     await act(async () => result.current.submit())

@@ -1,11 +1,11 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native'
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, render, renderHook, screen } from '@testing-library/react-native'
 import type { PropsWithChildren } from 'react'
 import { updateAppLanguage } from '@/core/base/language/useAppLanguageStore'
 import { endLogin } from '@/core/session/login'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { getGetConfigurationSettingsQueryKey } from '@/store/api/configuration'
+import { createCache, inCache } from '@/store/inCache'
 import type { PaymentCredentialItem } from '@/store/operations/payment-credentials'
 import { PaymentCredentialsWithdrawalForm } from './PaymentCredentialsWithdrawalForm'
 import { useWithdrawalForm } from './useWithdrawalForm'
@@ -16,15 +16,16 @@ jest.mock('@/store/useCustomInstance', () => ({ useCustomInstance: () => () => n
 const mockAreTermsAsShown = jest.fn().mockResolvedValue(true)
 jest.mock('@/core/reading/useFreshTerms', () => ({ useFreshTerms: () => mockAreTermsAsShown }))
 
-const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } })
+const client = createCache()
+const Cache = inCache(client)
 const route = { key: 'amount', name: 'WithdrawalAmountSelection', params: { paymentMethodId: 'wallet' } }
 const navigate = jest.fn()
 const wrapper = ({ children }: PropsWithChildren) => (
-  <QueryClientProvider client={client}>
+  <Cache>
     <NavigationContext.Provider value={{ isFocused: () => true, navigate } as never}>
       <NavigationRouteContext.Provider value={route}>{children}</NavigationRouteContext.Provider>
     </NavigationContext.Provider>
-  </QueryClientProvider>
+  </Cache>
 )
 const credential = (id: number, status: string) => ({ id, status }) as PaymentCredentialItem
 
