@@ -1,7 +1,8 @@
-import { onlineManager, QueryClient, QueryClientProvider } from '@tanstack/react-query'
+import { onlineManager } from '@tanstack/react-query'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { getGetConfigurationSettingsQueryKey } from '@/store/api/configuration'
+import { createCache, inCache } from '@/store/inCache'
 import { SessionDetails } from './SessionDetails'
 
 jest.mock('@react-navigation/native', () => ({
@@ -12,16 +13,12 @@ const mockRequest = jest.fn()
 jest.mock('@/store/useCustomInstance', () => ({ useCustomInstance: () => mockRequest }))
 
 test('the figures of the session wait for a connection, can be read again, and tell which are missing', async () => {
-  const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity, retry: false } } })
+  const client = createCache()
   client.setQueryData(getGetConfigurationSettingsQueryKey(), { regulatorSettings: { regulator: 'KSA' } })
   useAuthStore.getState().setIsLoggedIn(true)
   mockRequest.mockRejectedValue({ code: 400, message: 'Refused' })
   onlineManager.setOnline(false)
-  render(
-    <QueryClientProvider client={client}>
-      <SessionDetails />
-    </QueryClientProvider>,
-  )
+  render(<SessionDetails />, { wrapper: inCache(client) })
   // The heading, and below it what holds the place of the figures.
   expect(screen.root.children).toHaveLength(2)
   expect(screen.root).toHaveTextContent('Your activities')

@@ -1,6 +1,6 @@
 import { type QueryKey, useQueryClient } from '@tanstack/react-query'
 import { useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react'
-import { useFreshTerms } from '@/core/reading/useFreshTerms'
+import { useRefreshInFront } from '@/core/reading/useRefreshInFront'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 
 /**
@@ -11,7 +11,7 @@ import { useOwnScreen } from '@/core/screens/useOwnScreen'
 export function useCloseWhenGone(lists: QueryKey, isListed: boolean) {
   const cache = useQueryClient().getQueryCache()
   const { close } = useOwnScreen()
-  useFreshTerms(undefined, (client, options) => client.invalidateQueries({ queryKey: lists }, options))
+  useRefreshInFront((client, options) => client.invalidateQueries({ queryKey: lists }, options))
   const wasListed = useRef(false)
 
   const areKnown = useSyncExternalStore(

@@ -4,6 +4,7 @@ import type { DeepLink } from '@/core/links/deepLinks'
 import type { TextKey } from '@/i18n/Texts'
 import { translate } from '@/i18n/useTranslation'
 import type { AppParamList, AppStack } from './AppStack'
+import { FORM_SHEET_SCREEN_OPTIONS } from './sheetOptions'
 
 type RouteName = keyof AppParamList
 type Options<Name extends RouteName> =
@@ -46,6 +47,7 @@ export function createScreens<Routes extends { [Name in keyof Routes]: Listed<Na
     name: name as RouteName,
     // A function, so that the title is in the language that the app has when the screen is drawn.
     options: (screen: any) => ({
+      ...(name.endsWith('FormSheet') && { ...FORM_SHEET_SCREEN_OPTIONS, ...screenOptions }),
       ...(title && { title: translate(title) }),
       ...(typeof options === 'function' ? options(screen) : options),
     }),

@@ -8,7 +8,7 @@ export const FULL = [0.95]
 /** On tablets a sheet is no wider than what the eye takes in. */
 export const SHEET_MAX_WIDTH = 640
 
-/** What all sheets share: as high as their content, with a handle to swipe them down. */
+/** What all sheets begin with: as high as their content, with a handle to swipe them down. */
 export const FORM_SHEET_SCREEN_OPTIONS: Options = {
   presentation: 'formSheet',
   sheetAllowedDetents: 'fitToContents',
@@ -22,9 +22,8 @@ export const FORM_SHEET_SCREEN_OPTIONS: Options = {
   headerShown: false,
 }
 
-/** Laid over these for a sheet with a header of its own. */
+/** For a sheet with a header of its own. */
 export const FORM_SHEET_HEADER_OPTIONS: Options = { sheetAllowedDetents: HALF_AND_FULL, sheetGrabberVisible: false }
 
 /** For lists. A main button would lie below the part in sight, which only a dragging finger can change. */
-export const HALF_SHEET_OPTIONS: Options = { ...FORM_SHEET_SCREEN_OPTIONS, sheetAllowedDetents: HALF_AND_FULL }
-export const PROMOTION_SHEET_OPTIONS = FORM_SHEET_SCREEN_OPTIONS
+export const HALF_SHEET_OPTIONS: Options = { sheetAllowedDetents: HALF_AND_FULL }

@@ -1,10 +1,10 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import { wait } from '@/core/base/time/wait'
 import { navigationRef } from '@/core/links/navigationRef'
 import { getGetAuthenticatedStartupQueryKey } from '@/store/api/authentication'
 import type { EReasonNotAllowedToPlay } from '@/store/enums'
+import { createCache, inCache } from '@/store/inCache'
 import { DepositGate } from './DepositGate'
 
 jest.mock('@/store/useCustomInstance', () => ({ useCustomInstance: () => () => new Promise(() => {}) }))
@@ -17,14 +17,13 @@ test.each<{ reasons?: EReasonNotAllowedToPlay[]; text: string | RegExp; route?: 
   { reasons: ['Locked', 'SelfExcluded'], text: /You have excluded yourself/, route: 'PlayingBreak' },
   { reasons: ['InRegulatorBlockedList'], text: /You are on the exclusion list of the regulator\.$/ },
 ])('who may not play by $reasons reads $text where others deposit', async ({ reasons, text, route }) => {
-  const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } })
+  const client = createCache()
   client.setQueryData(getGetAuthenticatedStartupQueryKey(), { allowedGames: { reasonsNotAllowedToPlay: reasons } })
   render(
-    <QueryClientProvider client={client}>
-      <DepositGate>
-        <Text>{ways}</Text>
-      </DepositGate>
-    </QueryClientProvider>,
+    <DepositGate>
+      <Text>{ways}</Text>
+    </DepositGate>,
+    { wrapper: inCache(client) },
   )
   expect(screen.root).toHaveTextContent(text)
 

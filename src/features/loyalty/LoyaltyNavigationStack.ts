@@ -1,6 +1,5 @@
 import type { NoParams } from '@/core/screens/AppStack'
 import { createScreens } from '@/core/screens/createScreens'
-import { FORM_SHEET_SCREEN_OPTIONS } from '@/core/screens/sheetOptions'
 import type { LoyaltyShopItem } from '@/store/operations/loyalty'
 import { LoyaltyOverviewScreen } from './LoyaltyOverviewScreen'
 import { LoyaltyRanksScreenWithAuthentication } from './LoyaltyRanksScreenWithAuthentication'
@@ -25,9 +24,6 @@ export const LoyaltyNavigationStack = createScreens<LoyaltyRoutes>({
   LoyaltyRanks: { screen: () => LoyaltyRanksScreenWithAuthentication, title: 'promo.loyalty.ranks.screenTitle' },
 })
 
-export const LoyaltyFormSheetNavigationStack = createScreens<LoyaltySheetRoutes>(
-  {
-    PurchaseLoyaltyItemFormSheet: { screen: () => PurchaseLoyaltyItemFormSheet },
-  },
-  FORM_SHEET_SCREEN_OPTIONS,
-)
+export const LoyaltyFormSheetNavigationStack = createScreens<LoyaltySheetRoutes>({
+  PurchaseLoyaltyItemFormSheet: { screen: () => PurchaseLoyaltyItemFormSheet },
+})

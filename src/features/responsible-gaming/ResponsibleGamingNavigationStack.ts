@@ -1,7 +1,7 @@
 import type { NoParams } from '@/core/screens/AppStack'
 import { createScreens } from '@/core/screens/createScreens'
 import { LARGE_TITLE_OPTIONS } from '@/core/screens/screenOptions'
-import { FORM_SHEET_SCREEN_OPTIONS, FULL } from '@/core/screens/sheetOptions'
+import { FULL } from '@/core/screens/sheetOptions'
 import type {
   EPlayingBreakUserOptionReasonType,
   EUserLimitV2Period,
@@ -127,33 +127,29 @@ export const ResponsibleGamingNavigationStack = createScreens<ResponsibleGamingR
     screen: () => ResponsibleGamingTestScreen,
     title: 'profile.responsibleGaming.responsibleGamingTestListItemTitle',
   },
-  PlayingBreakConfirmFormSheet: { screen: () => PlayingBreakConfirmFormSheet, options: FORM_SHEET_SCREEN_OPTIONS },
+  PlayingBreakConfirmFormSheet: { screen: () => PlayingBreakConfirmFormSheet },
   MultiDepositLimitConfirmationFormSheet: {
     screen: () => MultiDepositLimitConfirmationFormSheet,
-    options: FORM_SHEET_SCREEN_OPTIONS,
   },
   MultiDepositLimitResultFormSheet: {
     screen: () => MultiDepositLimitResultFormSheet,
-    options: FORM_SHEET_SCREEN_OPTIONS,
   },
   DepositLimitConfirmationFormSheet: {
     screen: () => DepositLimitConfirmationFormSheet,
-    options: FORM_SHEET_SCREEN_OPTIONS,
   },
-  AutoLogoutFormSheet: { screen: () => AutoLogoutFormSheet, options: FORM_SHEET_SCREEN_OPTIONS },
-  InactivityFormSheet: { screen: () => InactivityFormSheet, options: FORM_SHEET_SCREEN_OPTIONS },
-  LimitOverviewFormSheet: { screen: () => LimitOverviewFormSheet, options: FORM_SHEET_SCREEN_OPTIONS },
-  LimitExceededFormSheet: { screen: () => LimitExceededFormSheet, options: FORM_SHEET_SCREEN_OPTIONS },
+  AutoLogoutFormSheet: { screen: () => AutoLogoutFormSheet },
+  InactivityFormSheet: { screen: () => InactivityFormSheet },
+  LimitOverviewFormSheet: { screen: () => LimitOverviewFormSheet },
+  LimitExceededFormSheet: { screen: () => LimitExceededFormSheet },
   GamingSessionFormSheet: {
     screen: () => GamingSessionFormSheet,
     title: 'actionSheets.gamingSession.title',
-    options: { ...FORM_SHEET_SCREEN_OPTIONS, sheetAllowedDetents: FULL },
+    options: { sheetAllowedDetents: FULL },
   },
-  GamingSessionOverviewFormSheet: { screen: () => GamingSessionOverviewFormSheet, options: FORM_SHEET_SCREEN_OPTIONS },
-  GamingSessionSummaryFormSheet: { screen: () => GamingSessionSummaryFormSheet, options: FORM_SHEET_SCREEN_OPTIONS },
-  GamingSessionLogoutFormSheet: { screen: () => GamingSessionLogoutFormSheet, options: FORM_SHEET_SCREEN_OPTIONS },
+  GamingSessionOverviewFormSheet: { screen: () => GamingSessionOverviewFormSheet },
+  GamingSessionSummaryFormSheet: { screen: () => GamingSessionSummaryFormSheet },
+  GamingSessionLogoutFormSheet: { screen: () => GamingSessionLogoutFormSheet },
   GamingSessionSummariesForLoginSessionFormSheet: {
     screen: () => GamingSessionSummariesForLoginSessionFormSheet,
-    options: FORM_SHEET_SCREEN_OPTIONS,
   },
 })

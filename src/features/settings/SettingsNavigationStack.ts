@@ -1,7 +1,6 @@
 import type { NoParams } from '@/core/screens/AppStack'
 import { createScreens } from '@/core/screens/createScreens'
 import { getModalScreenOptions, LARGE_TITLE_OPTIONS } from '@/core/screens/screenOptions'
-import { FORM_SHEET_SCREEN_OPTIONS } from '@/core/screens/sheetOptions'
 import { translate } from '@/i18n/useTranslation'
 import type { BankAccountOverviewItem } from '@/store/operations/bank-accounts'
 import { hasThemeSwitching } from '@/theme'
@@ -102,6 +101,5 @@ export const SettingsNavigationStack = createScreens<SettingsRoutes>({
   },
   CurrentBankAccountConfirmationAlertFormSheet: {
     screen: () => CurrentBankAccountConfirmationAlertFormSheet,
-    options: FORM_SHEET_SCREEN_OPTIONS,
   },
 })

@@ -1,6 +1,6 @@
 import type { AppParamList } from '@/core/screens/AppStack'
 import { createScreens } from '@/core/screens/createScreens'
-import { FORM_SHEET_HEADER_OPTIONS, FORM_SHEET_SCREEN_OPTIONS } from '@/core/screens/sheetOptions'
+import { FORM_SHEET_HEADER_OPTIONS } from '@/core/screens/sheetOptions'
 import { AltenarScreen } from './AltenarScreen'
 import { SportEventsByContentFilterFormSheet } from './events/SportEventsByContentFilterFormSheet'
 
@@ -19,5 +19,5 @@ export const SportsbookFormSheetNavigationStack = createScreens<SportsbookSheetR
       title: 'profile.promotions.missions.eligibleSportsLabel',
     },
   },
-  { ...FORM_SHEET_SCREEN_OPTIONS, ...FORM_SHEET_HEADER_OPTIONS },
+  FORM_SHEET_HEADER_OPTIONS,
 )

@@ -1,5 +1,5 @@
 import { createScreens } from '@/core/screens/createScreens'
-import { FORM_SHEET_SCREEN_OPTIONS, FULL, HALF_AND_FULL } from '@/core/screens/sheetOptions'
+import { FULL, HALF_AND_FULL } from '@/core/screens/sheetOptions'
 import type { ETournamentType } from '@/store/enums'
 import type { FenrookTournamentV2 } from '@/store/operations/fenrook-tournaments'
 import { TournamentDetailsSheet } from './details/TournamentDetailsSheet'
@@ -32,7 +32,7 @@ export const TournamentsFormSheetNavigationStack = createScreens<TournamentSheet
       options: { sheetAllowedDetents: HALF_AND_FULL },
     },
     TournamentRankingFormSheet: { screen: () => TournamentRankingFormSheet },
-    FenrookEntryFormSheet: { screen: () => FenrookEntryFormSheet, options: FORM_SHEET_SCREEN_OPTIONS },
+    FenrookEntryFormSheet: { screen: () => FenrookEntryFormSheet, options: { sheetAllowedDetents: 'fitToContents' } },
   },
-  { ...FORM_SHEET_SCREEN_OPTIONS, sheetAllowedDetents: FULL },
+  { sheetAllowedDetents: FULL },
 )

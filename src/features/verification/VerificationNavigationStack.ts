@@ -1,7 +1,6 @@
 import type { NoParams } from '@/core/screens/AppStack'
 import { createScreens } from '@/core/screens/createScreens'
 import { getModalScreenOptions, LARGE_TITLE_OPTIONS, OUTSIDE_PAGE_OPTIONS } from '@/core/screens/screenOptions'
-import { FORM_SHEET_SCREEN_OPTIONS } from '@/core/screens/sheetOptions'
 import { translate } from '@/i18n/useTranslation'
 import type { EPaymentCredentialType } from '@/store/enums'
 import type { WalletVerificationEntry } from '@/store/operations/verifications'
@@ -164,6 +163,5 @@ export const VerificationNavigationStack = createScreens<VerificationRoutes>({
   },
   ArchivePaymentCredentialFormSheet: {
     screen: () => ArchivePaymentCredentialFormSheet,
-    options: FORM_SHEET_SCREEN_OPTIONS,
   },
 })

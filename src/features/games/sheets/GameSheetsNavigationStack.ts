@@ -1,5 +1,5 @@
 import { createScreens } from '@/core/screens/createScreens'
-import { FORM_SHEET_SCREEN_OPTIONS, FULL } from '@/core/screens/sheetOptions'
+import { FULL } from '@/core/screens/sheetOptions'
 import type { GameV2 } from '@/store/operations/games'
 import { GameInfoFormSheet } from '../info/GameInfoFormSheet'
 import { EligibleGamesFormSheet } from './EligibleGamesFormSheet'
@@ -14,14 +14,11 @@ export type GameSheetsRoutes = {
   }
 }
 
-export const GameSheetsNavigationStack = createScreens<GameSheetsRoutes>(
-  {
-    GameInfoFormSheet: { screen: () => GameInfoFormSheet },
-    EligibleGamesFormSheet: {
-      screen: () => EligibleGamesFormSheet,
-      title: 'profile.promotions.playthroughBonus.eligibleGamesLabel',
-      options: { sheetAllowedDetents: FULL, sheetGrabberVisible: false },
-    },
+export const GameSheetsNavigationStack = createScreens<GameSheetsRoutes>({
+  GameInfoFormSheet: { screen: () => GameInfoFormSheet },
+  EligibleGamesFormSheet: {
+    screen: () => EligibleGamesFormSheet,
+    title: 'profile.promotions.playthroughBonus.eligibleGamesLabel',
+    options: { sheetAllowedDetents: FULL, sheetGrabberVisible: false },
   },
-  FORM_SHEET_SCREEN_OPTIONS,
-)
+})

@@ -1,5 +1,5 @@
 import { createScreens } from '@/core/screens/createScreens'
-import { FORM_SHEET_HEADER_OPTIONS, FORM_SHEET_SCREEN_OPTIONS, FULL, HALF_AND_FULL } from '@/core/screens/sheetOptions'
+import { FORM_SHEET_HEADER_OPTIONS, FULL, HALF_AND_FULL } from '@/core/screens/sheetOptions'
 import { GameMenuDepositAmountFormSheet } from './GameMenuDepositAmountFormSheet'
 import { GameMenuDepositMethodFormSheet } from './GameMenuDepositMethodFormSheet'
 import { GameMenuGamesFormSheet } from './GameMenuGamesFormSheet'
@@ -14,26 +14,23 @@ export type GameMenuRoutes = {
 }
 
 /** The menu over a running game. */
-export const GameMenuNavigationStack = createScreens<GameMenuRoutes>(
-  {
-    GameMenuOverviewFormSheet: {
-      screen: () => GameMenuOverviewFormSheet,
-      title: 'games.widget.gameOptionsCardTitle',
-      options: { sheetAllowedDetents: HALF_AND_FULL },
-    },
-    GameMenuDepositAmountFormSheet: {
-      screen: () => GameMenuDepositAmountFormSheet,
-      options: { sheetAllowedDetents: FULL, sheetGrabberVisible: false },
-    },
-    GameMenuDepositMethodFormSheet: {
-      screen: () => GameMenuDepositMethodFormSheet,
-      options: { sheetAllowedDetents: FULL, sheetGrabberVisible: false },
-    },
-    GameMenuGamesFormSheet: {
-      screen: () => GameMenuGamesFormSheet,
-      title: 'games.widget.gamesMenuTitle',
-      options: FORM_SHEET_HEADER_OPTIONS,
-    },
+export const GameMenuNavigationStack = createScreens<GameMenuRoutes>({
+  GameMenuOverviewFormSheet: {
+    screen: () => GameMenuOverviewFormSheet,
+    title: 'games.widget.gameOptionsCardTitle',
+    options: { sheetAllowedDetents: HALF_AND_FULL },
   },
-  FORM_SHEET_SCREEN_OPTIONS,
-)
+  GameMenuDepositAmountFormSheet: {
+    screen: () => GameMenuDepositAmountFormSheet,
+    options: { sheetAllowedDetents: FULL, sheetGrabberVisible: false },
+  },
+  GameMenuDepositMethodFormSheet: {
+    screen: () => GameMenuDepositMethodFormSheet,
+    options: { sheetAllowedDetents: FULL, sheetGrabberVisible: false },
+  },
+  GameMenuGamesFormSheet: {
+    screen: () => GameMenuGamesFormSheet,
+    title: 'games.widget.gamesMenuTitle',
+    options: FORM_SHEET_HEADER_OPTIONS,
+  },
+})

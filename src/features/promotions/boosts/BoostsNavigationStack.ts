@@ -1,10 +1,6 @@
 import { createScreens } from '@/core/screens/createScreens'
 import { LARGE_TITLE_OPTIONS } from '@/core/screens/screenOptions'
-import {
-  FORM_SHEET_HEADER_OPTIONS,
-  FORM_SHEET_SCREEN_OPTIONS,
-  PROMOTION_SHEET_OPTIONS,
-} from '@/core/screens/sheetOptions'
+import { FORM_SHEET_HEADER_OPTIONS } from '@/core/screens/sheetOptions'
 import type { EBoostStatus } from '@/store/enums'
 import type { BoostOverviewEntry } from '@/store/operations/boosts'
 import { BoostDetailsFormSheet } from './BoostDetailsFormSheet'
@@ -36,11 +32,10 @@ export const BoostsNavigationStack = createScreens<BoostsRoutes>({
   },
   BoostsOverviewFormSheet: {
     screen: () => BoostsOverviewFormSheet,
-    options: { ...FORM_SHEET_SCREEN_OPTIONS, ...FORM_SHEET_HEADER_OPTIONS },
+    options: FORM_SHEET_HEADER_OPTIONS,
   },
   BoostIconsExplanationFormSheet: {
     screen: () => BoostIconsExplanationFormSheet,
-    options: FORM_SHEET_SCREEN_OPTIONS,
   },
-  BoostDetailsFormSheet: { screen: () => BoostDetailsFormSheet, options: PROMOTION_SHEET_OPTIONS },
+  BoostDetailsFormSheet: { screen: () => BoostDetailsFormSheet },
 })

@@ -1,7 +1,6 @@
 import type { NoParams } from '@/core/screens/AppStack'
 import { createScreens } from '@/core/screens/createScreens'
 import { LARGE_TITLE_OPTIONS } from '@/core/screens/screenOptions'
-import { FORM_SHEET_SCREEN_OPTIONS, PROMOTION_SHEET_OPTIONS } from '@/core/screens/sheetOptions'
 import type { ActionBundleAction } from '@/store/operations/action-bundles'
 import { PromoBundleConfirmationFormSheet } from './PromoBundleConfirmationFormSheet'
 import { PromoBundleDeleteFormSheet } from './PromoBundleDeleteFormSheet'
@@ -35,8 +34,7 @@ export const PromotionBundleNavigationStack = createScreens<PromotionBundleRoute
   },
   PromoBundleConfirmationFormSheet: {
     screen: () => PromoBundleConfirmationFormSheet,
-    options: PROMOTION_SHEET_OPTIONS,
   },
-  PromoBundleDeleteFormSheet: { screen: () => PromoBundleDeleteFormSheet, options: FORM_SHEET_SCREEN_OPTIONS },
-  PromoBundleSuccessFormSheet: { screen: () => PromoBundleSuccessFormSheet, options: PROMOTION_SHEET_OPTIONS },
+  PromoBundleDeleteFormSheet: { screen: () => PromoBundleDeleteFormSheet },
+  PromoBundleSuccessFormSheet: { screen: () => PromoBundleSuccessFormSheet },
 })

@@ -1,10 +1,6 @@
 import { createScreens } from '@/core/screens/createScreens'
 import { LARGE_TITLE_OPTIONS } from '@/core/screens/screenOptions'
-import {
-  FORM_SHEET_HEADER_OPTIONS,
-  FORM_SHEET_SCREEN_OPTIONS,
-  PROMOTION_SHEET_OPTIONS,
-} from '@/core/screens/sheetOptions'
+import { FORM_SHEET_HEADER_OPTIONS } from '@/core/screens/sheetOptions'
 import type { ECashbackStatus } from '@/store/enums'
 import type { CashbackOverviewEntry } from '@/store/operations/cashbacks'
 import { CashbackDetailsFormSheet } from './CashbackDetailsFormSheet'
@@ -26,7 +22,7 @@ export const CashbackNavigationStack = createScreens<CashbackRoutes>({
   },
   CashbackOverviewFormSheet: {
     screen: () => CashbackOverviewFormSheet,
-    options: { ...FORM_SHEET_SCREEN_OPTIONS, ...FORM_SHEET_HEADER_OPTIONS },
+    options: FORM_SHEET_HEADER_OPTIONS,
   },
-  CashbackDetailsFormSheet: { screen: () => CashbackDetailsFormSheet, options: PROMOTION_SHEET_OPTIONS },
+  CashbackDetailsFormSheet: { screen: () => CashbackDetailsFormSheet },
 })

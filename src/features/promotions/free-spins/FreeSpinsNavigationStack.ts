@@ -1,7 +1,6 @@
 import type { NoParams } from '@/core/screens/AppStack'
 import { createScreens } from '@/core/screens/createScreens'
 import { LARGE_TITLE_OPTIONS } from '@/core/screens/screenOptions'
-import { PROMOTION_SHEET_OPTIONS } from '@/core/screens/sheetOptions'
 import { FreeSpinsFormSheet } from './FreeSpinsFormSheet'
 import { FreeSpinsOverviewScreen } from './FreeSpinsOverviewScreen'
 
@@ -16,5 +15,5 @@ export const FreeSpinsNavigationStack = createScreens<FreeSpinsRoutes>({
     options: { ...LARGE_TITLE_OPTIONS, title: '' },
     path: 'promotions/free-spins',
   },
-  FreeSpinsFormSheet: { screen: () => FreeSpinsFormSheet, options: PROMOTION_SHEET_OPTIONS },
+  FreeSpinsFormSheet: { screen: () => FreeSpinsFormSheet },
 })

@@ -1,10 +1,6 @@
 import { createScreens } from '@/core/screens/createScreens'
 import { LARGE_TITLE_OPTIONS } from '@/core/screens/screenOptions'
-import {
-  FORM_SHEET_HEADER_OPTIONS,
-  FORM_SHEET_SCREEN_OPTIONS,
-  PROMOTION_SHEET_OPTIONS,
-} from '@/core/screens/sheetOptions'
+import { FORM_SHEET_HEADER_OPTIONS } from '@/core/screens/sheetOptions'
 import type { PlaythroughBonusEntry } from '@/store/operations/bonuses'
 import { PlaythroughBonusDetailsFormSheet } from './PlaythroughBonusDetailsFormSheet'
 import { PlaythroughBonusesFormSheet } from './PlaythroughBonusesFormSheet'
@@ -26,10 +22,9 @@ export const PlaythroughBonusNavigationStack = createScreens<PlaythroughBonusRou
   },
   PlaythroughBonusesFormSheet: {
     screen: () => PlaythroughBonusesFormSheet,
-    options: { ...FORM_SHEET_SCREEN_OPTIONS, ...FORM_SHEET_HEADER_OPTIONS },
+    options: FORM_SHEET_HEADER_OPTIONS,
   },
   PlaythroughBonusDetailsFormSheet: {
     screen: () => PlaythroughBonusDetailsFormSheet,
-    options: PROMOTION_SHEET_OPTIONS,
   },
 })

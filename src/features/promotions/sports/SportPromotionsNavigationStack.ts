@@ -1,6 +1,5 @@
 import { createScreens } from '@/core/screens/createScreens'
 import { LARGE_TITLE_OPTIONS } from '@/core/screens/screenOptions'
-import { PROMOTION_SHEET_OPTIONS } from '@/core/screens/sheetOptions'
 import type { SportsBoostedAccountEntry } from '@/store/operations/sports-boosted-account'
 import { BoostedAccountDetailsFormSheet } from './BoostedAccountDetailsFormSheet'
 import { SportPromotionsOverviewScreen } from './SportPromotionsOverviewScreen'
@@ -18,5 +17,5 @@ export const SportPromotionsNavigationStack = createScreens<SportPromotionsRoute
     options: LARGE_TITLE_OPTIONS,
     path: 'promotions/sport',
   },
-  BoostedAccountDetailsFormSheet: { screen: () => BoostedAccountDetailsFormSheet, options: PROMOTION_SHEET_OPTIONS },
+  BoostedAccountDetailsFormSheet: { screen: () => BoostedAccountDetailsFormSheet },
 })

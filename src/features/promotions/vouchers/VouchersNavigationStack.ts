@@ -1,7 +1,6 @@
 import type { NoParams } from '@/core/screens/AppStack'
 import { createScreens } from '@/core/screens/createScreens'
 import { LARGE_TITLE_OPTIONS } from '@/core/screens/screenOptions'
-import { FORM_SHEET_SCREEN_OPTIONS } from '@/core/screens/sheetOptions'
 import type { VoucherEntry } from '@/store/operations/vouchers'
 import { RedeemVoucherFormSheet } from './RedeemVoucherFormSheet'
 import { VouchersScreen } from './VouchersScreen'
@@ -18,5 +17,5 @@ export const VouchersNavigationStack = createScreens<VouchersRoutes>({
     options: LARGE_TITLE_OPTIONS,
     path: 'promotions/vouchers',
   },
-  RedeemVoucherFormSheet: { screen: () => RedeemVoucherFormSheet, options: FORM_SHEET_SCREEN_OPTIONS },
+  RedeemVoucherFormSheet: { screen: () => RedeemVoucherFormSheet },
 })

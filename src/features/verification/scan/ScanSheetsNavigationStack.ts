@@ -1,5 +1,4 @@
 import { createScreens } from '@/core/screens/createScreens'
-import { FORM_SHEET_SCREEN_OPTIONS } from '@/core/screens/sheetOptions'
 import type { AllowedDocumentsParams } from './AllowedDocuments'
 import { MicroblinkDisallowedClassFormSheet } from './MicroblinkDisallowedClassFormSheet'
 import { MicroblinkDocumentSelectorFormSheet } from './MicroblinkDocumentSelectorFormSheet'
@@ -33,5 +32,5 @@ export const ScanSheetsNavigationStack = createScreens<ScanSheetsRoutes>(
     MicroblinkDisallowedClassFormSheet: { screen: () => MicroblinkDisallowedClassFormSheet, options: overCamera },
     MicroblinkDocumentSelectorFormSheet: { screen: () => MicroblinkDocumentSelectorFormSheet },
   },
-  { ...FORM_SHEET_SCREEN_OPTIONS, orientation: 'portrait' },
+  { orientation: 'portrait' },
 )
