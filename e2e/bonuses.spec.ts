@@ -47,7 +47,7 @@ test('a game that the active bonus keeps closed starts once that is cancelled', 
 
 test('claimed free spins are there to be played, in the sheet that is open', async ({ page, world }) => {
   await page.goto('/en/promotions/free-spins')
-  await button(page, 'Neon Koi').click()
+  await button(page, /^Neon Koi/).click()
   await button(sheet(page), 'Claim').click()
   await expect(toast(page)).toHaveText('Your Free spins have been claimed and are ready to use.')
   await button(sheet(page), 'Play now').click()
@@ -85,7 +85,7 @@ test('a voucher of the list is redeemed after a question, which alone closes', a
   await button(sheet(page), 'Redeem voucher').click()
   await expect(toast(page)).toHaveText(/cannot be redeemed at the moment/)
   // Nothing covers the question.
-  await text(sheet(page), 'SUNN Y202 6DAY').click({ trial: true, timeout: 2000 })
+  await text(sheet(page), '6204 8815 3397 1042').click({ trial: true, timeout: 2000 })
   await button(sheet(page), 'Redeem voucher').click()
   await expect(sheet(page)).toBeHidden()
   await expect(button(page, 'Redeem')).toHaveCount(1)

@@ -36,12 +36,12 @@ test('of many boosts only those in sight are drawn, and the last one can be reac
     return { ...boost, ...own, boostUserState: { ...boost.boostUserState, id } }
   })
   await page.goto('/en/promotions/boosts')
-  await expect(button(page, 'Boost 1')).toBeVisible()
-  expect(await button(page, /^Boost \d+$/).count()).toBeLessThan(20)
+  await expect(button(page, /^Boost 1 /)).toBeVisible()
+  expect(await button(page, /^Boost \d+ /).count()).toBeLessThan(20)
   await page.mouse.move(200, 500)
   await expect(async () => {
     await page.mouse.wheel(0, 200_000)
-    await expect(button(page, 'Boost 150')).toBeVisible({ timeout: 500 })
+    await expect(button(page, /^Boost 150 /)).toBeVisible({ timeout: 500 })
   }).toPass()
 })
 

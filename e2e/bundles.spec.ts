@@ -105,7 +105,7 @@ test.describe('under Belgian rules', () => {
     await expect(button(page, 'Bonuses')).toBeHidden()
 
     await button(page, 'Bet now').click()
-    await expect(page.getByText('Sports promotions')).toHaveCount(0)
+    await expect(heading(page, 'Sports promotions')).toHaveCount(0)
     await expect(button(page, 'Go back')).toHaveCount(0)
   })
 })

@@ -231,7 +231,7 @@ test('a chosen bonus waits for a paid deposit that carries it, and then brings i
   await button(page, 'Continue playing').click()
   expect(world.player.balance.totalPromo).toBe(25)
   await page.goto('/en/promotions/playthrough-bonuses')
-  await expect(button(page, 'Lucky Deposit')).toBeVisible()
+  await expect(button(page, /^Lucky Deposit/)).toBeVisible()
   await page.goto('/en/money/deposits/card')
   await expect(text(page, 'Lucky Deposit applied')).toHaveCount(0)
   await button(page, 'Add a bonus').click()

@@ -174,7 +174,7 @@ test('a copied tab of the lobby opens, and an empty one says so', async ({ page,
   await tab(page, 'Koi').click()
   await expect(tab(page, 'Koi')).toHaveAttribute('aria-selected', 'true')
   await expect(gameCard(page, 'Neon Koi')).toBeVisible()
-  await expect(button(page, 'Dragon Lantern')).toHaveCount(0)
+  await expect(button(page, /^Dragon Lantern/)).toHaveCount(0)
   await tab(page, 'Empty').click()
   await expect(missing(page)).toBeVisible()
 })

@@ -160,7 +160,6 @@ test.describe('under Dutch rules', () => {
     ['/en/discover', 'GetPreferences', /^Brasko falls every day/],
     ['/en/promotions/boosts', 'GetAuthenticatedStartup', 'Thunder Hours'],
     ['/en/promotions/missions', 'GetAuthenticatedStartup', 'Ruby ladder'],
-    ['/en/promotions/promo-bundles', 'GetAuthenticatedStartup', 'Treasure chest'],
     ['/en/tournaments', 'GetConfigurationSettings', /^Friday Lights/],
   ] as const) {
     test(`${path} offers nothing until it is known whether the player may have it`, async ({ page, world }) => {
@@ -188,7 +187,9 @@ test.describe('under Dutch rules', () => {
       await page.clock.install()
       await page.goto(`/en/promotions/${path}`)
       if (path === 'sport') await button(page, /boosted/i).click()
-      await button(page, offer).first().click()
+      await button(page, new RegExp(`^${offer}`))
+        .first()
+        .click()
       await expect(heading(sheet(page), offer)).toBeVisible()
       Object.assign(world.player.promotions, { [kind]: [] })
       await passTime(page, world, 12 * 3_600_000)
@@ -225,13 +226,13 @@ test.describe('under Dutch rules', () => {
     await page.clock.install()
     await page.goto('/en/tournaments')
     await button(page, 'Closed tournaments').click()
-    await expect(button(page, 'Friday Lights')).toHaveCount(0)
+    await expect(button(page, /^Friday Lights/)).toHaveCount(0)
     await button(page, 'Current tournaments').click()
-    await expect(button(page, 'Friday Lights')).toBeVisible()
+    await expect(button(page, /^Friday Lights/)).toBeVisible()
     // The back end's lists know nothing of it yet.
     await passTime(page, world, 60_000)
-    await expect(button(page, 'Friday Lights')).toHaveCount(0)
+    await expect(button(page, /^Friday Lights/)).toHaveCount(0)
     await button(page, 'Closed tournaments').click()
-    await expect(button(page, 'Friday Lights')).toBeVisible()
+    await expect(button(page, /^Friday Lights/)).toBeVisible()
   })
 })

@@ -157,10 +157,10 @@ test('a row loads on as it is scrolled and leads to all of its kind; one without
       ? { results: [], pagingDetails: { currentPage: 0, pageSize: 12, totalItems: 0 } }
       : answer(call)
   await page.goto('/')
-  await button(page, 'Vault of Suns').hover()
+  await button(page, /^Vault of Suns/).hover()
   await expect(async () => {
     await page.mouse.wheel(1500, 0)
-    await expect(button(page, 'Tower of Gold')).toBeInViewport({ timeout: 500 })
+    await expect(button(page, /^Tower of Gold/)).toBeInViewport({ timeout: 500 })
   }).toPass()
   const pages = world.requests.filter(({ query }) => query.categories === 'Jackpots')
   expect(pages.map(({ query }) => query.currentPageNumber)).toEqual(['0', '1'])
@@ -172,7 +172,7 @@ test('a row loads on as it is scrolled and leads to all of its kind; one without
   await expect(text(page, 'All results (16)')).toBeVisible()
   await expect(page.getByTestId('SearchGamesFilterButton')).toHaveText('1')
   await page.goBack()
-  await expect(button(page, 'Tower of Gold')).toBeInViewport()
+  await expect(button(page, /^Tower of Gold/)).toBeInViewport()
 })
 
 test('a category is found by its name in another language and opens its games', async ({ page, world }) => {

@@ -37,7 +37,7 @@ test('the shop is searched without a press between two letters, and what it sell
   await page.getByTestId('BuyZentmartConfirmButton').click()
   await expect(toast(page)).toHaveText(/You successfully ordered Weekend boost/)
   await page.goto('/en/promotions/boosts')
-  await expect(button(page, 'Weekend boost')).toBeVisible()
+  await expect(button(page, /^Weekend boost/).first()).toBeVisible()
 })
 
 test('who closes the sheet of a purchase under way cannot start another', async ({ page, world, loggedIn: _ }) => {

@@ -50,7 +50,9 @@ test('a place far down a leaderboard keeps its digits', async ({ page, world, lo
   const { username } = world.player.profile
   world.rest.GetFenrookTournamentRanking = () => ({ data: [{ id: 1, position: 249_999, username }] })
   await page.goto('/en/tournaments')
-  await button(page, 'Raketrace').first().click()
+  await button(page, /^Raketrace/)
+    .first()
+    .click()
   await expect(text(page, '249999')).toBeVisible()
   expect(await page.evaluate(findCutTexts)).not.toContain('249999')
 })
