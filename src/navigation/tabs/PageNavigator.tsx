@@ -65,7 +65,7 @@ const screens = {
       {TournamentsNavigationStack({ Stack }, TOURNAMENTS_TITLE)}
     </>
   ),
-  tournaments: () => TournamentsNavigationStack({ Stack }, TOURNAMENTS_TITLE),
+  tournaments: first => TournamentsNavigationStack({ Stack }, { TournamentsOverview: first }),
 } satisfies Record<ShownPage | 'blogs' | 'help' | 'hub' | 'locations' | 'missing', (first: First) => ReactNode>
 
 export type PageKind = keyof typeof screens
