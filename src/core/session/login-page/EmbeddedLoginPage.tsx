@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react'
+import { type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react'
 import { View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { StyleSheet } from 'react-native-unistyles'
@@ -7,6 +7,7 @@ import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
 import { IconButton } from '@/design-system/atoms/IconButton'
 import { useAccessibilityFocus } from '@/design-system/hooks/useAccessibilityFocus'
 import { IconSource } from '@/design-system/icons'
+import { shieldPresses } from '@/design-system/PressShield'
 import { useTranslation } from '@/i18n/useTranslation'
 import { backButton } from '@/platform/backButton'
 import { identityProvider } from '@/platform/identityProvider'
@@ -32,6 +33,9 @@ function OpenPage({ url: firstUrl, finish, renderFailure }: LoginPage & Props) {
   const [attempt, setAttempt] = useState(1)
   const [status, setStatus] = useState<'loading' | 'failed' | 'shown'>('loading')
   const [dialog, focusDialog] = useAccessibilityFocus<View>()
+
+  // The cross lies where the button to log in was.
+  useLayoutEffect(shieldPresses, [])
 
   const greet = useEffectEvent(focusDialog)
   const close = useEffectEvent(() => finish())
