@@ -133,7 +133,7 @@ test('a credential is archived, but not the main one', async ({ page }) => {
     await button(page, 'Archive bank account').click()
     await page.getByRole('textbox', { name: 'Enter the reason' }).fill('Closed')
     await button(page, 'Archive bank account').last().click()
-    await expect(toast(page)).toHaveText(outcome)
+    await expect(toast(page).filter({ hasText: outcome })).toBeVisible()
   }
   await expect(button(page, 'Cancel')).toBeVisible()
 })

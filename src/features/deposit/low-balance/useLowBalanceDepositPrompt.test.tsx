@@ -31,51 +31,53 @@ jest.mock('@/core/settings/useConfigurationSettings', () => ({
 }))
 jest.mock('@/store/api/account', () => ({
   useGetUserBalance: () => ({ data: { grandTotal: mockWorld.balance } }),
-  useGetUserLimitOverview: () => ({
-    data: { currentWeeklyNetDepositLimit: { limitValue: 50, currentValue: 50 - mockWorld.left } },
-    isSuccess: true,
+  useGetUserLimitOverviewHook: () => async () => ({
+    currentWeeklyNetDepositLimit: { limitValue: 50, currentValue: 50 - mockWorld.left },
   }),
 }))
 jest.mock('@/store/api/withdrawals', () => ({
-  useGetPendingWithdrawals: () => ({ data: { data: [{ timestamp: mockWorld.withdrawnAt }] }, isSuccess: true }),
+  useGetPendingWithdrawalsHook: () => async () => ({ data: [{ timestamp: mockWorld.withdrawnAt }] }),
 }))
 jest.mock('@/core/prompts/getObstacles', () => ({ getObstacles: () => [] }))
 
-test('the prompt opens once for each fall, for each player, and only to who may and would deposit', () => {
+test('the prompt opens once for each fall, for each player, and only to who may and would deposit', async () => {
   jest.useFakeTimers()
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true)
   const navigate = jest.spyOn(navigationRef, 'navigate').mockImplementation(() => {})
   useAuthStore.getState().setIsLoggedIn(true)
   const { rerender } = renderHook(() => useLowBalanceDepositPrompt())
-  const countPrompts = (change: Partial<typeof mockWorld>) => {
-    Object.assign(mockWorld, change)
-    rerender({})
-    act(() => jest.advanceTimersByTime(5000))
+  const countPrompts = async (change: Partial<typeof mockWorld>) => {
+    // What the player may do is read anew now and then.
+    for (const isFetching of [true, change.isFetching ?? false]) {
+      Object.assign(mockWorld, change, { isFetching })
+      rerender({})
+    }
+    await act(() => jest.advanceTimersByTimeAsync(5000))
     return navigate.mock.calls.length
   }
 
-  expect(countPrompts({ balance: 0 })).toBe(0)
-  expect(countPrompts({ balance: 25 })).toBe(0)
-  expect(countPrompts({ balance: 10 })).toBe(0)
+  expect(await countPrompts({ balance: 0 })).toBe(0)
+  expect(await countPrompts({ balance: 25 })).toBe(0)
+  expect(await countPrompts({ balance: 10 })).toBe(0)
   // The limits come first, wherever the login has led.
   act(() => useLimitOverviewStore.getState().setLastShownContext('casino'))
-  expect(countPrompts({})).toBe(1)
-  expect(countPrompts({ balance: 8 })).toBe(1)
-  expect(countPrompts({ balance: 11 })).toBe(1)
-  expect(countPrompts({ balance: 9 })).toBe(2)
-  expect(countPrompts({ userId: 2 })).toBe(2)
-  expect(countPrompts({ userId: 1, balance: 20 })).toBe(2)
-  expect(countPrompts({ balance: 0, isFetching: true })).toBe(2)
-  expect(countPrompts({ reasons: ['PlayingBreak'], isFetching: false })).toBe(2)
-  expect(countPrompts({ reasons: ['InRegulatorBlockedList'] })).toBe(2)
-  expect(countPrompts({ reasons: [], left: 0 })).toBe(2)
-  expect(countPrompts({ left: 1 })).toBe(3)
+  expect(await countPrompts({})).toBe(1)
+  expect(await countPrompts({ balance: 8 })).toBe(1)
+  expect(await countPrompts({ balance: 11 })).toBe(1)
+  expect(await countPrompts({ balance: 9 })).toBe(2)
+  expect(await countPrompts({ userId: 2 })).toBe(2)
+  expect(await countPrompts({ userId: 1, balance: 20 })).toBe(2)
+  expect(await countPrompts({ balance: 0, isFetching: true })).toBe(2)
+  expect(await countPrompts({ reasons: ['PlayingBreak'] })).toBe(2)
+  expect(await countPrompts({ reasons: ['InRegulatorBlockedList'] })).toBe(2)
+  expect(await countPrompts({ reasons: [], left: 0 })).toBe(2)
+  expect(await countPrompts({ left: 1 })).toBe(3)
 
   // The money has just been withdrawn, and is paid out later.
-  expect(countPrompts({ balance: 20 })).toBe(3)
-  expect(countPrompts({ balance: 0, withdrawnAt: Date.now() / 1000 - 60 })).toBe(3)
-  expect(countPrompts({ withdrawnAt: 0 })).toBe(3)
+  expect(await countPrompts({ balance: 20 })).toBe(3)
+  expect(await countPrompts({ balance: 0, withdrawnAt: Date.now() / 1000 - 60 })).toBe(3)
+  expect(await countPrompts({ withdrawnAt: 0 })).toBe(3)
 
   act(() => useLowBalancePromptStore.getState().clearAllSeen())
-  expect(countPrompts({})).toBe(4)
+  expect(await countPrompts({})).toBe(4)
 })

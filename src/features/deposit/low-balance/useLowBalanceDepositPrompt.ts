@@ -8,11 +8,13 @@ import { navigationRef } from '@/core/links/navigationRef'
 import { useLimitOverviewStore } from '@/core/preferences/useLimitOverviewStore'
 import { useLowBalancePromptStore } from '@/core/preferences/useLowBalancePromptStore'
 import { useOffers } from '@/core/prompts/useOffers'
-import { usePrompt } from '@/core/prompts/usePrompt'
+import { canOpenNow, usePrompt } from '@/core/prompts/usePrompt'
+import { holdLogin } from '@/core/session/login'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
 import { PENDING_PARAMS } from '@/features/withdrawal/methods/useGetPendingWithdrawals'
-import { useGetPendingWithdrawals } from '@/store/api/withdrawals'
+import { useGetUserLimitOverviewHook } from '@/store/api/account'
+import { useGetPendingWithdrawalsHook } from '@/store/api/withdrawals'
 import { isLimitUsedUp } from '../amount/depositRules'
 import { OPEN_TIMEOUT } from '../onboarding/getOnboardingFlow'
 import { getLowBalanceStep } from './getLowBalanceStep'
@@ -49,22 +51,22 @@ export function useLowBalanceDepositPrompt() {
     clearSeen(id)
   }, [isAbove, id])
 
-  const isDue = !!useOffers()?.deposits && step === 'prompt'
-  const limits = useLimits({ enabled: isDue })
-  const withdrawals = useGetPendingWithdrawals(PENDING_PARAMS, { query: { enabled: isDue } })
-  // Both may just have changed.
-  const isCertain = isDue && [limits, withdrawals].every(read => read.isSuccess && !read.isFetching)
-
-  function offer() {
+  const readLimits = useGetUserLimitOverviewHook()
+  const readWithdrawals = useGetPendingWithdrawalsHook()
+  async function offer() {
+    const isSameLogin = holdLogin()
+    // Both may just have changed.
+    const [limits, withdrawals] = await Promise.all([readLimits(), readWithdrawals(PENDING_PARAMS)]).catch(() => [])
+    if (!limits || isLimitUsedUp(limits) || !isSameLogin() || !canOpenNow('lowBalance')) return
     useLowBalancePromptStore.getState().markSeen(id)
-    // The balance is low because the player wanted the money out.
+    // The balance may be low because the player wanted the money out.
     const since = getNow() - WITHDRAWN_MS
-    if (withdrawals.data?.data?.some(({ timestamp }) => timestamp * 1000 > since)) return
+    if (withdrawals?.data?.some(({ timestamp }) => timestamp * 1000 > since)) return
     navigationRef.navigate('LowBalanceDepositFormSheet')
   }
   // A link may have led past the lobby, which shows the limits after a login.
   const hasSeenLimits = useLimitOverviewStore(state => !!state.lastShownContext) || !brand.hasLimitOverview
-  const canOffer = isCertain && hasSeenLimits && !isLimitUsedUp(limits.data)
+  const isAllowed = useOffers()?.deposits
   // The delay gives more important prompts time to ask for their turn.
-  usePrompt('lowBalance', canOffer && id, offer, OPEN_TIMEOUT)
+  usePrompt('lowBalance', isAllowed && hasSeenLimits && step === 'prompt' && id, offer, OPEN_TIMEOUT)
 }

@@ -13,10 +13,9 @@ test.each([
   { regulator: 'KSA', play: false, promo: false, sheet: undefined },
   { regulator: 'DGOJ', play: true, promo: true, sheet: [money, { step: 1, totalSteps: 1 }] },
   { regulator: 'DGOJ', play: false, promo: true, sheet: undefined },
-  { regulator: 'DGOJ', play: true, promo: true, isLimitUsedUp: true, sheet: undefined },
   { regulator: 'MGA', play: true, promo: true, sheet: undefined },
   { regulator: undefined, play: true, promo: true, sheet: undefined },
-] as const)('$regulator, may play $play, may get promotions $promo', ({ play, promo, sheet, ...player }) => {
-  const first = getFirstOnboardingSheet({ ...player, isAllowedToPlay: play, isAllowedToReceivePromotions: promo })
+] as const)('$regulator, may play $play, may get promotions $promo', ({ regulator, play, promo, sheet }) => {
+  const first = getFirstOnboardingSheet({ regulator, isAllowedToPlay: play, isAllowedToReceivePromotions: promo })
   expect(first && [first.name, first.params]).toEqual(sheet)
 })

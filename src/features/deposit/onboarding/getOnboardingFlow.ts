@@ -14,19 +14,13 @@ export type OnboardingPlayer = {
   regulator?: ERegulator
   isAllowedToPlay?: boolean
   isAllowedToReceivePromotions?: boolean
-  /** Of the player's own limits. */
-  isLimitUsedUp?: boolean
 }
 
 const routes = { promotions: PROMOTIONS_ROUTE, limit: DEPOSIT_LIMIT_ROUTE, deposit: DEPOSIT_MONEY_ROUTE } as const
 
 /** The sheets that a new player walks through, by the rules of the licence and without those closed to the player. */
-export function getOnboardingFlow({ regulator, isAllowedToPlay, isLimitUsedUp, ...player }: OnboardingPlayer) {
-  const isOpen = {
-    promotions: !!player.isAllowedToReceivePromotions,
-    limit: true,
-    deposit: isAllowedToPlay !== false && !isLimitUsedUp,
-  }
+export function getOnboardingFlow({ regulator, isAllowedToPlay, isAllowedToReceivePromotions }: OnboardingPlayer) {
+  const isOpen = { promotions: !!isAllowedToReceivePromotions, limit: true, deposit: isAllowedToPlay !== false }
   return getLicenceRules(regulator)
     .onboarding.filter(step => isOpen[step])
     .map(step => routes[step])

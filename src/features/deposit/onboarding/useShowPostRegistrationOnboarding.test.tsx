@@ -6,8 +6,6 @@ import { useIdentityStore } from '@/core/session/identity'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { useShowPostRegistrationOnboarding } from './useShowPostRegistrationOnboarding'
 
-jest.mock('@/common/limits/useLimits', () => ({ useLimits: () => ({ data: {} }) }))
-
 const Stack = createNativeStackNavigator()
 const Page = () => null
 const dutchPlayer = {
