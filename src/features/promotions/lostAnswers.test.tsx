@@ -79,9 +79,15 @@ test.each<Case & { what: string }>([
   },
   {
     what: 'a free bet is active',
-    useThis: useClaimSportsBonus,
+    useThis: id => useClaimSportsBonus(id, 'FreeBet'),
     after: { '/sports/bonus/overview': [{ id: 7, status: 'Active' }] },
-    told: /activated/,
+    told: /costs you nothing/,
+  },
+  {
+    what: 'a deposit bonus is active',
+    useThis: id => useClaimSportsBonus(id, 'Deposit'),
+    after: { '/sports/bonus/overview': [{ id: 7, status: 'Active' }] },
+    told: /^Your bonus is active/,
   },
   {
     what: 'a free bet has expired',

@@ -6,9 +6,10 @@ import { BetNowButton } from './BetNowButton'
 import { useClaimSportsBonus } from './useClaimSportsBonus'
 
 /** The next step with a free bet or bonus: claim it, then bet. */
-export function SportBonusButton({ bonus: { id, status, expirationDate } }: { bonus: SportsBonusAccount }) {
+export function SportBonusButton({ bonus }: { bonus: SportsBonusAccount }) {
   const { t } = useTranslation()
-  const { run, isRunning } = useClaimSportsBonus(id)
+  const { id, status, expirationDate, bonusCampaign } = bonus
+  const { run, isRunning } = useClaimSportsBonus(id, bonusCampaign?.bonusType)
   if (status === 'Active') return <BetNowButton title={t('profile.promotions.sport.betNowButton')} />
   if (status !== 'ReadyToBeClaimed') return null
   return (

@@ -3,12 +3,12 @@ import { refreshPromotions } from '@/core/reading/refreshes'
 import { useWrite } from '@/core/writing/useWrite'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useClaimSportsBonusHook, useGetSportsBonusOverviewHook } from '@/store/api/sports-bonus'
-import type { ESportsBonusStatus } from '@/store/enums'
+import type { ESportsBonusStatus, ESportsBonusType } from '@/store/enums'
 
 const claimed: readonly ESportsBonusStatus[] = ['Active', 'Pending', 'Waiting', 'DeferredAward']
 
 /** Takes a waiting free bet or bonus. */
-export function useClaimSportsBonus(bonusAccountId: number) {
+export function useClaimSportsBonus(bonusAccountId: number, type?: ESportsBonusType) {
   const { t } = useTranslation()
   const claim = useClaimSportsBonusHook()
   const readBonuses = useGetSportsBonusOverviewHook()
@@ -21,7 +21,12 @@ export function useClaimSportsBonus(bonusAccountId: number) {
         (await readBonuses()).some(({ id, status }) => id === bonusAccountId && claimed.includes(status)),
     },
     toastId: 'ClaimSportBonusToast',
-    success: t('profile.promotions.sport.activateSuccessMessage'),
+    // Only the stake of a free bet costs nothing: a risk-free one is paid back if it loses, and a bonus has to be played.
+    success: t(
+      type === 'FreeBet'
+        ? 'profile.promotions.sport.activateSuccessMessage'
+        : 'profile.promotions.playthroughBonus.activatePlaythroughBonusSuccessMessage',
+    ),
     refusal: { general: 'profile.promotions.sport.activateErrorMessage' },
     refresh: refreshPromotions,
   })
