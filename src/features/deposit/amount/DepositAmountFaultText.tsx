@@ -1,7 +1,10 @@
+import { use } from 'react'
 import { format } from '@/core/base/format/format'
 import { uncapitalize } from '@/core/base/format/uncapitalize'
 import { useAppLanguage } from '@/core/base/language/useAppLanguage'
+import { IsFormError } from '@/design-system/components/FormError'
 import { Link } from '@/design-system/components/Link'
+import { useAnnouncement } from '@/design-system/hooks/useAnnouncement'
 import { TaggedText } from '@/i18n/TaggedText'
 import { useTranslation } from '@/i18n/useTranslation'
 import { leaveDepositFor } from '../leaveDepositFor'
@@ -9,13 +12,16 @@ import type { AmountFault } from './depositRules'
 
 /** What is wrong with an amount, for use within a text. */
 export function DepositAmountFaultText({ fault }: { fault: AmountFault }) {
-  const { t } = useTranslation()
+  const { t, getPieces } = useTranslation()
   const { appLanguage } = useAppLanguage()
-  if (fault.rule === 'required') return t('profile.deposit.amountValidation.required')
-
   const period = 'period' in fault && fault.period ? t(`common.period.${uncapitalize(fault.period)}`) : ''
-  const values = { amount: format(fault.bound, appLanguage), period }
-  if (fault.rule !== 'depositLimit') return t(`profile.deposit.amountValidation.${fault.rule}`, values)
+  const values = { amount: 'bound' in fault ? format(fault.bound, appLanguage) : '', period }
+  const pieces = getPieces(`profile.deposit.amountValidation.${fault.rule}`, values)
+  const text = pieces.map(piece => piece.text).join('')
+  // Below a field it is announced by that.
+  useAnnouncement(use(IsFormError) && text)
+  if (fault.rule !== 'depositLimit') return text
+
   return (
     <TaggedText
       textKey="profile.deposit.amountValidation.depositLimit"

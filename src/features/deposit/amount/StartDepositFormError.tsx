@@ -2,16 +2,21 @@ import type { StyleProp, TextStyle } from 'react-native'
 import { useLicence } from '@/core/settings/useLicence'
 import { FormError } from '@/design-system/components/FormError'
 import { Link } from '@/design-system/components/Link'
+import { useAnnouncement } from '@/design-system/hooks/useAnnouncement'
 import { TaggedText } from '@/i18n/TaggedText'
+import { useTranslation } from '@/i18n/useTranslation'
 import { leaveDepositFor } from '../leaveDepositFor'
 import { getStartDepositErrorKey, type StartDepositFailure } from '../methods/depositRefusals'
 import { useRefusedMethodNames } from '../methods/useRefusedMethodNames'
 
 /** Why a deposit could not start, with the way to what the player can do about it. */
 export function StartDepositFormError({ style, ...failure }: StartDepositFailure & { style?: StyleProp<TextStyle> }) {
+  const { getPieces } = useTranslation()
   const { limitsUnverifiedDeposits } = useLicence()
   const values = useRefusedMethodNames(failure.depositMethod)
   const textKey = getStartDepositErrorKey(failure, limitsUnverifiedDeposits)
+  const pieces = textKey ? getPieces(textKey, values) : []
+  useAnnouncement(pieces.map(({ text }) => text).join(''))
   if (!textKey) return null
 
   const linkTo = (name: 'DepositLimits' | 'IdentityVerification') => (text: string) => (

@@ -1,4 +1,5 @@
 import { format } from 'date-fns/format'
+import { isSameDay } from 'date-fns/isSameDay'
 import { useRef } from 'react'
 import { getFileMark, type PickedFile } from '@/common/files/PickedFile'
 import { useForm } from '@/core/base/forms/useForm'
@@ -85,6 +86,6 @@ export function useIdentityVerificationForm(expirationDate?: UnixSeconds) {
     return uploadFile({ fileType, file: values[field]! })
   }
   const { idFront, idBack, expirationDate: date } = form.values
-  const hasNews = !!idFront || !!idBack || (date?.getTime() ?? 0) !== (expirationDate ?? 0) * 1000
+  const hasNews = !!idFront || !!idBack || !isSameDay(date ?? 0, (expirationDate ?? 0) * 1000)
   return { form, hasNews, ...state }
 }
