@@ -1,6 +1,7 @@
 import { STATUS_PRECONDITION_FAILED } from '@/core/base/constants'
 import { createLogger } from '@/core/base/createLogger'
 import { identity } from '@/core/session/identity'
+import { holdLogin } from '@/core/session/login'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { config } from '@/platform/config'
 import { device } from '@/platform/device'
@@ -22,6 +23,7 @@ export const createKeepAliveRequest = (): KeepAliveRequest => ({
 
 /** Opens the back end's session again. Never fails: whoever needs the session sees that it is missing. */
 export async function sendKeepAlive() {
+  const isSameLogin = holdLogin()
   const token = await identity.getToken().catch(() => undefined)
   const headers = new Headers({ 'Content-Type': 'application/json', 'x-qv-deviceId': device.id })
   if (token) headers.set('Authorization', `Bearer ${token}`)
@@ -33,6 +35,8 @@ export async function sendKeepAlive() {
       body: JSON.stringify(createKeepAliveRequest()),
     })
     if (answer.isSuccess) return
+    // A late answer must not end the login that came after.
+    if (!isSameLogin()) return
     const body = parseAnswer(answer)
     const isLimitReached = isPreconditionError(body) && body.message === EPreconditionType.LoginSessionLimitReached
     if (answer.status === STATUS_PRECONDITION_FAILED && isLimitReached)

@@ -1,5 +1,6 @@
 import { getBehindMs } from '@/core/base/time/clock'
 import { identity } from '@/core/session/identity'
+import { endLogin } from '@/core/session/login'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { config } from '@/platform/config'
 import { isOutage } from './outage'
@@ -156,10 +157,17 @@ describe('a lost session', () => {
     expect(clearCredentials).toHaveBeenCalledTimes(1)
   })
 
-  test('is told to the app when the player has used up the time', async () => {
+  test.each([
+    { hasEnded: false, precondition: 'LoginSessionLimitReached' },
+    { hasEnded: true, precondition: undefined },
+  ])('by a used-up time limit is told to the app; login ended meanwhile: $hasEnded', async row => {
     answerWith(lost, { status: 412, text: refusal('LoginSessionLimitReached') }, { status: 200, text: '5' })
+    getToken.mockResolvedValueOnce('token').mockImplementationOnce(async () => {
+      if (row.hasEnded) endLogin()
+      return 'token'
+    })
     await expect(sendRequest('/path', {})).resolves.toBe(5)
-    expect(useAuthStore.getState().auth.precondition).toBe('LoginSessionLimitReached')
+    expect(useAuthStore.getState().auth.precondition).toBe(row.precondition)
   })
 })
 

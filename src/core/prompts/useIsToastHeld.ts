@@ -1,6 +1,9 @@
 import { useSyncExternalStore } from 'react'
+import { isBarredFromPlay } from '@/core/account/isBarredFromPlay'
+import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
 import { SESSION_TIME_TOAST_ID } from '@/core/base/constants'
 import { navigationRef } from '@/core/links/navigationRef'
+import { useAuthStore } from '@/core/session/useAuthStore'
 import type { ToastItem } from '@/design-system/toasts/useToasts'
 import { getObstacles } from './getObstacles'
 
@@ -15,11 +18,14 @@ function findObstacle() {
 
 /**
  * Tells of a toast whether it has to wait: one that stays until it is closed would hide a payment, a game or help. Only
- * the time that the player has spent is told over games and help too.
+ * the time that the player has spent is told over games and help too. Offers also wait while he must leave play alone.
  */
 export function useIsToastHeld() {
   const obstacle = useSyncExternalStore(subscribe, findObstacle)
   const isToldAnywhere = obstacle === 'page' || obstacle === 'help'
-  return ({ duration, id }: ToastItem) =>
-    !!obstacle && duration === 0 && !(isToldAnywhere && id === SESSION_TIME_TOAST_ID)
+  // While an offer has waited a break may have begun.
+  const enabled = useAuthStore(state => state.auth.isLoggedIn)
+  const isBarred = isBarredFromPlay(useAuthenticatedStartup({ enabled })?.allowedGames)
+  return ({ duration, id, isOffer }: ToastItem) =>
+    (isBarred && !!isOffer) || (!!obstacle && duration === 0 && !(isToldAnywhere && id === SESSION_TIME_TOAST_ID))
 }

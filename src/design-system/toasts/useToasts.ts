@@ -10,6 +10,8 @@ export type ToastItem = {
   type?: ToastType
   /** Milliseconds on screen, 5000 unless given; with 0 the toast stays until the player closes it. */
   duration?: number
+  /** Invites the player to something, for which it isn't always the moment. */
+  isOffer?: boolean
   /** Names the situation: a toast replaces the queued one of the same id. */
   id?: string
   action?: { label: string; onPress: () => void }

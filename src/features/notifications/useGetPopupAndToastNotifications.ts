@@ -6,7 +6,7 @@ import { isSupportedNotification } from './isSupportedNotification'
 const REFRESH_MS = 60_000
 
 /** Whether it speaks of a promotion, which invites to play. */
-const isAboutPromotion = ({ templateName }: UserNotification) =>
+export const isAboutPromotion = ({ templateName }: UserNotification) =>
   /ActionTrigger|Bonus|Boost|Bundle|Cashback|FreeSpins|Loyalty|Promotion|RiskFree|Ticket|Vault|Voucher/.test(
     templateName,
   )

@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native-unistyles'
 import { WebView } from '@/common/web-pages/WebView'
 import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { useSystemBarsStyle } from '@/design-system/hooks/useSystemBarsStyle'
-import { useMarkTables } from '@/features/responsible-gaming/sessions/useShowLimitOverview'
 import { SafeAreaView } from '@/platform/SafeAreaView'
 import { getLaunchGameLobbyQueryKey, useLaunchGameLobbyHook } from '@/store/api/game-lobby-launch'
 import { CloseWebViewIconButton } from './CloseWebViewIconButton'
@@ -28,7 +27,6 @@ function LiveTables({ gameStudioUrlName, gameLobbyUrlName, goBack }: PlayLobbyWe
   const launchLobby = useLaunchGameLobbyHook()
   const request = { language: appLanguage }
   useRefreshAfterPlay()
-  useMarkTables()
   useSystemBarsStyle({ hidden: true })
 
   const {

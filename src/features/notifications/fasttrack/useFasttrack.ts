@@ -52,7 +52,7 @@ export function useFasttrack() {
   usePrompt('liveToasts', useOffers()?.messages && arrived.length > 0 && arrived, () => {
     setArrived(others => others.filter(other => !arrived.includes(other)))
     for (const notification of arrived) {
-      showPlayerToast({ ...getToast(notification), id: `fasttrack-${notification.MessageId}` })
+      showPlayerToast({ ...getToast(notification), isOffer: true, id: `fasttrack-${notification.MessageId}` })
       markRead(notification.MessageId)
     }
   })

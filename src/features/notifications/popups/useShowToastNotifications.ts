@@ -8,6 +8,7 @@ import { useToasts } from '@/design-system/toasts/useToasts'
 import type { UserNotification } from '@/store/operations/notifications'
 import { getNotificationImage } from '../getNotificationImage'
 import { useGetNotificationTranslations } from '../texts/useNotificationTranslations'
+import { isAboutPromotion } from '../useGetPopupAndToastNotifications'
 import { useMarkNotificationsAsRead } from '../useMarkNotificationsAsRead'
 
 /** Marking them as read may fail, which offers them again at once; each comes only once while the app runs. */
@@ -35,6 +36,7 @@ export function useShowToastNotifications(notifications: readonly UserNotificati
       showPlayerToast({
         ...texts,
         id,
+        isOffer: isAboutPromotion(toast),
         ...(renderAsLiquidGlass ? { type: 'blurred' } : { type: 'info', duration: 0 }),
         thumbnail: image && { url: image.imageSourcePath ?? '', thumbHash: image.thumbHash ?? undefined },
         onShow() {

@@ -36,7 +36,7 @@ export function BGCChangeDepositLimitConfirmationNote({
   const activeLimit = getDepositLimitForPeriod(limits, period)?.currentLimit?.value
   const texts = `profile.responsibleGaming.depositLimits.confirmation.${uncapitalize(requestType)}` as const
   const description = t(`${texts}.noteBody.${compareWithDefault(newLimit, activeLimit, defaultValue)}`, {
-    amount: format(newLimit ?? 0, appLanguage),
+    amount: format(newLimit, appLanguage),
     defaultValue: format(defaultValue, appLanguage),
     period: periodName,
     count: cooldownDays,

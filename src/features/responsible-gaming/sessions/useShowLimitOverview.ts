@@ -22,29 +22,21 @@ const DELAY_MS = 2 * FORM_SHEETS_ANIMATION_TIMEOUT
  */
 const REPEAT_MS = 60_000
 /** Kept outside of the screen, because the lobby gets a new one after a visit to the sportsbook. */
-const useUnreadStore = create(() => ({ isUnread: false, areTablesOpen: false }))
+const useUnreadStore = create(() => ({ isUnread: false }))
 const setIsUnread = (isUnread: boolean) => useUnreadStore.setState({ isUnread })
 
 const subscribe = (onChange: () => void) => navigationRef.addListener('state', onChange)
-/** A link may open the sportsbook also among the tabs of the casino. */
-const isInSportsbook = () => navigationRef.isReady() && navigationRef.getCurrentRoute()?.name === 'Altenar'
-
-/** For live tables, which are a place to play too. A link may open them as a page, whose route doesn't tell. */
-export function useMarkTables() {
-  useEffect(() => {
-    useUnreadStore.setState({ areTablesOpen: true })
-    return () => useUnreadStore.setState({ areTablesOpen: false })
-  }, [])
-}
-const isWhereToPlay = () => isInSportsbook() || useUnreadStore.getState().areTablesOpen
+/** In the sportsbook, which a link may open also among the tabs of the casino, or at live tables. */
+const isWhereToPlay = () =>
+  navigationRef.isReady() && ['Altenar', 'PlayLobby'].includes(navigationRef.getCurrentRoute()?.name ?? '')
 
 export function useShowLimitOverview(context: NavigationContextKind) {
   const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
   const isFocused = useIsFocused()
   const navigation = useNavigation()
-  const { isUnread, areTablesOpen } = useUnreadStore()
+  const { isUnread } = useUnreadStore()
   const hasOpened = useRef(false)
-  const isToPlay = useSyncExternalStore(subscribe, isInSportsbook) || areTablesOpen
+  const isToPlay = useSyncExternalStore(subscribe, isWhereToPlay)
   useEffect(() => {
     if (!isLoggedIn) setIsUnread(false)
   }, [isLoggedIn])
