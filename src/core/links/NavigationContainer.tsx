@@ -3,7 +3,6 @@ import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'rea
 import { useUnistyles } from 'react-native-unistyles'
 import { usePostHogClient } from '@/core/analytics/usePostHogClient'
 import { createLogger } from '@/core/base/createLogger'
-import { useNavigations } from '@/core/contentful/useNavigations'
 import { askForTurn } from '@/core/prompts/usePrompt'
 import { useAuth0Authorize } from '@/core/session/login-page/useAuth0Authorize'
 import { useEmbeddedLoginStore } from '@/core/session/login-page/useEmbeddedLoginStore'
@@ -18,7 +17,6 @@ import { canOpenOnLaunch } from './gateRules'
 import { launch } from './launchAddress'
 import { navigationRef, pushPlace } from './navigationRef'
 import { HOME, openTarget } from './openTarget'
-import type { Menu } from './pagePlace'
 import { resolveDeepLink } from './resolveDeepLink'
 
 const logger = createLogger('🧭 Navigation')
@@ -32,14 +30,14 @@ function getLaunchState({ address }: typeof launch) {
 }
 
 /** Opens the place of a path. If there is none, `onMissing` runs. */
-function openPath(path: string, menus: readonly Menu[], onMissing?: () => unknown) {
+function openPath(path: string, onMissing?: () => unknown) {
   const target = resolveDeepLink(path)
   if (!target) {
     // The query may carry a token.
     logger.warn('No screen belongs to the path:', path.split('?')[0])
     return onMissing?.()
   }
-  openTarget(target, menus)
+  openTarget(target)
 }
 
 function useNavigationTheme() {
@@ -58,14 +56,12 @@ function useNavigationTheme() {
 /** Once the player has logged in, opens the place that had to wait for it. */
 function DeepLinkRestorer({ children }: { children: ReactNode }) {
   const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
-  const { data: menus = [] } = useNavigations()
-  const open = useEffectEvent((path: string) => openPath(path, menus))
 
   useEffect(() => {
     const { path } = waitingLink
     if (!isLoggedIn || !path) return
     waitingLink.path = undefined
-    askForTurn('link', () => open(path))
+    askForTurn('link', () => openPath(path))
   }, [isLoggedIn])
   return children
 }
@@ -77,9 +73,7 @@ export function NavigationContainer({ children }: { children: ReactNode }) {
   const postHog = usePostHogClient()
   const lastScreen = useRef<string>(undefined)
 
-  const { data: menus = [] } = useNavigations()
   const pass = useEffectEvent((link: string) => passDeepLinkGate(link, authorize))
-  const openHere = useEffectEvent((path: string, onMissing?: () => unknown) => openPath(path, menus, onMissing))
   useEffect(() => {
     // The screen of the address that started the app is already open. This keeps the campaign of the address and starts
     // the login that it needs.
@@ -89,7 +83,7 @@ export function NavigationContainer({ children }: { children: ReactNode }) {
     function open(link: string, onMissing?: () => unknown) {
       const follow = async () => {
         const path = await pass(link)
-        if (path) openHere(path, onMissing)
+        if (path) openPath(path, onMissing)
       }
       // Its turn would close the login page, with what has been typed there.
       if (useEmbeddedLoginStore.getState().page && !isHomeLink(link) && !leadsSomewhere(link)) onMissing?.()
@@ -98,7 +92,7 @@ export function NavigationContainer({ children }: { children: ReactNode }) {
     const stops = [
       // A bank may lead back to the app with an address that has no page; what is open then stays.
       incomingLinks.onUrl(link => open(link)),
-      push.onOpen(link => open(link, () => (isHomeLink(link) ? openTarget(HOME, []) : pushPlace('MissingPage')))),
+      push.onOpen(link => open(link, () => (isHomeLink(link) ? openTarget(HOME) : pushPlace('MissingPage')))),
       backButton.onPress(() => {
         const canGoBack = navigationRef.canGoBack()
         if (canGoBack) navigationRef.goBack()

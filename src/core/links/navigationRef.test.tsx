@@ -43,7 +43,7 @@ const start = (...routes: PartialState<NavigationState>['routes']) =>
 
 test.each([
   { way: 'a link in the app', open: () => pushPlace('PlayGame', next) },
-  { way: 'a link from outside', open: () => openTarget({ name: 'PlayGame', params: next }, []) },
+  { way: 'a link from outside', open: () => openTarget({ name: 'PlayGame', params: next }) },
 ])('$way to a game ends the game that runs beneath a sheet', async ({ open }) => {
   start({ name: 'Root' }, running, { name: 'GameMenuOverviewFormSheet' })
   await act(async () => open())

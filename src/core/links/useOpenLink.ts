@@ -1,4 +1,3 @@
-import { useNavigations } from '@/core/contentful/useNavigations'
 import { Auth0ScreenHint } from '@/core/session/login-page/Auth0ScreenHint'
 import { useAuth0Authorize } from '@/core/session/login-page/useAuth0Authorize'
 import { config } from '@/platform/config'
@@ -14,7 +13,6 @@ import { resolveDeepLink } from './resolveDeepLink'
  * the link. It doesn't run if the address leads nowhere; the player then sees that the page is missing.
  */
 export function useOpenLink() {
-  const { data: menus = [] } = useNavigations()
   const { authorize } = useAuth0Authorize()
 
   return async (address: string, leave: () => unknown = () => {}) => {
@@ -30,7 +28,7 @@ export function useOpenLink() {
     if (!target) return pushPlace('MissingPage')
     leave()
     if (passage === 'closed') return
-    const open = () => openTarget(target, menus)
+    const open = () => openTarget(target)
     if (passage === 'open') return open()
     void authorize({ screenHint: passage }, passage === Auth0ScreenHint.Login ? { onSuccess: open } : {})
   }

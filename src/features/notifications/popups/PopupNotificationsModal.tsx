@@ -3,7 +3,8 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { useUnistyles } from 'react-native-unistyles'
 import { lottieIdentityVerification, lottieJackpotWon } from '@/common/assets'
 import { Modal } from '@/common/sheets/Modal'
-import { useOffers } from '@/core/prompts/useOffers'
+import { isBarredFromPlay } from '@/core/account/isBarredFromPlay'
+import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useParams } from '@/core/screens/useParams'
 import { Button } from '@/design-system/atoms/Button'
@@ -63,9 +64,9 @@ function Popups({ notifications, close }: { notifications: readonly UserNotifica
   }, [notificationId])
   const { title, description } = getTexts(notification) ?? {}
   const mark = icons[templateName as keyof typeof icons]
-  const mayDeposit = useOffers()?.deposits !== false
+  const isBarred = isBarredFromPlay(useAuthenticatedStartup()?.allowedGames)
   const way = steps[templateName as keyof typeof steps]
-  const step = mayDeposit || way?.route !== 'DepositMethodSelection' ? way : undefined
+  const step = isBarred && way?.route === 'DepositMethodSelection' ? undefined : way
   const isLast = index === notifications.length - 1
   const dots = notifications.length > 1 && (
     <Dots numberOfDots={notifications.length} selectedIndex={index} setSelectedIndex={setIndex} />
