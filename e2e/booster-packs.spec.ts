@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { createNotification } from '../standin/notifications'
-import { button, text, toast } from './hands'
+import { button, passLimits, text, toast } from './hands'
 import { expect, test } from './test'
 
 test.beforeEach(({ loggedIn }) => loggedIn)
@@ -128,6 +128,7 @@ test('a pack that has just been given pops up and is opened there', async ({ pag
     ),
   ]
   await page.goto('/')
+  await passLimits(page)
   await openPack(page)
   await expect(text(page, '€ 10 cash')).toBeVisible()
   expect(pack.claimDate).toBeDefined()

@@ -1,5 +1,5 @@
 import { refuse } from '../standin/rest/call'
-import { button, getQueries, menuButton, text, toast } from './hands'
+import { button, getQueries, menuButton, passLimits, text, toast } from './hands'
 import { expect, test } from './test'
 
 /** A field for a day, as the back end and the browser write it. */
@@ -35,6 +35,7 @@ test('a history that opens again reads its beginning alone', async ({ page, worl
   const movement = { balance: -1, totalBalance: 80, bonus: 0, totalBonus: 0, timestamp: Math.floor(Date.now() / 1000) }
   world.player.history.past = Array.from({ length: 120 }, (_entry, id) => ({ ...movement, type: 'Bet', id }))
   await page.goto('/')
+  await passLimits(page)
   await menuButton(page).click()
   await text(page, 'History').first().click()
   await text(page, 'Transactions').first().click()

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { button, getSent, hold, loginPage, sheet, tab, text, toast } from './hands'
+import { button, getSent, hold, loginPage, passLimits, sheet, tab, text, toast } from './hands'
 import { expect, test } from './test'
 
 test.use({ tenant: 'Pellizo' })
@@ -114,6 +114,7 @@ test.describe('under Dutch rules', () => {
     const optIn = world.player.preferences.promotionPreferences!.find(({ name }) => name === 'LoyaltyOptIn')!
     optIn.accepted = false
     await page.goto('/en/club')
+    await passLimits(page)
     await button(page, 'Club').click()
     await page.getByPlaceholder('Search Zentmart').fill('qqqq')
     await expect(text(page, 'No Zentmart items match your search.')).toBeVisible()

@@ -50,6 +50,7 @@ test('a place far down a leaderboard keeps its digits', async ({ page, world, lo
   const { username } = world.player.profile
   world.rest.GetFenrookTournamentRanking = () => ({ data: [{ id: 1, position: 249_999, username }] })
   await page.goto('/en/tournaments')
+  await button(page, /^Verstanden/).click()
   await button(page, /^Raketrace/)
     .first()
     .click()

@@ -15,7 +15,6 @@ import {
 import { expect, test } from './test'
 
 async function openInfo(page: Page, name: string) {
-  await page.goto('/')
   await gameCard(page, name).click()
   await expect(button(page, 'Play now')).toHaveCount(1)
 }
@@ -27,6 +26,7 @@ async function leaveByItsMenu(page: Page) {
 }
 
 test('a visitor plays a demo and leaves it by the menu above it', async ({ page, world }) => {
+  await page.goto('/')
   await openInfo(page, 'Dragon Lantern')
   await button(page, 'Play demo').click()
   await expect(inGame(page).getByText('Play money')).toBeVisible()
@@ -44,6 +44,7 @@ test('a visitor plays a demo and leaves it by the menu above it', async ({ page,
 })
 
 test('a visitor signs in to play for money; afterwards balance and recent games are up to date', async ({ page }) => {
+  await page.goto('/')
   await openInfo(page, 'Dragon Lantern')
   await button(page, 'Play now').click()
   await button(page, 'Cancel').click()
@@ -67,6 +68,8 @@ test('a visitor signs in to play for money; afterwards balance and recent games 
 test('a player who may not play reads why, before and after the start', async ({ page, world, loggedIn: _ }) => {
   const { startup } = world.player
   startup.allowedGames = { isAllowedToPlay: false, reasonsNotAllowedToPlay: ['EmailNotVerified'] }
+  await page.goto('/')
+  await passLimits(page)
   await openInfo(page, 'Dragon Lantern')
   for (const name of ['Play now', 'Play now', 'Play demo']) await button(page, name).click()
   await expect(toast(page)).toHaveText(/your e-mail address has not been verified/)
@@ -85,6 +88,8 @@ test('a player who may not play reads why, before and after the start', async ({
 
 test('a game outlives a lost connection', async ({ page, context, loggedIn: _ }) => {
   await page.clock.install()
+  await page.goto('/')
+  await passLimits(page)
   await openInfo(page, 'Dragon Lantern')
   await button(page, 'Play now').click()
   await passLimits(page)
@@ -119,6 +124,7 @@ test.describe('under the Spanish licence', () => {
   test.use({ tenant: 'DravenaES' })
 
   test('a game waits for a gaming session', async ({ page, world, loggedIn: _ }) => {
+    await page.goto('/')
     await openInfo(page, 'Dragon Lantern')
     await button(page, 'Play now').click()
     await expect(button(page, 'Start session')).toBeVisible()
