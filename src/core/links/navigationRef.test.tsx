@@ -3,10 +3,10 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, render } from '@testing-library/react-native'
 import type { AppParamList } from '@/core/screens/AppStack'
 import { useAuthStore } from '@/core/session/useAuthStore'
+import { logout } from '@/core/session/useLogout'
 import { endSession } from '@/store/endSession'
 import { navigationRef, pushPlace } from './navigationRef'
 import { openTarget } from './openTarget'
-import '@/core/session/forgetPlayer'
 
 const Stack = createNativeStackNavigator<AppParamList>()
 const Nothing = () => null
@@ -19,6 +19,7 @@ const Page = () => (
 const names = [
   'Root',
   'PlayGame',
+  'DepositFormRedirect',
   'GameMenuOverviewFormSheet',
   'HelpOverview',
   'WithdrawalAmountSelection',
@@ -50,6 +51,15 @@ test.each([
   const games = navigationRef.getRootState()!.routes.filter(({ name }) => name === 'PlayGame')
   expect(games.map(({ params }) => params)).toEqual([next])
   expect(navigationRef.getCurrentRoute()?.params).toEqual(next)
+})
+
+test('a game that was pressed during a payment does not open after the login', async () => {
+  useAuthStore.getState().setIsLoggedIn(true)
+  start({ name: 'Root' }, { name: 'DepositFormRedirect' })
+  await act(async () => openTarget({ name: 'PlayGame', params: next }))
+  expect(navigationRef.getCurrentRoute()?.name).toBe('DepositFormRedirect')
+  await act(logout)
+  expect(navigationRef.getRootState()!.routes.map(({ name }) => name)).toEqual(['Root'])
 })
 
 test.each([

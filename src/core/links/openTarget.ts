@@ -4,6 +4,7 @@ import type { NavigationsDocument } from '@/core/contentful/documents'
 import { isNavigationCollectionItem } from '@/core/contentful/guards'
 import { askForTurn } from '@/core/prompts/usePrompt'
 import { client } from '@/core/queryClient'
+import { holdLogin } from '@/core/session/login'
 import { pushPlace, resetTo, tellLinkOpened } from './navigationRef'
 import { findTabPage } from './pagePlace'
 import type { Target } from './resolveDeepLink'
@@ -27,6 +28,8 @@ export function openTarget({ name, params }: Target) {
   const open = () =>
     isInTabs ? resetTo({ name: 'Root', params: { ...params, context: tabPage?.context } }) : pushPlace(name, params)
   tellLinkOpened()
-  if (isInTabs || name === 'PlayGame') askForTurn('replacement', open)
+  // If the login ends with the payment, the next player would find a game that somebody else has chosen.
+  const isSameLogin = holdLogin()
+  if (isInTabs || name === 'PlayGame') askForTurn('replacement', () => isSameLogin() && open())
   else open()
 }

@@ -18,7 +18,8 @@ function findObstacle() {
 
 /**
  * Tells of a toast whether it has to wait: one that stays until it is closed would hide a payment, a game or help. Only
- * the time that the player has spent is told over games and help too. Offers also wait while he must leave play alone.
+ * the time that the player has spent is told over games and help too. Offers wait there however short they are, and while
+ * he must leave play alone.
  */
 export function useIsToastHeld() {
   const obstacle = useSyncExternalStore(subscribe, findObstacle)
@@ -27,5 +28,5 @@ export function useIsToastHeld() {
   const enabled = useAuthStore(state => state.auth.isLoggedIn)
   const isBarred = isBarredFromPlay(useAuthenticatedStartup({ enabled })?.allowedGames)
   return ({ duration, id, isOffer }: ToastItem) =>
-    (isBarred && !!isOffer) || (!!obstacle && duration === 0 && !(isToldAnywhere && id === SESSION_TIME_TOAST_ID))
+    isOffer ? isBarred || !!obstacle : !!obstacle && duration === 0 && !(isToldAnywhere && id === SESSION_TIME_TOAST_ID)
 }

@@ -37,7 +37,7 @@ export function SearchGamesHeaderRight({
       <IconButton
         source={IconSource.Filter}
         color={tintColor}
-        accessibilityLabel={t('games.search.filterOverviewTitle')}
+        accessibilityLabel={[t('games.search.filterOverviewTitle'), amountOfFilters].filter(Boolean).join(', ')}
         testID="SearchGamesFilterButton"
         onPress={onPressFilter}
       >

@@ -8,7 +8,7 @@ import { getNow } from '@/core/base/time/clock'
 import { waitAtMost } from '@/core/base/time/waitAtMost'
 import { useAttempts } from '@/core/base/useAttempts'
 import { askForTurn } from '@/core/prompts/usePrompt'
-import { useIsRouteOpen } from '@/core/screens/useIsRouteOpen'
+import { useIsBelow } from '@/core/screens/useIsBelow'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useParams } from '@/core/screens/useParams'
 import { useAuthStore } from '@/core/session/useAuthStore'
@@ -86,7 +86,7 @@ export function useGamingSessionGate() {
   }, [isNeeded, isFocused, isRefused])
   useEffect(() => moveOn(), [place])
   // The end of the session's time is told wherever the player is, so also above what covers this screen.
-  const isSummaryOpen = useIsRouteOpen(['GamingSessionSummaryFormSheet'])
+  const isSummaryOpen = useIsBelow(['GamingSessionSummaryFormSheet'])
   useEffect(() => {
     if (isSummaryOpen) memory.current = { ...memory.current, hasSession: false, isFormShown: true }
   }, [isSummaryOpen])

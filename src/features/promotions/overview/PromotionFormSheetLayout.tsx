@@ -5,6 +5,7 @@ import { SafeAreaFrameContext, useSafeAreaFrame } from 'react-native-safe-area-c
 import { StyleSheet } from 'react-native-unistyles'
 import { FormSheetHeader } from '@/common/sheets/FormSheetHeader'
 import { useRefreshByUser } from '@/core/reading/useRefreshByUser'
+import { useRefreshInFront } from '@/core/reading/useRefreshInFront'
 import { IconButton } from '@/design-system/atoms/IconButton'
 import { FormSheetFlatList } from '@/design-system/components/FormSheetFlatList'
 import { IconSource } from '@/design-system/icons'
@@ -23,6 +24,8 @@ export function PromotionFormSheetLayout({ title, reads, children }: PromotionFo
   const { t } = useTranslation()
   const client = useQueryClient()
   const { isRefetchingByUser, refetchByUser } = useRefreshByUser(() => client.refetchQueries({ queryKey: reads }))
+  // Only cards in sight notice that their time is over.
+  useRefreshInFront((_, options) => client.invalidateQueries({ queryKey: reads }, options))
 
   const [rows, placeRows] = useState<Rows>([])
   // On a tablet a sheet is narrower than the window that groups go by.

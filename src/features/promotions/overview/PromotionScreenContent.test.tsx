@@ -1,5 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { useQuery } from '@tanstack/react-query'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import { navigationRef } from '@/core/links/navigationRef'
@@ -10,12 +11,15 @@ jest.mock('@/store/useCustomInstance', () => ({ useCustomInstance: () => async (
 
 const Stack = createNativeStackNavigator()
 const Notifications = () => null
+let running = 'All boosts'
 let won = ['Moon']
+
+const Running = () => <Text>{useQuery({ queryKey: ['/boosts'], queryFn: async () => running }).data}</Text>
 
 const Boosts = () => (
   <PromotionScreenContent
     tabs={[
-      { id: 'boosts', label: 'Boosts', content: <Text>All boosts</Text> },
+      { id: 'boosts', label: 'Boosts', content: <Running /> },
       { id: 'wins', label: 'Wins' },
     ]}
     history={{
@@ -31,7 +35,7 @@ const Boosts = () => (
       renderItem: name => <Text>{name}</Text>,
       empty: 'None',
     }}
-    reads={[]}
+    reads={[['/boosts']]}
   />
 )
 
@@ -41,7 +45,7 @@ const settle = (step: () => void = () => {}) =>
     await new Promise(resolve => setTimeout(resolve, 20))
   })
 
-test('a notification opens its tab, with what is new, also on the screen that is open', async () => {
+const open = () =>
   render(
     <NavigationContainer ref={navigationRef}>
       <Stack.Navigator>
@@ -51,6 +55,9 @@ test('a notification opens its tab, with what is new, also on the screen that is
     </NavigationContainer>,
     { wrapper: inCache() },
   )
+
+test('a notification opens its tab, with what is new, also on the screen that is open', async () => {
+  open()
   const openFromNotification = async (params?: { view: string }) => {
     await settle(() => navigationRef.navigate('NotificationsFormSheet'))
     await settle(() => navigationRef.goBack())
@@ -69,4 +76,13 @@ test('a notification opens its tab, with what is new, also on the screen that is
   await screen.findByText('Sun')
   await openFromNotification()
   expect(await screen.findByText('All boosts')).toBeOnTheScreen()
+})
+
+test('what has ended out of sight goes while the screen stays open', async () => {
+  jest.useFakeTimers()
+  open()
+  await screen.findByText('All boosts')
+  running = 'None left'
+  await act(() => jest.advanceTimersByTimeAsync(61_000))
+  expect(screen.getByText('None left')).toBeOnTheScreen()
 })

@@ -1,10 +1,11 @@
 import { useNavigation, useRoute } from '@react-navigation/native'
-import { type QueryKey, useQueryClient } from '@tanstack/react-query'
+import { type InvalidateOptions, type QueryKey, useQueryClient } from '@tanstack/react-query'
 import { type ReactNode, useState } from 'react'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { ReadList } from '@/common/reads/ReadList'
 import { isLongList } from '@/core/reading/paging'
+import { useRefreshInFront } from '@/core/reading/useRefreshInFront'
 import { useRefreshOnFocus } from '@/core/reading/useRefreshOnFocus'
 import { SegmentedControl } from '@/design-system/components/SegmentedControl'
 import { getGetPromotionCountsQueryKey } from '@/store/api/promotions'
@@ -48,8 +49,12 @@ export function PromotionScreenContent<Page, Item>({
   const { view } = (useRoute().params ?? {}) as { view?: string }
   const tab = tabs.find(({ id }) => id === view) ?? tabs[0]
 
-  const refresh = () =>
-    Promise.all([...reads, getGetPromotionCountsQueryKey()].map(queryKey => client.invalidateQueries({ queryKey })))
+  const refresh = (options?: InvalidateOptions) =>
+    Promise.all(
+      [...reads, getGetPromotionCountsQueryKey()].map(queryKey => client.invalidateQueries({ queryKey }, options)),
+    )
+  // Only cards in sight notice that their time is over.
+  useRefreshInFront((_, options) => refresh(options))
   // A game, a message or the shop may have changed them. A long history would read all its pages anew.
   const refreshHistory = () =>
     history &&
