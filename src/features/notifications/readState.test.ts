@@ -1,3 +1,4 @@
+import { QueryObserver } from '@tanstack/react-query'
 import { createCache } from '@/store/inCache'
 import type { UserNotification } from '@/store/operations/notifications'
 import { markAsRead, NOTIFICATIONS_KEY } from './readState'
@@ -42,6 +43,15 @@ test('a read under way does not bring the old state back', async () => {
   await markAsRead(client, ['b'], async () => {})
   await late
   expect(unread()).toEqual([['a', 'c'], ['c']])
+})
+
+test('an open list whose reading it breaks off is read again', async () => {
+  const read = jest.fn(() => new Promise<any>(() => {}))
+  const close = new QueryObserver(client, { queryKey: list, queryFn: read }).subscribe(() => {})
+  await markAsRead(client, ['b'], async () => {})
+  await jest.advanceTimersByTimeAsync(1000)
+  expect(read).toHaveBeenCalledTimes(2)
+  close()
 })
 
 test('a failed write leaves all unread', async () => {

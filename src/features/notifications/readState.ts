@@ -20,13 +20,15 @@ export async function markAsRead(client: QueryClient, ids: string[] | undefined,
   const mark = (data: CachedNotifications) =>
     'pages' in data ? { ...data, pages: data.pages.map(markPage) } : markPage(data)
 
+  // The write breaks off what is being read.
+  const wasReading = client.isFetching({ queryKey: NOTIFICATIONS_KEY }) > 0
   // A failure needs no message: the notifications turn unread again.
   const isDone = await writeOptimistically(client, NOTIFICATIONS_KEY, mark, write).then(
     () => true,
     () => false,
   )
   // The list of all may be long, and shows already what has changed. It is read anew when it next opens.
-  const isShown = ({ queryKey }: Query) => !!ids && isDone && queryKey.at(-1) === undefined
+  const isShown = ({ queryKey }: Query) => !!ids && isDone && !wasReading && queryKey.at(-1) === undefined
   // The back end reads from a copy that lags behind its writes.
   setTimeout(() => {
     void client.invalidateQueries({ queryKey: NOTIFICATIONS_KEY, refetchType: 'none' })

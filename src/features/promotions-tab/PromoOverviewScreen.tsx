@@ -27,7 +27,8 @@ import { useIsPromotionItemEligible } from './useIsPromotionItemEligible'
 export function PromoOverviewScreen() {
   const { t } = useTranslation()
   const client = useQueryClient()
-  const page = usePromoPage(useParams('PromoOverview'))
+  const { urlIdentifier } = useParams('PromoOverview')
+  const page = usePromoPage({ urlIdentifier })
   const { isPromotionItemEligible, isLoyaltyStatusLoading } = useIsPromotionItemEligible()
   const [selectedCodes, setSelectedCodes] = useState<string[]>([])
   const hasLoyalty = useConfigurationSettings()?.features.loyaltyEnabled

@@ -72,12 +72,12 @@ export type PageKind = keyof typeof screens
 
 /** A page of the CMS, in a tab or alone. Without a label its header shows logo and balance. */
 export function PageNavigator({ kind, label, params }: { kind: PageKind; label?: string; params: PageParams }) {
-  const headerOptions = useNativeHeaderOptions()
+  const getHeaderOptions = useNativeHeaderOptions()
   const menuOptions = useUserMenuHeaderOptions()
   return (
     <Stack.Navigator
       initialRouteName={kind === 'promo-calendar' ? 'PromoCalendar' : undefined}
-      screenOptions={kind === 'help' ? { ...headerOptions, ...menuOptions } : headerOptions}
+      screenOptions={screen => ({ ...getHeaderOptions(screen), ...(kind === 'help' && menuOptions) })}
     >
       {screens[kind]({ initialParams: params, options: getTitleOptions(label) })}
     </Stack.Navigator>
