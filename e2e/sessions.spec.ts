@@ -76,6 +76,29 @@ test.describe('under the Spanish licence', () => {
     await expect(text(page, /^You have blocked new sessions until/)).toBeVisible()
   })
 
+  test('a player who was elsewhere when the session ended can start another back in the game', async ({
+    page,
+    world,
+    loggedIn: _,
+  }) => {
+    world.player.gamingSession.active = {
+      deviceId: '',
+      initialState: { startDateTime: Math.floor(Date.now() / 1000) - 1200 },
+      restrictions: { timeLimit: 1800, notificationPeriod: 300, lossLimit: 50 },
+    }
+    await page.clock.install()
+    await page.goto(GAME)
+    await expect(inGame(page).getByText('Balance')).toBeVisible()
+    await openPushMessage(page, world, '/en/history/transactions')
+    await expect(text(page, 'Balance:').first()).toBeVisible()
+    await passTime(page, world, 11 * 60_000)
+    await expect(text(page, 'Your session has ended')).toBeVisible()
+    await button(sheet(page), 'Close').click()
+    await expect(sheet(page)).toHaveCount(0)
+    await page.goBack()
+    await expect(text(page, 'Start a gaming session')).toBeVisible()
+  })
+
   test('a gaming session starts its game while other answers are late or do not know it yet', async ({
     page,
     world,

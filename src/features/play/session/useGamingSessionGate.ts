@@ -1,4 +1,4 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native'
+import { useIsFocused, useNavigation, useNavigationState } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { useFollowGamingSession } from '@/common/gaming-session/useFollowGamingSession'
 import { useGamingSession } from '@/common/gaming-session/useGamingSession'
@@ -85,11 +85,13 @@ export function useGamingSessionGate() {
     if (isNeeded && isFocused && !isRefused) void arrive()
   }, [isNeeded, isFocused, isRefused])
   useEffect(() => moveOn(), [place])
-  // The end of the session's time is told wherever the player is, so also above what covers this screen.
+  // The end of the session's time is told wherever the player is, so also above what covers this screen. There the summary
+  // offers no other session, and the form opens when the player comes back to the game.
   const isSummaryOpen = useIsBelow(['GamingSessionSummaryFormSheet'])
+  const isRightBelow = useNavigationState(({ routes }) => routes.at(-2)?.name === 'PlayGame')
   useEffect(() => {
-    if (isSummaryOpen) memory.current = { ...memory.current, hasSession: false, isFormShown: true }
-  }, [isSummaryOpen])
+    if (isSummaryOpen) memory.current = { ...memory.current, hasSession: false, isFormShown: isRightBelow }
+  }, [isSummaryOpen, isRightBelow])
 
   return {
     // An answer from an earlier visit starts no game. When the session ends, the game closes, even below a sheet.
