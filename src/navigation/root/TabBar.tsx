@@ -111,6 +111,8 @@ const styles = StyleSheet.create(({ color, radius, shadows, spacing: { gridSize 
     justifyContent: 'center',
     gap: gridSize(0.25),
     paddingHorizontal: gridSize(0.25),
+    // The scroller clips what lies outside.
+    _web: { '_focus-visible': { outlineOffset: -2 } },
   },
   mark: {
     position: 'absolute',

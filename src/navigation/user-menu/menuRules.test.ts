@@ -3,7 +3,7 @@ import { getMenuAttention, getPersonalInfoAttention, getVerificationsAttention }
 import { getDrawerWidth } from './getDrawerWidth'
 import { hasAutomaticWithdrawal } from './menuRules'
 import { getPromotionEntries } from './promotionEntries'
-import { keepFirstRoute } from './useMenuNavigation'
+import { keepBase } from './useMenuNavigation'
 
 test.each<{ regulator: ERegulator; isBlocked: boolean; amount: number; isShown: boolean }>([
   { regulator: 'KSA', isBlocked: false, amount: 0, isShown: true },
@@ -71,12 +71,13 @@ test('with a sportsbook its promotions are counted apart from those of the games
   expect(getCounts(true)).toEqual([3, undefined, 3])
 })
 
-test('screens opened from the menu replace each other, while tabs all stay', () => {
-  const state = { key: 'k', index: 1, routeNames: [], stale: false as const }
-  const routes = [
-    { key: 'a', name: 'Root' },
-    { key: 'b', name: 'SettingsOverview' },
-  ]
-  expect(keepFirstRoute({ ...state, routes, type: 'stack' })).toMatchObject({ index: 0, routes: [{ key: 'a' }] })
-  expect(keepFirstRoute({ ...state, routes, type: 'tab' }).routes).toHaveLength(2)
+test.each([
+  { type: 'stack', open: ['Root', 'SettingsOverview'], kept: ['Root'] },
+  { type: 'stack', open: ['Root', 'DepositFormRedirect', 'HelpOverview'], kept: ['Root', 'DepositFormRedirect'] },
+  { type: 'tab', open: ['Casino', 'Promotions'], kept: ['Casino', 'Promotions'] },
+])('a screen from the menu opens above $kept where $open are open', ({ type, open, kept }) => {
+  const routes = open.map(name => ({ key: name, name }))
+  const state = keepBase({ key: 'k', index: open.length - 1, routeNames: [], stale: false as const, type, routes })
+  expect(state.routes.map(({ name }) => name)).toEqual(kept)
+  expect(state.index).toBe(kept.length - 1)
 })

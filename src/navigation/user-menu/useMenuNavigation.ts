@@ -1,6 +1,7 @@
 import { CommonActions, type NavigationState } from '@react-navigation/native'
 import { navigationRef } from '@/core/links/navigationRef'
 import type { AppParamList } from '@/core/screens/AppStack'
+import { hasRouteOf, PAYMENT_PAGE_ROUTE_NAMES } from '@/core/screens/routeNames'
 import { useUserMenuDrawer } from './useUserMenuDrawer'
 
 /** The routes that can be opened without parameters. */
@@ -8,17 +9,21 @@ export type PlainRoute = {
   [Name in keyof AppParamList]: undefined extends AppParamList[Name] ? Name : never
 }[keyof AppParamList]
 
-/** Screens opened one after another from the menu never pile up. Tabs are left as they are. */
-export const keepFirstRoute = <State extends NavigationState>(state: State): State =>
-  state.type === 'stack' ? { ...state, index: 0, routes: state.routes.slice(0, 1) } : state
+/** Screens opened one after another from the menu never pile up, and close no payment. Tabs are left as they are. */
+export function keepBase<State extends NavigationState>(state: State): State {
+  if (state.type !== 'stack') return state
+  const payment = state.routes.findLastIndex(route => hasRouteOf([route], PAYMENT_PAGE_ROUTE_NAMES))
+  const index = Math.max(0, payment)
+  return { ...state, index, routes: state.routes.slice(0, index + 1) }
+}
 
-/** Closes the menu and opens a screen right above the first one. */
+/** Closes the menu and opens a screen right above the first one, or above a payment. */
 export function useMenuNavigation() {
   const { setOpen } = useUserMenuDrawer()
 
   return (name: PlainRoute) => {
     void setOpen(false)
-    navigationRef.dispatch(state => ({ ...CommonActions.reset(keepFirstRoute(state)), target: state.key }))
+    navigationRef.dispatch(state => ({ ...CommonActions.reset(keepBase(state)), target: state.key }))
     navigationRef.navigate(name as 'SettingsOverview')
   }
 }
