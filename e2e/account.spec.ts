@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { refuse } from '../standin/rest/call'
 import type { World } from '../standin/world'
-import { button, getSent, link, logInButton, sheet, text } from './hands'
+import { button, getSent, hold, link, logInButton, sheet, text } from './hands'
 import { expect, test } from './test'
 
 /** Starts the app with a login by these services; "auth0" is the one with a password. */
@@ -176,7 +176,10 @@ test('an account closes only after the exact sentence, and leaves a visitor behi
   world.once.CloseAccountV2 = refuse(400)
   await button(page, 'Close my account').click()
   await expect(page.getByRole('alert')).toContainText('Something went wrong')
+  const close = hold(world, 'CloseAccountV2')
   await button(page, 'Close my account').click()
+  await expect(button(page, 'Keep my account open')).toBeDisabled()
+  close()
   await expect(text(page, 'Your account was closed.')).toBeVisible()
   await expect(logInButton(page)).toBeVisible()
   await page.goBack()

@@ -198,7 +198,10 @@ test('a check by the widget is saved, or ends without a result', async ({ page, 
 
 test('a check on the page of the provider can fail and begin again', async ({ page, world, loggedIn: _ }) => {
   await openIdentity(page, world, 'veridas')
+  world.once.CreateVeridasAccessTokenForVerification = refuse(400)
   await button(page, 'Verify now').click()
+  await expect(text(page, 'The verification could not be started')).toBeVisible()
+  await button(page, 'Reload').click()
   world.once.ProcessVeridasVerificationForVerification = refuse(400)
   await checkPage(page).getByRole('button', { name: 'Say something else' }).click()
   await checkPage(page).getByRole('button', { name: 'Finish the scan' }).click()

@@ -276,6 +276,16 @@ test('a Dutch player sees time and session above the game, and leaves it for hel
   await expect(game(page)).toHaveCount(0)
 })
 
+test('no limits cover the reason why a Dutch player on a break gets no game', async ({ page, world, loggedIn: _ }) => {
+  world.player.startup.allowedGames = { isAllowedToPlay: false, reasonsNotAllowedToPlay: ['PlayingBreak'] }
+  await page.goto('/')
+  await passLimits(page)
+  await openPushMessage(page, world, GAME)
+  // The limits would close by themselves after ten seconds.
+  await button(page, 'View your playing break').click({ timeout: 5000 })
+  await expect(text(page, /^Stay in control of your playing time/)).toBeVisible()
+})
+
 test('a game ends when a Dutch player has used up his time, and so does the login in the end', async ({
   page,
   world,

@@ -41,7 +41,7 @@ const describe =
 /** Stands in while a file is on its way: the browser's own choice would have serifs. */
 const describeLocal =
   (family: string) =>
-  ([weight, style]: Face) => {
+  ([weight, style]: [weight: number, style: string, file?: number]) => {
     const files = ['Arial', 'Roboto', 'Liberation Sans'].map(name => `local("${name}${weight > 500 ? ' Bold' : ''}")`)
     return `@font-face { font-family: "${family}"; font-weight: ${weight}; font-style: ${style}; src: ${files.join()} }`
   }
@@ -49,6 +49,8 @@ const describeLocal =
 // The browser fetches only the faces that a text on the page uses. Of two faces for a letter the later one counts.
 const rules = [
   ...Object.entries(families).flatMap(([family, faces]) => faces.map(describeLocal(family))),
+  // The letters of the jackpots, which load with them, are Latin only.
+  describeLocal('Bebas Neue')([400, 'normal']),
   ...families['DM Sans'].map(describe('DM Sans', 'U+0-10FFFF')),
   // DM Sans has no Greek, Cyrillic or Vietnamese letters.
   ...families['Open Sans'].map(describe('DM Sans', 'U+370-52F, U+1EA0-1EF9')),

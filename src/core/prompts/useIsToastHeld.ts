@@ -9,9 +9,11 @@ import { getObstacles } from './getObstacles'
 
 const subscribe = (onChange: () => void) => navigationRef.addListener('state', onChange)
 
+/** Low sheets of the law: a toast would hide what they say. */
+const NOTICES = ['InactivityFormSheet', 'LimitExceededFormSheet', 'LimitOverviewFormSheet']
+
 function findObstacle() {
-  // A toast would hide the title of this question.
-  if (navigationRef.current?.getCurrentRoute()?.name === 'InactivityFormSheet') return 'question'
+  if (NOTICES.includes(navigationRef.current?.getCurrentRoute()?.name ?? '')) return 'notice'
   const obstacles = getObstacles()
   return (['payment', 'page', 'help'] as const).find(obstacle => obstacles.includes(obstacle))
 }

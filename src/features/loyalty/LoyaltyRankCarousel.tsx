@@ -15,7 +15,7 @@ import { LoyaltyRankCard } from './LoyaltyRankCard'
 /** How much of the screen's sides is left to the neighbours of the card in view. */
 const MAX_INSET = 48
 /** Room for the names of the ranks. */
-const MIN_CARD_WIDTH = 272
+const MIN_CARD_WIDTH = 296
 const CARD_MARGIN = 8
 
 const allRanks: LoyaltyRankTier[] = Object.values(ELoyaltyRank).map(rankName => ({ rankName }))

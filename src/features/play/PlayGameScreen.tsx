@@ -2,6 +2,8 @@ import { useIsFocused, useNavigation } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { UserAuthenticationWrapper } from '@/common/account/UserAuthenticationWrapper'
 import { ErrorStateActions } from '@/common/reads/ErrorStateActions'
+import { isBarredFromPlay } from '@/core/account/isBarredFromPlay'
+import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
 import { FORM_SHEETS_ANIMATION_TIMEOUT } from '@/core/base/constants'
 import { askForTurn } from '@/core/prompts/usePrompt'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
@@ -82,9 +84,12 @@ function useLimitOverviewBeforePlay(game: PlayGameParams) {
   const navigation = useNavigation()
   const { close } = useOwnScreen()
   const isFocused = useIsFocused()
-  const isNeeded = useLicence().showsLimitsBeforePlay
+  const { showsLimitsBeforePlay } = useLicence()
   const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
   const isForMoney = isLoggedIn && game.mode !== 'demo'
+  // The limits would cover the reason why there is no game.
+  const isBarred = isBarredFromPlay(useAuthenticatedStartup({ enabled: isForMoney })?.allowedGames)
+  const isNeeded = showsLimitsBeforePlay && !(isForMoney && isBarred)
   const isSeen = useRef(false)
   /** The game for which the sheet opened last. A link pressed above it closes the sheet and brings another. */
   const openedFor = useRef<PlayGameParams>(undefined)

@@ -2,7 +2,7 @@ import { useZendeskMessaging } from '@/common/support/useZendeskMessaging'
 import { useTranslation } from '@/i18n/useTranslation'
 import { DepositNote } from './DepositNote'
 
-/** Says that the regulator allows this player no deposits, with the way to support while its chat is there. */
+/** Says that this player can't deposit now, with the way to support while its chat is there. */
 export function DepositNotAllowedNote() {
   const { t } = useTranslation()
   const { isInitialized, openZendeskMessagingView } = useZendeskMessaging()

@@ -8,6 +8,7 @@ jest.mock('@/store/useCustomInstance', () => ({ useCustomInstance: () => mockReq
 
 test.each([
   { failure: 'a refusal', error: { code: 400 }, isShown: false },
+  { failure: 'a refusal without a body', error: '', isShown: false },
   { failure: 'an outage', error: new Outage({ code: 502 }), isShown: true },
 ])('after $failure the row is there: $isShown, also while it is read again', async ({ error, isShown }) => {
   const client = createCache()

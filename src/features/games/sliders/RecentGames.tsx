@@ -16,10 +16,10 @@ const awaited: Item[] = Array.from({ length: PAGE_SIZE })
 
 /** The games that the player has played last, in circles; for logged-in players. */
 export function RecentGames({ filterLive }: { filterLive?: boolean }) {
-  const { data, games, error, fetchMore } = useRecentGames({ filterLive }, { staleTime: 100_000 })
+  const { data, games, isError, error, fetchMore } = useRecentGames({ filterLive }, { staleTime: 100_000 })
   /** Stays known while the read is repeated. */
   const [isRefused, setIsRefused] = useState(false)
-  if (error && isRefused === isOutage(error)) setIsRefused(!isRefused)
+  if (isError && isRefused === isOutage(error)) setIsRefused(!isRefused)
   const items = data ? games : awaited
   if (!items.length || (isRefused && !data)) return null
 

@@ -20,21 +20,25 @@ type PromotionGroupProps = {
 
 /** Promotions of one status, as cards under one title. */
 export const PromotionGroup = ({ title, width, isFirst, isLast, children }: PromotionGroupProps) => (
-  <View style={[styles.window(width), !isFirst && styles.openTop, !isLast && styles.openBottom]}>
-    <Card
-      enableGutters
-      style={[styles.card, !isFirst && styles.upwards, !isLast && styles.downwards]}
-      contentContainerStyle={[!isFirst && styles.belowEdge, !isLast && styles.aboveEdge]}
-    >
-      {isFirst && <Card.Title role="heading">{title}</Card.Title>}
-      <Grid minItemWidth={MIN_CARD_WIDTH}>{children}</Grid>
-    </Card>
+  <View>
+    <View style={[styles.window(width), !isFirst && styles.openTop, !isLast && styles.openBottom]}>
+      <Card
+        enableGutters
+        style={[styles.card, !isFirst && styles.upwards, !isLast && styles.downwards]}
+        contentContainerStyle={[!isFirst && styles.belowEdge, !isLast && styles.aboveEdge]}
+      >
+        {isFirst && <Card.Title role="heading">{title}</Card.Title>}
+        <Grid minItemWidth={MIN_CARD_WIDTH}>{children}</Grid>
+      </Card>
+    </View>
+    {!isFirst && <View style={styles.seam} />}
   </View>
 )
 
-const styles = StyleSheet.create({
+const styles = StyleSheet.create(({ color }) => ({
   // Leaves room for the shadow, and cuts off the edges where the group goes on.
   window: (width: number) => ({
+    flexGrow: 1,
     width: width + 2 * GAP,
     overflow: 'hidden',
     margin: -GAP,
@@ -42,11 +46,12 @@ const styles = StyleSheet.create({
     padding: GAP,
   }),
   openTop: { marginTop: 0, paddingTop: 0 },
-  // The parts overlap by one point, or a line would show between them.
-  openBottom: { marginBottom: -1, paddingBottom: 0 },
+  openBottom: { paddingBottom: 0 },
   card: { flexGrow: 1 },
   upwards: { marginTop: -EDGE },
-  downwards: { marginBottom: 1 - EDGE },
+  downwards: { marginBottom: -EDGE },
   belowEdge: { paddingTop: EDGE + GAP / 2 },
   aboveEdge: { paddingBottom: EDGE + GAP / 2 },
-})
+  // Without it a line would show between the parts. If they overlapped, so would their shadows.
+  seam: { position: 'absolute', top: -1, height: 2, width: '100%', backgroundColor: color.surface['main-primary'] },
+}))

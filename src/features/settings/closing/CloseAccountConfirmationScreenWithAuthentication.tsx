@@ -11,7 +11,7 @@ export function CloseAccountConfirmationScreenWithAuthentication() {
   const { t } = useTranslation()
   const { formState, errorMessage, confirmationSentence } = useCloseAccountForm()
   return (
-    <CloseAccountWarning>
+    <CloseAccountWarning isClosing={formState.isSubmitting}>
       <Typography.Subtitle1>
         {t('profile.settings.closeAccount.confirmationInformationText', { confirmationSentence })}
       </Typography.Subtitle1>

@@ -10,8 +10,8 @@ import { Card } from '@/design-system/components/Card'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
 
-/** A step on the way to closing the account, and the way out of it. */
-export function CloseAccountWarning({ children }: { children: ReactNode }) {
+/** A step on the way to closing the account, and the way out of it until the account is being closed. */
+export function CloseAccountWarning({ isClosing, children }: { isClosing?: boolean; children: ReactNode }) {
   const { t } = useTranslation()
   const navigation = useNavigation()
   const { color } = useUnistyles().theme
@@ -29,6 +29,7 @@ export function CloseAccountWarning({ children }: { children: ReactNode }) {
       <Button
         type="tertiary"
         title={t('profile.settings.closeAccount.keepMyAccountOpenButton')}
+        disabled={isClosing}
         onPress={() => navigation.dispatch(StackActions.popTo('SettingsOverview'))}
       />
     </AccountPage>

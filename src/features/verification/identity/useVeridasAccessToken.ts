@@ -13,7 +13,7 @@ export function useVeridasAccessToken(countryCode = '') {
   const [countryOfResidence] = useState(countryCode)
   const { appLanguage } = useAppLanguage()
   const refetchOnFocus = useRefetchOnWindowFocus(120_000)
-  const { data, error, queryKey } = useCreateVeridasAccessTokenForVerification(
+  const { data, isError, error, queryKey } = useCreateVeridasAccessTokenForVerification(
     {
       platformType: 'Web',
       language: appLanguage,
@@ -34,7 +34,7 @@ export function useVeridasAccessToken(countryCode = '') {
   return {
     token,
     hasMaxAttemptsReached: !data && getReason(error) === 'MaxAttemptsReached',
-    hasTokenError: data ? !token : !!error,
+    hasTokenError: data ? !token : isError,
     /** Drops the page, if there is one, and asks for another. */
     requestToken: () => client.resetQueries({ queryKey }),
   }

@@ -70,7 +70,13 @@ function BalanceCard({ title, description, amount }: { title: string; descriptio
 }
 
 const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
-  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginBottom: gridSize() },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: gridSize(),
+    marginBottom: gridSize(),
+  },
   title: { flexShrink: 1, marginBottom: 0 },
   // Its own room for the finger must not push the title down.
   button: { margin: -gridSize() },
