@@ -35,6 +35,7 @@ test.each([
   { place: 'another page', routes: [tab('RichText', 'terms')], isOpen: true },
   { place: 'the page on responsible gaming', routes: [tab('RichText', 'play-responsibly')], isOpen: false },
   { place: 'the form of a break', routes: [tab('GamesHome', 'casino'), { name: 'PlayingBreak' }], isOpen: false },
+  { place: 'a sheet', routes: [tab('GamesHome', 'casino'), { name: 'VoucherFormSheet' }], isOpen: false },
 ])('offers may open over $place: $isOpen', ({ routes, isOpen }) => {
   const items = [{ responsibleGaming: { urlIdentifier: 'play-responsibly' } }]
   client.setQueryData(['Configuration', { locale: 'en-US' }], { configurationCollection: { items } })
@@ -43,6 +44,7 @@ test.each([
       <Stack.Navigator>
         <Stack.Screen name="Root" component={Lobby} />
         <Stack.Screen name="PlayingBreak" component={Page} />
+        <Stack.Screen name="VoucherFormSheet" component={Page} />
       </Stack.Navigator>
     </NavigationContainer>,
   )
@@ -50,6 +52,7 @@ test.each([
   // Several may have come at once, and the player has gone on before the last one.
   const { result } = renderHook(useIsToastHeld, { wrapper: inCache(client) })
   expect(result.current({ isOffer: true })).toBe(!isOpen)
+  expect(result.current({ duration: 0 })).toBe(!isOpen)
   // The law's own questions come everywhere.
   expect(canCover('sessionLimit', getObstacles())).toBe(true)
 })

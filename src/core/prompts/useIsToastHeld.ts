@@ -12,23 +12,26 @@ const subscribe = (onChange: () => void) => navigationRef.addListener('state', o
 /** Low sheets of the law: a toast would hide what they say. */
 const NOTICES = ['InactivityFormSheet', 'LimitExceededFormSheet', 'LimitOverviewFormSheet']
 
-function findObstacle() {
-  if (NOTICES.includes(navigationRef.current?.getCurrentRoute()?.name ?? '')) return 'notice'
+/** Which toasts have to wait for what is open now. */
+function findHeld() {
+  if (NOTICES.includes(navigationRef.current?.getCurrentRoute()?.name ?? '')) return 'all'
   const obstacles = getObstacles()
-  return (['payment', 'page', 'help'] as const).find(obstacle => obstacles.includes(obstacle))
+  if (obstacles.includes('payment')) return 'all'
+  return obstacles.length ? 'news' : 'none'
 }
 
 /**
- * Tells of a toast whether it has to wait: one that stays until it is closed would hide a payment, a game or help. Only
- * the time that the player has spent is told over games and help too. Offers wait there however short they are, and while
- * he must leave play alone.
+ * Tells of a toast whether it has to wait: one that stays until it is closed would hide a payment, a game, a sheet or
+ * help. Only the time that the player has spent is told over all but payments and notices. Offers wait there however short
+ * they are, and while he must leave play alone.
  */
 export function useIsToastHeld() {
-  const obstacle = useSyncExternalStore(subscribe, findObstacle)
-  const isToldAnywhere = obstacle === 'page' || obstacle === 'help'
+  const held = useSyncExternalStore(subscribe, findHeld)
   // While an offer has waited a break may have begun.
   const enabled = useAuthStore(state => state.auth.isLoggedIn)
   const isBarred = isBarredFromPlay(useAuthenticatedStartup({ enabled })?.allowedGames)
-  return ({ duration, id, isOffer }: ToastItem) =>
-    isOffer ? isBarred || !!obstacle : !!obstacle && duration === 0 && !(isToldAnywhere && id === SESSION_TIME_TOAST_ID)
+  return ({ duration, id, isOffer }: ToastItem) => {
+    if (isOffer) return isBarred || held !== 'none'
+    return duration === 0 && (held === 'all' || (held === 'news' && id !== SESSION_TIME_TOAST_ID))
+  }
 }
