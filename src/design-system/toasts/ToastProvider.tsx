@@ -2,6 +2,7 @@ import { useEffect, useId } from 'react'
 import { View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useUnistyles } from 'react-native-unistyles'
+import { useIsScreenReaderOn } from '@/design-system/hooks/useIsScreenReaderOn'
 import { shieldPresses } from '@/design-system/PressShield'
 import { ImageToast } from './ImageToast'
 import { Toast } from './Toast'
@@ -9,6 +10,8 @@ import { type ToastItem, useToasts } from './useToasts'
 import { useToastStage } from './useToastStage'
 
 const DEFAULT_DURATION = 5000
+/** For who has to hear a toast out before looking for its button. */
+const DURATION_WITH_SCREEN_READER = 30_000
 const BELOW_HEADER_GRIDSIZE = 13
 
 /** A place where toasts come up: one above all screens, one in every sheet. The one mounted last shows them. */
@@ -37,7 +40,9 @@ export function ToastProvider({ marginTop }: { marginTop?: number }) {
 }
 
 function ShownToast({ toast, marginTop }: { toast: ToastItem; marginTop: number }) {
-  const { type = 'info', duration = DEFAULT_DURATION, imageUrl } = toast
+  const { type = 'info', action, imageUrl } = toast
+  const isHeard = useIsScreenReaderOn() && !!action
+  const { duration = isHeard ? DURATION_WITH_SCREEN_READER : DEFAULT_DURATION } = toast
   const hideToast = useToasts(({ _hide }) => _hide)
   const markShown = useToasts(({ _markShown }) => _markShown)
   const hide = () => {
@@ -48,10 +53,12 @@ function ShownToast({ toast, marginTop }: { toast: ToastItem; marginTop: number 
   useEffect(() => {
     markShown(toast)
     toast.onShow?.()
+  }, [toast, markShown])
+  useEffect(() => {
     if (!duration) return
     const timer = setTimeout(() => hideToast(toast), duration)
     return () => clearTimeout(timer)
-  }, [toast, duration, hideToast, markShown])
+  }, [toast, duration, hideToast])
 
   if (type !== 'image') return <Toast {...toast} type={type} duration={duration} marginTop={marginTop} hide={hide} />
   return imageUrl && <ImageToast imageUrl={imageUrl} duration={duration} marginTop={marginTop} hide={hide} />

@@ -56,6 +56,6 @@ function enqueue(toasts: readonly ToastItem[], toast: ToastItem) {
   if (queued) return toasts.map(other => (other === queued ? item : other))
 
   const [head] = toasts
-  const canInterrupt = head?.duration === 0 && shownToasts.has(head)
+  const canInterrupt = !!head && (head.duration === 0 || !!head.action) && shownToasts.has(head)
   return canInterrupt ? [item, ...toasts] : [...toasts, item]
 }

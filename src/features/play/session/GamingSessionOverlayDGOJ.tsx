@@ -100,6 +100,7 @@ function Figures(session: ReturnType<typeof usePollCurrentGamingSession>) {
             icon={IconSource.Clock}
             iconSize={iconSize}
             text={formatDuration(toDuration(now - startTime * 1000))}
+            accessibilityLabel={t('common.sessionTimer.durationLabel')}
           />
         </View>
       )}
