@@ -1,6 +1,4 @@
-import type { ResultOf } from 'gql.tada'
 import { useConfigurationQuery } from '@/core/contentful/client/reads'
-import type { ConfigurationDocument } from '@/core/contentful/documents'
 import { navigationRef } from '@/core/links/navigationRef'
 import { client } from '@/core/queryClient'
 import {
@@ -29,11 +27,11 @@ const tasks = [
   ...UNAUTHENTICATED_MODAL_ROUTE_NAMES,
 ]
 
-/** The operator's page on responsible gaming, in whatever language it was read. */
+/** The operator's page on responsible gaming. */
 const isPageOfHelp = (urlIdentifier: unknown) =>
-  client
-    .getQueriesData<ResultOf<typeof ConfigurationDocument>>({ queryKey: [useConfigurationQuery.operation] })
-    .flatMap(([, data]) => data?.configurationCollection?.items ?? [])
+  useConfigurationQuery
+    .findAnswers(client)
+    .flatMap(({ configurationCollection }) => configurationCollection?.items ?? [])
     .some(site => urlIdentifier && site?.responsibleGaming?.urlIdentifier === urlIdentifier)
 
 /** What is open now and must not be covered by just anything. */

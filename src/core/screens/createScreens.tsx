@@ -47,17 +47,18 @@ export function createScreens<Routes extends { [Name in keyof Routes]: Listed<Na
     name: name as RouteName,
     // A function, so that the title is in the language that the app has when the screen is drawn.
     options: (screen: any) => ({
-      ...(name.endsWith('FormSheet') && { ...FORM_SHEET_SCREEN_OPTIONS, ...screenOptions }),
+      ...(name.endsWith('FormSheet') && FORM_SHEET_SCREEN_OPTIONS),
+      ...screenOptions,
       ...(title && { title: translate(title) }),
       ...(typeof options === 'function' ? options(screen) : options),
     }),
   }))
   const draw = ({ Stack }: Place, own: OwnSettings = {}) => (
-    <Stack.Group screenOptions={screenOptions}>
+    <>
       {screens.map(({ name, screen, options }) => (
         <Stack.Screen key={name} name={name} getComponent={screen} options={options} {...(own[name] as object)} />
       ))}
-    </Stack.Group>
+    </>
   )
   return Object.assign(draw, {
     links: screens.flatMap(({ name, path, parse }) => (path ? { route: name, path, parse } : [])),

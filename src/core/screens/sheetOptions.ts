@@ -3,7 +3,7 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 type Options = Readonly<NativeStackNavigationOptions>
 
 /** Heights are fractions of the screen; a sheet opens at the first. */
-export const HALF_AND_FULL = [0.6, 0.95]
+const HALF_AND_FULL = [0.6, 0.95]
 export const FULL = [0.95]
 /** On tablets a sheet is no wider than what the eye takes in. */
 export const SHEET_MAX_WIDTH = 640

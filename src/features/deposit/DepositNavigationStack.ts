@@ -59,15 +59,9 @@ export const DepositNavigationStack = createScreens<DepositRoutes>({
     screen: () => PromotionsFormSheet,
     options: { sheetAllowedDetents: FULL },
   },
-  DepositLimitOnboardingFormSheet: {
-    screen: () => DepositLimitOnboardingFormSheet,
-  },
-  DepositMoneyOnboardingFormSheet: {
-    screen: () => DepositMoneyOnboardingFormSheet,
-  },
-  DepositMethodOnboardingFormSheet: {
-    screen: () => DepositMethodOnboardingFormSheet,
-  },
+  DepositLimitOnboardingFormSheet: { screen: () => DepositLimitOnboardingFormSheet },
+  DepositMoneyOnboardingFormSheet: { screen: () => DepositMoneyOnboardingFormSheet },
+  DepositMethodOnboardingFormSheet: { screen: () => DepositMethodOnboardingFormSheet },
   LowBalanceDepositFormSheet: { screen: () => LowBalanceDepositFormSheet },
   OneClickPaymentInfoFormSheet: { screen: () => OneClickPaymentInfoFormSheet },
 })

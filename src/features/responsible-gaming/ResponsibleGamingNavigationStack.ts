@@ -128,15 +128,9 @@ export const ResponsibleGamingNavigationStack = createScreens<ResponsibleGamingR
     title: 'profile.responsibleGaming.responsibleGamingTestListItemTitle',
   },
   PlayingBreakConfirmFormSheet: { screen: () => PlayingBreakConfirmFormSheet },
-  MultiDepositLimitConfirmationFormSheet: {
-    screen: () => MultiDepositLimitConfirmationFormSheet,
-  },
-  MultiDepositLimitResultFormSheet: {
-    screen: () => MultiDepositLimitResultFormSheet,
-  },
-  DepositLimitConfirmationFormSheet: {
-    screen: () => DepositLimitConfirmationFormSheet,
-  },
+  MultiDepositLimitConfirmationFormSheet: { screen: () => MultiDepositLimitConfirmationFormSheet },
+  MultiDepositLimitResultFormSheet: { screen: () => MultiDepositLimitResultFormSheet },
+  DepositLimitConfirmationFormSheet: { screen: () => DepositLimitConfirmationFormSheet },
   AutoLogoutFormSheet: { screen: () => AutoLogoutFormSheet },
   InactivityFormSheet: { screen: () => InactivityFormSheet },
   LimitOverviewFormSheet: { screen: () => LimitOverviewFormSheet },
@@ -149,7 +143,5 @@ export const ResponsibleGamingNavigationStack = createScreens<ResponsibleGamingR
   GamingSessionOverviewFormSheet: { screen: () => GamingSessionOverviewFormSheet },
   GamingSessionSummaryFormSheet: { screen: () => GamingSessionSummaryFormSheet },
   GamingSessionLogoutFormSheet: { screen: () => GamingSessionLogoutFormSheet },
-  GamingSessionSummariesForLoginSessionFormSheet: {
-    screen: () => GamingSessionSummariesForLoginSessionFormSheet,
-  },
+  GamingSessionSummariesForLoginSessionFormSheet: { screen: () => GamingSessionSummariesForLoginSessionFormSheet },
 })

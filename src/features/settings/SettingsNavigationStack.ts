@@ -99,7 +99,5 @@ export const SettingsNavigationStack = createScreens<SettingsRoutes>({
     title: 'profile.settings.currentBankAccountListItemTitle',
     options: props => ({ ...getModalScreenOptions(props), headerRight: undefined }),
   },
-  CurrentBankAccountConfirmationAlertFormSheet: {
-    screen: () => CurrentBankAccountConfirmationAlertFormSheet,
-  },
+  CurrentBankAccountConfirmationAlertFormSheet: { screen: () => CurrentBankAccountConfirmationAlertFormSheet },
 })

@@ -1,5 +1,5 @@
 import { createScreens } from '@/core/screens/createScreens'
-import { FULL, HALF_AND_FULL } from '@/core/screens/sheetOptions'
+import { FULL, HALF_SHEET_OPTIONS } from '@/core/screens/sheetOptions'
 import type { ETournamentType } from '@/store/enums'
 import type { FenrookTournamentV2 } from '@/store/operations/fenrook-tournaments'
 import { TournamentDetailsSheet } from './details/TournamentDetailsSheet'
@@ -27,10 +27,7 @@ export const TournamentsNavigationStack = createScreens<TournamentsRoutes>({
 export const TournamentsFormSheetNavigationStack = createScreens<TournamentSheetRoutes>(
   {
     TournamentDetailsFormSheet: { screen: () => TournamentDetailsSheet },
-    TournamentGameRulesFormSheet: {
-      screen: () => TournamentGameRulesFormSheet,
-      options: { sheetAllowedDetents: HALF_AND_FULL },
-    },
+    TournamentGameRulesFormSheet: { screen: () => TournamentGameRulesFormSheet, options: HALF_SHEET_OPTIONS },
     TournamentRankingFormSheet: { screen: () => TournamentRankingFormSheet },
     FenrookEntryFormSheet: { screen: () => FenrookEntryFormSheet, options: { sheetAllowedDetents: 'fitToContents' } },
   },

@@ -161,7 +161,5 @@ export const VerificationNavigationStack = createScreens<VerificationRoutes>({
     screen: () => PaymentCredentialDetailsWithAuthentication,
     title: 'profile.verifications.paymentCredentialDetailsScreenTitle',
   },
-  ArchivePaymentCredentialFormSheet: {
-    screen: () => ArchivePaymentCredentialFormSheet,
-  },
+  ArchivePaymentCredentialFormSheet: { screen: () => ArchivePaymentCredentialFormSheet },
 })

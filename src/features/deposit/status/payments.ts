@@ -52,9 +52,10 @@ export const notePayment = (payment: Payment, playerId?: string) =>
 export const findOpenPayment = (depositId?: string) =>
   listPayments().find(payment => payment.state === 'open' && payment.depositId === depositId)
 
+/** The player hears that a payment was made. The bonus that it carried is then no longer chosen. */
 export function markAsTold(payment: Payment) {
-  const { selectedDepositBonusId: chosen, setSelectedDepositBonusId } = useBonusStore.getState()
-  if (chosen !== undefined && chosen === payment.depositBonusId) setSelectedDepositBonusId()
+  const { selectedDepositBonusId, setSelectedDepositBonusId } = useBonusStore.getState()
+  if (selectedDepositBonusId === payment.depositBonusId) setSelectedDepositBonusId()
   notePayment({ ...payment, state: 'told', toldAt: getNow() })
 }
 

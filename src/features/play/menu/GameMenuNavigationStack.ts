@@ -1,5 +1,5 @@
 import { createScreens } from '@/core/screens/createScreens'
-import { FORM_SHEET_HEADER_OPTIONS, FULL, HALF_AND_FULL } from '@/core/screens/sheetOptions'
+import { FORM_SHEET_HEADER_OPTIONS, FULL, HALF_SHEET_OPTIONS } from '@/core/screens/sheetOptions'
 import { GameMenuDepositAmountFormSheet } from './GameMenuDepositAmountFormSheet'
 import { GameMenuDepositMethodFormSheet } from './GameMenuDepositMethodFormSheet'
 import { GameMenuGamesFormSheet } from './GameMenuGamesFormSheet'
@@ -18,7 +18,7 @@ export const GameMenuNavigationStack = createScreens<GameMenuRoutes>({
   GameMenuOverviewFormSheet: {
     screen: () => GameMenuOverviewFormSheet,
     title: 'games.widget.gameOptionsCardTitle',
-    options: { sheetAllowedDetents: HALF_AND_FULL },
+    options: HALF_SHEET_OPTIONS,
   },
   GameMenuDepositAmountFormSheet: {
     screen: () => GameMenuDepositAmountFormSheet,

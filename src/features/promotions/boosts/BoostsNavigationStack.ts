@@ -34,8 +34,6 @@ export const BoostsNavigationStack = createScreens<BoostsRoutes>({
     screen: () => BoostsOverviewFormSheet,
     options: FORM_SHEET_HEADER_OPTIONS,
   },
-  BoostIconsExplanationFormSheet: {
-    screen: () => BoostIconsExplanationFormSheet,
-  },
+  BoostIconsExplanationFormSheet: { screen: () => BoostIconsExplanationFormSheet },
   BoostDetailsFormSheet: { screen: () => BoostDetailsFormSheet },
 })

@@ -32,9 +32,7 @@ export const PromotionBundleNavigationStack = createScreens<PromotionBundleRoute
     screen: () => PromotionBundleDetailsScreenWithAuthentication,
     options: ({ route }) => ({ title: route.params.name }),
   },
-  PromoBundleConfirmationFormSheet: {
-    screen: () => PromoBundleConfirmationFormSheet,
-  },
+  PromoBundleConfirmationFormSheet: { screen: () => PromoBundleConfirmationFormSheet },
   PromoBundleDeleteFormSheet: { screen: () => PromoBundleDeleteFormSheet },
   PromoBundleSuccessFormSheet: { screen: () => PromoBundleSuccessFormSheet },
 })

@@ -24,7 +24,5 @@ export const PlaythroughBonusNavigationStack = createScreens<PlaythroughBonusRou
     screen: () => PlaythroughBonusesFormSheet,
     options: FORM_SHEET_HEADER_OPTIONS,
   },
-  PlaythroughBonusDetailsFormSheet: {
-    screen: () => PlaythroughBonusDetailsFormSheet,
-  },
+  PlaythroughBonusDetailsFormSheet: { screen: () => PlaythroughBonusDetailsFormSheet },
 })
