@@ -31,7 +31,7 @@ export function ModalFrame({ dismiss, closeVariant = 'neutral', style, children 
           source={IconSource.Close}
           accessibilityLabel={t('common.controls.close')}
           onPress={() => dismiss()}
-          style={styles.close(top, right)}
+          style={[styles.close(top, right), closeVariant === 'simple' && styles.clear]}
         />
       )}
     </View>
@@ -41,4 +41,6 @@ export function ModalFrame({ dismiss, closeVariant = 'neutral', style, children 
 const styles = StyleSheet.create(({ color, spacing: { gridSize } }) => ({
   screen: { flex: 1, backgroundColor: color.surface.root },
   close: (top: number, right: number) => ({ position: 'absolute', top: gridSize(3) + top, right: gridSize(3) + right }),
+  // Texts that scroll below the button don't show through it.
+  clear: { backgroundColor: color.surface.root },
 }))
