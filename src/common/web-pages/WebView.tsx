@@ -116,7 +116,7 @@ export function WebView({
     if (isUnwanted && !onExit) recover()
   }
 
-  if (mount.isLost) return <ErrorStateActions reload={remount} containerStyle={[styles.lost, style, styles.tall]} />
+  if (mount.isLost) return <ErrorStateActions reload={remount} containerStyle={[styles.fill, style, styles.lost]} />
   return (
     <PlatformWebView
       key={mount.count}
@@ -141,8 +141,11 @@ export function WebView({
 }
 
 const styles = StyleSheet.create(({ color }) => ({
-  // A game's own picture may lie behind it.
-  lost: { flex: 1, backgroundColor: color.surface.root },
-  // With the proportions of an embedded page, there would be too little height for the buttons of the error message.
-  tall: { aspectRatio: 'auto' },
+  fill: { flex: 1 },
+  lost: {
+    // A game's own picture may lie behind it, and a page's ground is not made for the app's words.
+    backgroundColor: color.surface.root,
+    // With the proportions of an embedded page, there would be too little height for the buttons of the error message.
+    aspectRatio: 'auto',
+  },
 }))

@@ -32,11 +32,13 @@ test('the sign-in button opens the login, but only from a page of the brand', as
   expect(mockAuthorize.mock.calls).toEqual([[{ screenHint: 'login' }]])
 })
 
-test('a refused bet shows its reason, where it has one', async () => {
+test('a refused bet shows its reason, where it has one, until a bet is taken', async () => {
   await receive({ event: 'qv-betPlacementError', reason: '' })
   expect(useToasts.getState().toasts).toEqual([])
   await receive({ event: 'qv-betPlacementError', reason: 'The odds have changed' })
   expect(useToasts.getState().toasts).toMatchObject([{ description: 'The odds have changed', type: 'error' }])
+  await receive({ event: 'qv-betPlacement' })
+  expect(useToasts.getState().toasts).toEqual([])
 })
 
 test('what is shared leaves the app by a safe address only; what makes no sense is dropped', async () => {

@@ -7,7 +7,7 @@ import { openExternal } from '@/core/links/openExternal'
 import { useOpenLink } from '@/core/links/useOpenLink'
 import { Auth0ScreenHint } from '@/core/session/login-page/Auth0ScreenHint'
 import { useAuth0Authorize } from '@/core/session/login-page/useAuth0Authorize'
-import { useToasts } from '@/design-system/toasts/useToasts'
+import { hideToasts, useToasts } from '@/design-system/toasts/useToasts'
 import { config } from '@/platform/config'
 import { getGetUserBalanceQueryKey } from '@/store/api/account'
 import { useAltenarBridgeStore } from '../useAltenarBridgeStore'
@@ -19,6 +19,8 @@ type Listeners = {
   onWidgetMissing: () => void
 }
 type Message = { event: string; reason?: unknown; link?: unknown }
+
+const REFUSAL_TOAST_ID = 'AltenarBetPlacementToast'
 
 const isText = (value: unknown): value is string => typeof value === 'string' && value !== ''
 
@@ -36,9 +38,10 @@ export function useAltenarMessageHandler({ onRouterLoad, onWidgetMissing }: List
       case PostEvent.SignIn:
         return authorize({ screenHint: Auth0ScreenHint.Login })
       case PostEvent.BetPlacement:
+        hideToasts(({ id }) => id === REFUSAL_TOAST_ID)
         return client.refetchQueries({ queryKey: getGetUserBalanceQueryKey() })
       case PostEvent.BetPlacementError:
-        return isText(reason) && showToast({ description: reason }, { type: 'error', id: 'AltenarBetPlacementToast' })
+        return isText(reason) && showToast({ description: reason }, { type: 'error', id: REFUSAL_TOAST_ID })
       case PostEvent.RouterLoaded:
         return onRouterLoad()
       case PostEvent.WidgetMissing:
