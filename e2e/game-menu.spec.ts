@@ -1,6 +1,6 @@
 import { refuse } from '../standin/rest/call'
 import type { World } from '../standin/world'
-import { button, closeGame, game, gameCard, getSent, inGame, logInAs, passLimits, text } from './hands'
+import { button, game, gameCard, getSent, inGame, logInAs, passLimits, text } from './hands'
 import { expect, test } from './test'
 
 const getLaunches = (world: World) => getSent(world, 'LaunchGameCash').map(({ gameUrlName }) => gameUrlName)
@@ -51,7 +51,14 @@ test('a player takes another game in the menu, then closes it', async ({ page, w
   await expect.poll(() => getLaunches(world)).toEqual(['dragon-lantern', 'wild-meridian'])
   await expect(inGame(page).getByText('Balance')).toBeVisible()
 
-  await closeGame(page)
+  // The game plays on beneath its menu.
+  const reads = getSent(world, 'GetUserBalance').length
+  await page.getByTestId('GameMenuWidget').click()
+  await expect.poll(() => getSent(world, 'GetUserBalance').length).toBeGreaterThan(reads)
+  world.player.balance.grandTotal = 75
+  await page.getByTestId('CloseGameListItem').click()
+  await expect(game(page)).toHaveCount(0)
+  await expect(text(page, '€75.00')).toBeVisible()
   // The limits that follow a login may be open above the lobby by now.
   await expect(page.getByTestId('RecentGameCard').and(page.getByLabel('Wild Meridian'))).toBeVisible()
 })

@@ -1,6 +1,6 @@
-import { useFocusEffect } from '@react-navigation/native'
+import { useFocusEffect, useNavigation } from '@react-navigation/native'
 import { useQueryClient } from '@tanstack/react-query'
-import { useCallback } from 'react'
+import { useCallback, useEffect } from 'react'
 import { refreshMoney, refreshPromotions } from '@/core/reading/refreshes'
 import { getGetAuthenticatedStartupQueryKey } from '@/store/api/authentication'
 import { getGetBoosterPackMissionQueryKey } from '@/store/booster-pack-client/api'
@@ -12,17 +12,23 @@ import { invalidateRecentGames } from '@/store/helpers/invalidateRecentGames'
  */
 export function useRefreshAfterPlay() {
   const client = useQueryClient()
+  const navigation = useNavigation()
 
-  useFocusEffect(
-    useCallback(
-      () => () => {
-        void refreshMoney(client)
-        void refreshPromotions(client)
-        void invalidateRecentGames(client)
-        void client.invalidateQueries({ queryKey: getGetBoosterPackMissionQueryKey() })
-        void client.invalidateQueries({ queryKey: getGetAuthenticatedStartupQueryKey() })
-      },
-      [client],
-    ),
+  const refresh = useCallback(() => {
+    void refreshMoney(client)
+    void refreshPromotions(client)
+    void invalidateRecentGames(client)
+    void client.invalidateQueries({ queryKey: getGetBoosterPackMissionQueryKey() })
+    void client.invalidateQueries({ queryKey: getGetAuthenticatedStartupQueryKey() })
+  }, [client])
+
+  useFocusEffect(useCallback(() => refresh, [refresh]))
+  // Beneath its menu a game plays on by itself, until the menu closes it.
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', () => {
+        if (!navigation.isFocused()) refresh()
+      }),
+    [navigation, refresh],
   )
 }
