@@ -1,4 +1,4 @@
-import { type QueryKey, useQueryClient } from '@tanstack/react-query'
+import { notifyManager, type QueryKey, useQueryClient } from '@tanstack/react-query'
 import { useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react'
 import { useRefreshInFront } from '@/core/reading/useRefreshInFront'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
@@ -15,7 +15,7 @@ export function useCloseWhenGone(lists: QueryKey, isListed: boolean) {
   const wasListed = useRef(false)
 
   const areKnown = useSyncExternalStore(
-    onChange => cache.subscribe(onChange),
+    onChange => cache.subscribe(notifyManager.batchCalls(onChange)),
     () => {
       const states = cache.findAll({ queryKey: lists, type: 'active' }).map(({ state }) => state)
       const isKnown = ({ status, fetchStatus, isInvalidated }: (typeof states)[number]) =>

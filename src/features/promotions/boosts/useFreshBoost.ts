@@ -1,4 +1,4 @@
-import { type QueryCache, useQueryClient } from '@tanstack/react-query'
+import { notifyManager, type QueryCache, useQueryClient } from '@tanstack/react-query'
 import { useSyncExternalStore } from 'react'
 import { useCloseWhenGone } from '@/common/promotions/useCloseWhenGone'
 import { getGetBoostsOverviewV2QueryKey } from '@/store/api/boosts'
@@ -26,7 +26,7 @@ function findBoost(cache: QueryCache, opened: BoostOverviewEntry) {
 /** The boost of a sheet as the lists beneath have it by now. The sheet closes once it is in none of them. */
 export function useFreshBoost(opened: ListedBoost): ListedBoost {
   const cache = useQueryClient().getQueryCache()
-  const subscribe = (onChange: () => void) => cache.subscribe(onChange)
+  const subscribe = (onChange: () => void) => cache.subscribe(notifyManager.batchCalls(onChange))
   const boost = useSyncExternalStore(subscribe, () => findBoost(cache, opened.boost)?.boost)
   const status = useSyncExternalStore(subscribe, () => findBoost(cache, opened.boost)?.status)
   useCloseWhenGone(getGetBoostsOverviewV2QueryKey(), !!boost)

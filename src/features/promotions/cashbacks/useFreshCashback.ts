@@ -1,4 +1,4 @@
-import { useQueryClient } from '@tanstack/react-query'
+import { notifyManager, useQueryClient } from '@tanstack/react-query'
 import { useSyncExternalStore } from 'react'
 import { useCloseWhenGone } from '@/common/promotions/useCloseWhenGone'
 import { getGetCashbacksOverviewQueryKey } from '@/store/api/cashbacks'
@@ -16,7 +16,7 @@ export function useFreshCashback(opened: ListedCashback): ListedCashback {
       .sort((a, b) => b.state.dataUpdatedAt - a.state.dataUpdatedAt)
       .flatMap(({ state }) => (state.data as CashbacksOverview | undefined)?.cashbacksOverview ?? [])
       .find(({ id }) => id === opened.cashback.id)
-  const cashback = useSyncExternalStore(onChange => cache.subscribe(onChange), find)
+  const cashback = useSyncExternalStore(onChange => cache.subscribe(notifyManager.batchCalls(onChange)), find)
   useCloseWhenGone(getGetCashbacksOverviewQueryKey(), !!cashback)
   return cashback ? { cashback, status: cashback.status } : opened
 }
