@@ -1,5 +1,6 @@
-import { notifyManager, type QueryKey, useQueryClient } from '@tanstack/react-query'
-import { useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react'
+import type { QueryKey } from '@tanstack/react-query'
+import { useEffect, useEffectEvent, useRef } from 'react'
+import { useCached } from '@/core/reading/useCached'
 import { useRefreshInFront } from '@/core/reading/useRefreshInFront'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 
@@ -9,20 +10,16 @@ import { useOwnScreen } from '@/core/screens/useOwnScreen'
  * moved there.
  */
 export function useCloseWhenGone(lists: QueryKey, isListed: boolean) {
-  const cache = useQueryClient().getQueryCache()
   const { close } = useOwnScreen()
   useRefreshInFront((client, options) => client.invalidateQueries({ queryKey: lists }, options))
   const wasListed = useRef(false)
 
-  const areKnown = useSyncExternalStore(
-    onChange => cache.subscribe(notifyManager.batchCalls(onChange)),
-    () => {
-      const states = cache.findAll({ queryKey: lists, type: 'active' }).map(({ state }) => state)
-      const isKnown = ({ status, fetchStatus, isInvalidated }: (typeof states)[number]) =>
-        status === 'success' && fetchStatus === 'idle' && !isInvalidated
-      return states.length > 0 && states.every(isKnown)
-    },
-  )
+  const areKnown = useCached(cache => {
+    const states = cache.findAll({ queryKey: lists, type: 'active' }).map(({ state }) => state)
+    const isKnown = ({ status, fetchStatus, isInvalidated }: (typeof states)[number]) =>
+      status === 'success' && fetchStatus === 'idle' && !isInvalidated
+    return states.length > 0 && states.every(isKnown)
+  })
   const leave = useEffectEvent(() => void close())
   useEffect(() => {
     if (isListed) wasListed.current = true

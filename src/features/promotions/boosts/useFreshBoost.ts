@@ -1,6 +1,6 @@
-import { notifyManager, type QueryCache, useQueryClient } from '@tanstack/react-query'
-import { useSyncExternalStore } from 'react'
+import type { QueryCache } from '@tanstack/react-query'
 import { useCloseWhenGone } from '@/common/promotions/useCloseWhenGone'
+import { useCached } from '@/core/reading/useCached'
 import { getGetBoostsOverviewV2QueryKey } from '@/store/api/boosts'
 import type { EBoostStatus } from '@/store/enums'
 import type { BoostOverviewEntry, BoostsOverview } from '@/store/operations/boosts'
@@ -25,10 +25,8 @@ function findBoost(cache: QueryCache, opened: BoostOverviewEntry) {
 
 /** The boost of a sheet as the lists beneath have it by now. The sheet closes once it is in none of them. */
 export function useFreshBoost(opened: ListedBoost): ListedBoost {
-  const cache = useQueryClient().getQueryCache()
-  const subscribe = (onChange: () => void) => cache.subscribe(notifyManager.batchCalls(onChange))
-  const boost = useSyncExternalStore(subscribe, () => findBoost(cache, opened.boost)?.boost)
-  const status = useSyncExternalStore(subscribe, () => findBoost(cache, opened.boost)?.status)
+  const boost = useCached(cache => findBoost(cache, opened.boost)?.boost)
+  const status = useCached(cache => findBoost(cache, opened.boost)?.status)
   useCloseWhenGone(getGetBoostsOverviewV2QueryKey(), !!boost)
   return boost && status ? { boost, status } : opened
 }

@@ -1,6 +1,5 @@
-import { notifyManager, useQueryClient } from '@tanstack/react-query'
-import { useSyncExternalStore } from 'react'
 import { useCloseWhenGone } from '@/common/promotions/useCloseWhenGone'
+import { useCached } from '@/core/reading/useCached'
 import { getGetCashbacksOverviewQueryKey } from '@/store/api/cashbacks'
 import type { ECashbackStatus } from '@/store/enums'
 import type { CashbackOverviewEntry, CashbacksOverview } from '@/store/operations/cashbacks'
@@ -9,14 +8,13 @@ type ListedCashback = { cashback: CashbackOverviewEntry; status: ECashbackStatus
 
 /** The cashback of a sheet as the list read last has it by now. The sheet closes once it is in none. */
 export function useFreshCashback(opened: ListedCashback): ListedCashback {
-  const cache = useQueryClient().getQueryCache()
-  const find = () =>
+  const cashback = useCached(cache =>
     cache
       .findAll({ queryKey: getGetCashbacksOverviewQueryKey(), type: 'active' })
       .sort((a, b) => b.state.dataUpdatedAt - a.state.dataUpdatedAt)
       .flatMap(({ state }) => (state.data as CashbacksOverview | undefined)?.cashbacksOverview ?? [])
-      .find(({ id }) => id === opened.cashback.id)
-  const cashback = useSyncExternalStore(onChange => cache.subscribe(notifyManager.batchCalls(onChange)), find)
+      .find(({ id }) => id === opened.cashback.id),
+  )
   useCloseWhenGone(getGetCashbacksOverviewQueryKey(), !!cashback)
   return cashback ? { cashback, status: cashback.status } : opened
 }
