@@ -84,6 +84,11 @@ test.each([
   { status: 500, text: '{"type":"TooLate"}', isAnswered: false },
   { status: 503, text: '', isAnswered: false },
   { status: 200, text: '{"a":', isAnswered: false },
+  // A bot wall, a gateway or a company's proxy.
+  { status: 200, text: '\n<!DOCTYPE html><title>One moment</title>', type: 'text/html', isAnswered: false },
+  { status: 200, text: '<html lang="en">', type: 'text/plain', isAnswered: false },
+  { status: 403, text: '<!-- Blocked --><html>', type: 'text/html; charset=utf-8', isAnswered: false },
+  { status: 429, text: '<html>', type: 'text/html', isAnswered: true },
 ])('somebody has answered $status "$text": $isAnswered', async ({ isAnswered, ...answer }) => {
   answerWith(answer)
   const error = await sendRequest('/path', { method: 'POST' }).catch(reason => reason)

@@ -32,9 +32,9 @@ function isShown(name: keyof AppParamList, params: object) {
 }
 
 /** Takes routes out of the stack, wherever in it they lie. What is left stays as it was. */
-export function removeRoutes(isRemoved: (name: string) => boolean) {
+export function removeRoutes(isRemoved: (name: string, index: number) => boolean) {
   const state = navigationRef.getRootState()
-  const routes = state?.routes.filter(({ name }) => !isRemoved(name))
+  const routes = state?.routes.filter(({ name }, index) => !isRemoved(name, index))
   if (!state || !routes?.length) return resetTo({ name: 'Root' })
   if (routes.length === state.routes.length) return
   navigationRef.dispatch({

@@ -11,7 +11,7 @@ export type LookUp<Input, Result, Before> = {
    * became of the payments remembered here.
    */
   payments?: SentWrites<Input, Before>
-  /** For payments that harm nobody when made twice: they are sent also where the look-up has no answer. */
+  /** For payments that harm nobody when made twice: after a moment they are sent also where the look-up has no answer. */
   isHarmlessTwice?: boolean
   /** Read just before sending, so that an older change isn't taken for this one. */
   before?: (input: Input) => Promise<Before>
@@ -46,6 +46,8 @@ export type Outcome<Input, Result> =
 const LONGEST_READ_MS = 8000
 /** On a slow line an earlier payment may take longer to find, and nothing can be paid until then. */
 const LONGEST_SEARCH_MS = 10_000
+/** So long a payment may be on its way into the history: if it isn't there, that proves nothing yet. */
+const LONGEST_LAG_MS = 60_000
 /** What is read before a payment takes no longer, unless the phone sleeps. */
 const LONGEST_HOLD_MS = 30_000
 /** A bank or the back end's copies may take a moment until they know of a change. */
@@ -83,8 +85,11 @@ export async function findEarlier<Input, Result, Before>({
   if (!lookUp) return undefined
   for (const sent of sentWrites.find(input)) {
     const found = isConnected() ? await look(lookUp, sent, LONGEST_SEARCH_MS) : 'noAnswer'
-    if (found === 'noAnswer' && lookUp.payments && !lookUp.isHarmlessTwice) return { kind: 'unknown' }
-    if (found === 'nothing' || found === 'noAnswer') continue
+    if (found === 'nothing' || found === 'noAnswer') {
+      const isEarly = Date.now() - (sent.sentAt ?? 0) < LONGEST_LAG_MS
+      if (lookUp.payments && (isEarly || (found === 'noAnswer' && !lookUp.isHarmlessTwice))) return { kind: 'unknown' }
+      continue
+    }
     sentWrites.remove(sent)
     if (found === 'unclear') return { kind: 'unknown' }
     return { kind: 'done', input: sent.input, result: found.result }
@@ -119,7 +124,7 @@ export async function sendOrFind<Input, Result, Before>(change: Change<Input, Re
   if (lookUp.payments && Date.now() - pressedAt > LONGEST_HOLD_MS) throw new NotSentError('It comes too late')
   if (!known || !isWanted()) return send()
 
-  const sent = { input, before: known.answer }
+  const sent = { input, before: known.answer, sentAt: Date.now() }
   const forget = () => isWanted() && sentWrites.remove(sent)
   sentWrites.add(sent)
   try {

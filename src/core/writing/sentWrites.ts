@@ -1,8 +1,8 @@
 import { onLoginEnd } from '@/core/session/login'
 import { playerNotes } from '@/core/session/playerNotes'
 
-/** A change as it was sent, and what was read just before. */
-export type Sent<Input, Before> = { input: Input; before: Before }
+/** A change as it was sent, when, and what was read just before. */
+export type Sent<Input, Before> = { input: Input; before: Before; sentAt?: number }
 
 /** Holds changes from when they are sent until their outcome is known. */
 export type SentWrites<Input, Before> = {

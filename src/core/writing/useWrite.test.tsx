@@ -1,4 +1,6 @@
+import { NavigationContext } from '@react-navigation/native'
 import { act, renderHook } from '@testing-library/react-native'
+import type { PropsWithChildren } from 'react'
 import { NO_CONNECTION_TOAST_ID } from '@/core/base/constants'
 import { holdRequests, OFFLINE } from '@/core/session/holdRequests'
 import { endLogin } from '@/core/session/login'
@@ -120,13 +122,22 @@ test.each([
 
 type Again = { that: string; finds: (boolean | 'nothing read')[]; sends: string[]; told: [string, string] }
 const isMoney = true
-test.each<Again & { isMoney?: boolean; next?: string }>([
+test.each<Again & { isMoney?: boolean; next?: string; waitMs?: number }>([
   { that: 'was made', finds: [true], sends: ['a'], told: ['Claimed a', 'success'] },
   { that: 'nobody finds', finds: [false], sends: ['a', 'a'], told: ['Claimed a', 'success'] },
   { that: 'nobody can look for', finds: ['nothing read'], sends: ['a', 'a'], told: ['Claimed a', 'success'] },
   { that: 'was another', next: 'b', finds: [true], sends: ['a', 'b'], told: ['Claimed b', 'success'] },
   { that: 'paid another sum', isMoney, next: 'b', finds: [true], sends: ['a'], told: ['Claimed a', 'success'] },
   { that: 'may have paid', isMoney, finds: ['nothing read'], sends: ['a'], told: [unknown, 'warning'] },
+  { that: 'may still be booked', isMoney, finds: [false], sends: ['a'], told: [unknown, 'warning'] },
+  {
+    that: 'was never booked',
+    isMoney,
+    waitMs: 60_000,
+    finds: [false],
+    sends: ['a', 'a'],
+    told: ['Claimed a', 'success'],
+  },
 ])('after a write whose outcome was unknown, and that $that, the next one tells "$told.0"', async step => {
   const { next = 'a', finds, sends, told } = step
   const run = jest.fn().mockRejectedValueOnce(lost).mockResolvedValue(undefined)
@@ -134,7 +145,7 @@ test.each<Again & { isMoney?: boolean; next?: string }>([
   const write: Write<unknown, string> = {
     changes: ['bonus', 5],
     run,
-    lookUp: { find, payments: step.isMoney ? rememberPayment('bonus') : undefined },
+    lookUp: { find, payments: step.isMoney ? rememberPayment(step.that) : undefined },
     toastId: 'Claim',
     success: (_, input) => `Claimed ${input}`,
   }
@@ -143,6 +154,7 @@ test.each<Again & { isMoney?: boolean; next?: string }>([
   await settle()
   expect(getToasts()).toEqual([[unknown, 'warning']])
 
+  await act(() => jest.advanceTimersByTimeAsync(step.waitMs ?? 0))
   for (const found of finds)
     find.mockImplementationOnce(async () => (found === 'nothing read' ? Promise.reject(lost) : found))
   await act(async () => void result.current.run(next))
@@ -152,7 +164,7 @@ test.each<Again & { isMoney?: boolean; next?: string }>([
 })
 
 test.each([
-  { payments: rememberPayment<void, unknown>('bonus'), sent: 0, toast: [refused, 'error'] },
+  { payments: rememberPayment<void, unknown>('held up'), sent: 0, toast: [refused, 'error'] },
   { payments: undefined, sent: 1, toast: ['Claimed', 'success'] },
 ])('a change that a sleeping phone has held up is sent $sent times if it is money', async ({ payments, ...step }) => {
   const run = jest.fn()
@@ -163,6 +175,30 @@ test.each([
   await settle()
   expect(run).toHaveBeenCalledTimes(step.sent)
   expect(getToasts()).toEqual([step.toast])
+})
+
+test.each([
+  { left: 'before it is sent', isPayment: true, sent: 0, toasts: [] },
+  { left: 'before it is sent', isPayment: false, sent: 1, toasts: [['Claimed', 'success']] },
+  { left: 'while its answer is under way', isPayment: true, isSlow: true, sent: 1, toasts: [['Claimed', 'success']] },
+])('a screen is left $left: of a payment ($isPayment) $sent are sent', async ({ isPayment, isSlow, sent, toasts }) => {
+  let isFocused = true
+  const leave = () => void (isFocused = false)
+  const Screen = ({ children }: PropsWithChildren) => (
+    <NavigationContext.Provider value={{ isFocused: () => isFocused } as never}>
+      {wrapper({ children })}
+    </NavigationContext.Provider>
+  )
+  const run = jest.fn(async () => void (isSlow && leave()))
+  const before = async () => void (isSlow || leave())
+  const write = { changes: ['bonus', 5] as const, toastId: 'Claim', success: 'Claimed', isPayment }
+  const { result } = renderHook(() => useWrite({ ...write, run, lookUp: { before, find: async () => false } }), {
+    wrapper: Screen,
+  })
+  await act(async () => void result.current.run())
+  await settle()
+  expect(run).toHaveBeenCalledTimes(sent)
+  expect(getToasts()).toEqual(toasts)
 })
 
 test('nothing else changes the same until it has been read anew, from whatever screen', async () => {

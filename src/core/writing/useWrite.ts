@@ -10,10 +10,11 @@ import { authorize } from '@/core/session/login-page/useAuth0Authorize'
 import { showPlayerToast } from '@/core/session/showPlayerToast'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import type { StatusVariant } from '@/design-system/StatusVariant'
-import { hideToasts } from '@/design-system/toasts/useToasts'
+import { hideToasts, type ToastItem } from '@/design-system/toasts/useToasts'
 import { getRefusalText, type Refusal } from '@/i18n/getRefusalText'
 import { translate } from '@/i18n/useTranslation'
 import { getReason } from '@/store/helpers/getReason'
+import { NotSentError } from '@/store/outage'
 import { findEarlier, findOutcome, type LookUp, type Outcome, sendOrFind } from './findOutcome'
 import { beginWrite, useIsPartRunning, useRunningWrite, type WriteName } from './runningWrites'
 import { rememberLast } from './sentWrites'
@@ -42,6 +43,8 @@ export type Write<Input, Result, Before = unknown> = {
   toastId?: string
   /** What the player reads on success, or what else came of it; nothing where the screen shows it by itself. */
   success?: string | ((result: Result, input: Input) => string | Message | undefined)
+  /** Where the player can look while nobody knows what became of it. */
+  unknownAction?: ToastItem['action']
   /** Where the texts of the refusals stand. */
   refusal?: Refusal | ((error: unknown) => Refusal)
   /** What names the text of a refusal, where that isn't the reason itself. */
@@ -58,9 +61,11 @@ export type Write<Input, Result, Before = unknown> = {
   onFailure?: (kind: Exclude<Outcome<Input, Result>['kind'], 'done'>, input: Input, refusal?: unknown) => unknown
   /** Visitors may send it too. */
   isPublic?: boolean
+  /** It costs or moves money: once its screen has been left, it isn't sent any more. */
+  isPayment?: boolean
 }
 
-type Message = { description: string; type: StatusVariant }
+type Message = { description: string; type: StatusVariant; action?: ToastItem['action'] }
 type Screen = { client: QueryClient; isInFront: () => boolean; isShown: () => boolean }
 
 /** The outcome is shown together with fresh figures, but no later than this. */
@@ -79,11 +84,11 @@ function showToast(id: string, message: Message) {
 const clearRefusal = (toastId?: string) => hideToasts(({ id, type }) => id === toastId && type !== 'success')
 
 function tellOutcome<Input, Result>(
-  { toastId, success, showRefusal }: Write<Input, Result>,
+  { toastId, success, showRefusal, unknownAction: action }: Write<Input, Result>,
   outcome: Exclude<Outcome<Input, Result>, { kind: 'refused' }>,
   input: Input,
 ) {
-  const unknown = { description: translate('common.outcomeUnknownMessage'), type: 'warning' } as const
+  const unknown: Message = { description: translate('common.outcomeUnknownMessage'), type: 'warning', action }
   const done =
     outcome.kind === 'done' && (typeof success === 'function' ? success(outcome.result, outcome.input) : success)
   const message = outcome.kind === 'unknown' ? unknown : done
@@ -122,8 +127,12 @@ async function send<Input, Result>(
 ) {
   const pressedAt = Date.now()
   const isSameLogin = write.isPublic ? () => true : holdLogin()
+  let isSent = false
+  const isGivenUp = () => !!write.isPayment && !isSent && !isInFront()
   async function sendNow<Answer>(request: () => Promise<Answer>) {
     if (!isSameLogin()) throw new Error('The login of this write has ended')
+    if (isGivenUp()) throw new NotSentError('The player has left the screen of this payment')
+    isSent = true
     return request()
   }
   const step: Step = async <Answer, Before>(
@@ -145,10 +154,10 @@ async function send<Input, Result>(
   // A write without a look-up goes out at once: what it changes on screen must not come late.
   const earlier = lookUp && (await findEarlier(change))
   if (!isSameLogin()) return undefined
-  if (!earlier && write.guard && !(await write.guard())) return undefined
+  if (!earlier && (isGivenUp() || (write.guard && !(await write.guard())))) return undefined
   if (!isSameLogin()) return undefined
   const outcome = earlier ?? (await findOutcome(change))
-  if (!isSameLogin()) return undefined
+  if (!isSameLogin() || (!earlier && isGivenUp())) return undefined
 
   const refreshing = refreshTwice(async () => isSameLogin() && write.refresh?.(client))
   if (outcome.kind !== 'done')

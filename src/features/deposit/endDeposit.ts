@@ -12,12 +12,22 @@ const cleared: readonly string[] = [
   'DepositStatus',
 ]
 
+/** Takes away the steps of one deposit. If another is being paid beneath, its page and all below stay. */
+function removeSteps(steps: readonly string[], depositId?: string) {
+  const routes = navigationRef.getRootState()?.routes ?? []
+  const other = routes.findLastIndex(
+    ({ name, params }) =>
+      name === 'DepositFormRedirect' && depositId && (params as { depositId?: string }).depositId !== depositId,
+  )
+  removeRoutes((name, index) => index > other && steps.includes(name))
+}
+
 /** Ends the first steps of a new player, or a deposit. What lies beneath them stays as it was. */
-export const endDeposit = () => removeRoutes(name => cleared.includes(name))
+export const endDeposit = (depositId?: string) => removeSteps(cleared, depositId)
 
 /** Leads back to the form of a deposit that has failed. If none is open, the player chooses a method anew. */
-export function repeatDeposit() {
-  removeRoutes(name => name === 'DepositFormRedirect' || name === 'DepositStatus')
+export function repeatDeposit(depositId?: string) {
+  removeSteps(['DepositFormRedirect', 'DepositStatus'], depositId)
   const top = navigationRef.getRootState()?.routes.at(-1)?.name ?? ''
   if (!cleared.includes(top)) navigationRef.navigate('DepositMethodSelection')
 }

@@ -11,6 +11,7 @@ type Place =
   | 'LocationsOverview'
   | 'NetDepositLimit'
   | 'PaymentCredentials'
+  | 'Transactions'
   | 'WithdrawalMethodSelection'
 
 /** Leaves a deposit form for a screen. The form may stand in a sheet, which would stay in front of it. */

@@ -1,5 +1,5 @@
 import type { QueryClient } from '@tanstack/react-query'
-import { useEffect, useRef, useState } from 'react'
+import { useState } from 'react'
 import { useLoyaltyStatus } from '@/common/loyalty/useLoyaltyStatus'
 import { usePromotionFrozenGuard } from '@/common/promotions/freeze/usePromotionFrozenGuard'
 import { usePromotionNames } from '@/common/promotions/usePromotionNames'
@@ -43,14 +43,6 @@ export function usePurchaseLoyaltyReward(shopItem: LoyaltyShopItem, onPurchased:
     usePromotionNames(['LoyaltySpendablePoint', 'LoyaltySpendablePoints', 'LoyaltyProgram', 'LoyaltyShop'])
   const { shopItemId, title, price, expiryDate = 0 } = shopItem
   const [errorMessage, setErrorMessage] = useState<string>()
-  /** Who has closed the question meanwhile doesn't want it any more. */
-  const isAsking = useRef(false)
-  useEffect(() => {
-    isAsking.current = true
-    return () => {
-      isAsking.current = false
-    }
-  }, [])
   const areTermsAsShown = useFreshTerms([title, price], refreshPromotions, [expiryDate * 1000])
 
   /** The balance at hand may lack what was earned since. Where none can be read, the back end alone decides. */
@@ -63,7 +55,8 @@ export function usePurchaseLoyaltyReward(shopItem: LoyaltyShopItem, onPurchased:
 
   const { run, isRunning } = useWrite<void, Pick<LoyaltyShopItem, 'shopItemId' | 'title' | 'price'>, number>({
     changes: ['loyaltyPurchase'],
-    guard: async () => isFree() && (await areTermsAsShown()) && (await canAfford()) && isAsking.current,
+    isPayment: true,
+    guard: async () => isFree() && (await areTermsAsShown()) && (await canAfford()),
     run: ({ shopItemId }) => purchase({ itemId: Number.parseInt(shopItemId, 10) }),
     lookUp: {
       payments: rememberPayment('loyalty-purchase'),

@@ -10,12 +10,14 @@ import { usePlayingBreakSubmit } from '@/features/responsible-gaming/playing-bre
 import { inCache } from '@/store/inCache'
 import { useCancelWithdrawal } from './methods/useCancelWithdrawal'
 import { useGetPendingWithdrawals } from './methods/useGetPendingWithdrawals'
-import { useStartWithdrawal } from './start/useStartWithdrawal'
+import { forgetWithdrawal, useStartWithdrawal } from './start/useStartWithdrawal'
 import { useTellLostWithdrawal } from './start/useTellLostWithdrawal'
 
 const mockRequest = jest.fn()
 jest.mock('@/store/useCustomInstance', () => ({ useCustomInstance: () => mockRequest }))
 jest.mock('@/core/screens/useIsInFront', () => ({ useIsInFront: () => true }))
+let mockCanCancel = true
+jest.mock('@/core/settings/useLicence', () => ({ useLicence: () => ({ canCancelWithdrawals: mockCanCancel }) }))
 jest.mock('./start/closeWithdrawalForms', () => ({ closeWithdrawalForms: () => {} }))
 
 const Cache = inCache()
@@ -33,6 +35,7 @@ beforeEach(() => {
   jest.useFakeTimers()
   endLogin()
   useAuthStore.getState().setIsLoggedIn(true)
+  forgetWithdrawal(40)
   useToasts.setState({ toasts: [] })
 })
 afterEach(() => jest.useRealTimers())
@@ -74,6 +77,12 @@ test.each<Case>([
     told: unknown,
   },
   { what: 'the money has left', useThis: useWithdraw, after: booked('Withdrawal', -40), told: /€40.00 has been/ },
+  {
+    what: 'it is pending',
+    useThis: useWithdraw,
+    after: { '/withdrawals/pending': { data: [{ ...withdrawal, timestamp: 2e9 }] } },
+    told: /€40.00 has been/,
+  },
   { what: 'other money has left', useThis: useWithdraw, after: booked('Withdrawal', -30), told: unknown },
   { what: 'the break has begun', useThis: useTakeBreak, after: playingBreak({ endDate: 5000 }), told: /has started/ },
   { what: 'another break has begun', useThis: useTakeBreak, after: playingBreak({ endDate: 9000 }), told: unknown },
@@ -125,19 +134,24 @@ test('a withdrawal that becomes known later is told to who looks for it, and the
   expect(send).toHaveBeenCalledTimes(2)
 })
 
-test('while nobody can find out about a lost withdrawal, the next one is sent', async () => {
+test.each([
+  { canCancel: true, sent: 2, told: /€40.00 has been/ },
+  { canCancel: false, sent: 1, told: unknown },
+])('while nobody can find out about a lost withdrawal, it is sent $sent times: $canCancel', async step => {
+  mockCanCancel = step.canCancel
   const send = jest.fn().mockRejectedValueOnce(new TypeError('Network request failed')).mockResolvedValue({})
   mockRequest.mockImplementation(async (_: string, { method = 'GET' } = {}) => {
     if (method === 'GET') throw new TypeError('Network request failed')
     return send()
   })
   const { result } = renderHook(useWithdraw, { wrapper })
-  for (const told of [unknown, /€40.00 has been/]) {
+  for (const told of [unknown, step.told]) {
     await act(async () => void result.current())
-    await act(() => jest.advanceTimersByTimeAsync(60_000))
+    await act(() => jest.advanceTimersByTimeAsync(90_000))
     expect(getTold()).toEqual([expect.stringMatching(told)])
   }
-  expect(send).toHaveBeenCalledTimes(2)
+  expect(send).toHaveBeenCalledTimes(step.sent)
+  mockCanCancel = true
 })
 
 test('a cancelled withdrawal stays away while the back end still lists it, also on a slow line', async () => {

@@ -5,12 +5,11 @@ import { openExternal } from '@/core/links/openExternal'
 import { useToasts } from '@/design-system/toasts/useToasts'
 import { translate } from '@/i18n/useTranslation'
 import type { StartMoneyDepositResult } from '@/store/operations/deposits'
-import { endPayment, findOpenPayment, notePayment } from '../status/payments'
+import { endPayment, updateOpenPayment } from '../status/payments'
 
 /** The page lies outside the app, and a player may come back from it by hand. */
 export async function openOutside(address: string, depositId?: string) {
-  const payment = findOpenPayment(depositId)
-  if (payment) notePayment({ ...payment, isOutside: true })
+  updateOpenPayment(depositId, { isOutside: true })
   if (await openExternal(address, 'payment')) return
   const description = translate('common.somethingWentWrongErrorMessage')
   useToasts.getState().show({ description }, { type: 'error', id: GENERIC_ERROR_TOAST_ID })

@@ -3,8 +3,9 @@ import type { LookUp } from '@/core/writing/findOutcome'
 import type { StartMoneyDepositRequest, StartMoneyDepositResult } from '@/store/operations/deposits'
 import { listPayments, notePayment, type Payment } from '../status/payments'
 import { useBookedPayments } from '../status/useBookedPayments'
+import { useReadDepositState } from '../status/useReadDepositState'
 
-export type Deposit = Pick<Payment, 'startedAt'> & {
+export type Deposit = Pick<Payment, 'startedAt' | 'depositId'> & {
   playerId: string
   request: StartMoneyDepositRequest
   /** It was sent before this press, and only now is it known to be made. */
@@ -14,9 +15,13 @@ export type Deposit = Pick<Payment, 'startedAt'> & {
 /** What a request pays, and for which bonus. */
 export const getPaid = ({ amount, depositBonusId }: StartMoneyDepositRequest) => ({ amount, depositBonusId })
 
-/** Finds a deposit whose answer got lost: if it was charged at once, the history knows it. */
+/**
+ * Finds a deposit whose answer got lost: if it was charged at once, the history knows it. One whose page the player has left
+ * may have been paid meanwhile, which only its status tells. Who left it unpaid can pay anew at once.
+ */
 export function useDepositLookUp(): LookUp<Deposit, StartMoneyDepositResult, Past> {
   const { findBookedPayments, readPast } = useBookedPayments()
+  const readState = useReadDepositState()
 
   return {
     payments: {
@@ -25,13 +30,17 @@ export function useDepositLookUp(): LookUp<Deposit, StartMoneyDepositResult, Pas
       // What has an answer is noted by the deposit itself, also when its login has ended.
       remove() {},
       find: deposit =>
-        listPayments().flatMap(({ state, startedAt, amount, past }) => {
-          const request = { ...deposit.request, amount }
-          return state === 'sent' ? [{ input: { ...deposit, startedAt, request, isEarlier: true }, before: past }] : []
-        }),
+        listPayments()
+          .filter(({ state }) => state === 'sent' || state === 'open')
+          .map(({ startedAt, depositId, amount, past }) => ({
+            input: { ...deposit, startedAt, depositId, request: { ...deposit.request, amount }, isEarlier: true },
+            before: past,
+            sentAt: depositId ? undefined : startedAt,
+          })),
     },
     before: readPast,
-    async find({ startedAt, playerId }) {
+    async find({ startedAt, depositId, playerId }) {
+      if (depositId) return (await readState(depositId)) === 'success' && { onlineDepositId: depositId }
       const booked = await findBookedPayments(playerId)
       // During the search the player may have been told of it.
       const told = listPayments(playerId).filter(({ state }) => state === 'told')

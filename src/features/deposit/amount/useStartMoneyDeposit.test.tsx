@@ -82,6 +82,15 @@ test.each([{}, { onlineDepositId: 'd1' }])(
   },
 )
 
+test('a payment page that was left and then paid is told at the next press, which pays nothing', async () => {
+  notePayment({ startedAt: Date.now() - 1000, amount: 50, past: { at: 0 }, depositId: 'd1', state: 'open' })
+  const { result } = renderHook(() => useStartMoneyDeposit(), { wrapper })
+  await act(async () => void result.current.mutate({ data }))
+  await pass(5)
+  expect(mockSend).not.toHaveBeenCalled()
+  expect(navigate.mock.calls).toEqual([['DepositStatus', { depositId: 'd1' }]])
+})
+
 test('a deposit that is told just while the player presses again is not repeated', async () => {
   notePayment({ startedAt: Date.now() - 60_000, amount: 50, past: { at: 0 }, state: 'sent' })
   const readIn = (seconds: number) => async () => {

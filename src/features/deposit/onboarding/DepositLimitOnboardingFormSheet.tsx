@@ -91,7 +91,7 @@ export function DepositLimitOnboardingFormSheet() {
         <Button
           type="tertiary"
           title={t('actionSheets.depositOnboarding.depositLimit.skipButton')}
-          onPress={endDeposit}
+          onPress={() => endDeposit()}
         />
       </SheetFooter>
     </OnboardingFormSheetLayout>

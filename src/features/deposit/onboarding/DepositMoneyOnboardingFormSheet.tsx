@@ -38,7 +38,11 @@ export function DepositMoneyOnboardingFormSheet() {
     navigation.navigate('DepositMethodOnboardingFormSheet', { onPressDepositMethod: setChosenId, step, totalSteps })
 
   const skipButton = (
-    <Button type="tertiary" title={t('actionSheets.depositOnboarding.depositMoney.skipButton')} onPress={endDeposit} />
+    <Button
+      type="tertiary"
+      title={t('actionSheets.depositOnboarding.depositMoney.skipButton')}
+      onPress={() => endDeposit()}
+    />
   )
 
   return (

@@ -90,6 +90,7 @@ async function open(
 
 // Sheets get their actions as parameters, which the library remarks on.
 beforeAll(() => jest.spyOn(console, 'warn').mockImplementation(() => {}))
+beforeEach(() => listPayments().forEach(payment => forgetPayment(payment)))
 
 test('a deposit on its way is never sent twice, nor changed', async () => {
   let answer = (_: object) => {}
@@ -140,7 +141,6 @@ test.each([
 })
 
 test('a player who comes back from the bank by hand sees that the deposit was made', async () => {
-  listPayments().forEach(payment => forgetPayment(payment))
   const listen = jest.spyOn(AppState, 'addEventListener')
   await open(card, () => Promise.resolve({ forwardUrl: 'bank-app://pay', onlineDepositId: 'd1' }), {}, Follower)
   await act(async () => press('Quick deposit'))

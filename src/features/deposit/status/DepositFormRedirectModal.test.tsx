@@ -4,7 +4,7 @@ import { act, render, screen } from '@testing-library/react-native'
 import { Linking } from 'react-native'
 import { navigationRef } from '@/core/links/navigationRef'
 import { DepositFormRedirectModal } from './DepositFormRedirectModal'
-import { findOpenPayment, notePayment } from './payments'
+import { listPayments, notePayment } from './payments'
 
 jest.mock('@/common/web-pages/WebView', () => jest.requireMock('@/platform/WebView'))
 jest.mock('./useTellPayments', () => ({ useTellPayments: () => async () => {} }))
@@ -40,5 +40,5 @@ test.each([
   )
   expect(openURL.mock.calls.flat()).toEqual(opened)
   // Who comes back from there by hand hears how it ended.
-  expect(!!findOpenPayment('d1')?.isOutside).toBe(!outcome)
+  expect(listPayments().some(({ isOutside }) => isOutside)).toBe(!outcome)
 })

@@ -6,6 +6,7 @@ import { Modal } from '@/common/sheets/Modal'
 import { format } from '@/core/base/format/format'
 import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { useWebsiteAssets } from '@/core/contentful/useWebsiteAssets'
+import { pushPlace } from '@/core/links/navigationRef'
 import { refreshLimits, refreshMoney, refreshPromotions, refreshVerifications } from '@/core/reading/refreshes'
 import { useParams } from '@/core/screens/useParams'
 import { useLicence } from '@/core/settings/useLicence'
@@ -16,7 +17,7 @@ import { backButton } from '@/platform/backButton'
 import { endDeposit, repeatDeposit } from '../endDeposit'
 import { DepositLimitWarnings } from './DepositLimitWarnings'
 import { hasEnded } from './depositStatus'
-import { endPayment, listPayments } from './payments'
+import { endPayment, listPayments, updateOpenPayment } from './payments'
 import { useDepositAnalytics } from './useDepositAnalytics'
 import { useDepositStatus } from './useDepositStatus'
 import { useTellPayments } from './useTellPayments'
@@ -38,12 +39,15 @@ export function DepositStatusModal() {
   const { state, deposit, canLeave } = useDepositStatus({ depositId, isForeign, depositSuccess })
   const { depositSuccessMobile, depositFailedMobile, depositInProgressMobile } = useWebsiteAssets()
   const amount = deposit?.amount ?? params.amount
+  const end = () => endDeposit(depositId)
   useDepositAnalytics(depositId, deposit)
 
   useEffect(() => {
     if (hasEnded(state)) endPayment(depositId, state === 'success')
+    else updateOpenPayment(depositId, { isPending: true })
   }, [state, depositId])
-  const tellOthers = useEffectEvent(useTellPayments())
+  const tellPayments = useTellPayments()
+  const tellOthers = useEffectEvent(() => tellPayments(depositId))
   useEffect(() => () => void tellOthers(), [])
   useEffect(() => {
     if (state !== 'success') return
@@ -58,12 +62,23 @@ export function DepositStatusModal() {
   useEffect(() => {
     if (!isFocused) return undefined
     return backButton.onPress(() => {
-      if (canLeave) endDeposit()
+      if (canLeave) endDeposit(depositId)
       return true
     })
-  }, [isFocused, canLeave])
+  }, [isFocused, canLeave, depositId])
 
-  if (state === 'unknown') return <Modal body={t('common.outcomeUnknownMessage')} dismiss={endDeposit} />
+  if (state === 'unknown')
+    return (
+      <Modal body={t('common.outcomeUnknownMessage')} dismiss={end}>
+        <Button
+          title={t('profile.transactionsListItemTitle')}
+          onPress={() => {
+            end()
+            pushPlace('Transactions')
+          }}
+        />
+      </Modal>
+    )
 
   const picture = { success: depositSuccessMobile, error: depositFailedMobile, pending: depositInProgressMobile }[state]
   const uri = picture?.url ?? ''
@@ -75,7 +90,7 @@ export function DepositStatusModal() {
         body={t(`modals.depositStatus.${state}.informationText`)}
         image={isAnimation ? undefined : { uri }}
         lottie={isAnimation ? { uri } : undefined}
-        dismiss={canLeave ? endDeposit : undefined}
+        dismiss={canLeave ? end : undefined}
       >
         {state === 'success' && (
           <>
@@ -83,10 +98,12 @@ export function DepositStatusModal() {
             {typeof amount === 'number' && (
               <Typography.Display4 style={styles.amount}>{format(amount, appLanguage)}</Typography.Display4>
             )}
-            <Button title={t('modals.depositStatus.success.continuePlaying')} onPress={endDeposit} />
+            <Button title={t('modals.depositStatus.success.continuePlaying')} onPress={end} />
           </>
         )}
-        {state === 'error' && <Button title={t('modals.depositStatus.error.tryAgainButton')} onPress={repeatDeposit} />}
+        {state === 'error' && (
+          <Button title={t('modals.depositStatus.error.tryAgainButton')} onPress={() => repeatDeposit(depositId)} />
+        )}
       </Modal>
       {warnsOfDepositLimits && <DepositLimitWarnings />}
     </>

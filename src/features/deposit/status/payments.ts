@@ -16,6 +16,10 @@ export type Payment = {
   depositId?: string
   /** Its page lies outside the app. */
   isOutside?: true
+  /** When the player left its page, in milliseconds. */
+  leftAt?: number
+  /** The player has read that it is pending, so a refusal is news too. */
+  isPending?: true
   /**
    * - sent: its answer is missing, so only the history can tell whether it was made;
    * - open: it may be paid at any time;
@@ -49,7 +53,7 @@ export function forgetPayment({ startedAt }: Pick<Payment, 'startedAt'>, playerI
 export const notePayment = (payment: Payment, playerId?: string) =>
   playerNotes.write(SUBJECT, [...forgetPayment(payment, playerId), payment], playerId)
 
-export const findOpenPayment = (depositId?: string) =>
+const findOpenPayment = (depositId?: string) =>
   listPayments().find(payment => payment.state === 'open' && payment.depositId === depositId)
 
 /** The player hears that a payment was made. The bonus that it carried is then no longer chosen. */
@@ -57,6 +61,12 @@ export function markAsTold(payment: Payment) {
   const { selectedDepositBonusId, setSelectedDepositBonusId } = useBonusStore.getState()
   if (selectedDepositBonusId === payment.depositBonusId) setSelectedDepositBonusId()
   notePayment({ ...payment, state: 'told', toldAt: getNow() })
+}
+
+/** Changes what is noted of a payment that may be paid at any time. */
+export function updateOpenPayment(depositId: string | undefined, change: Partial<Payment>) {
+  const payment = findOpenPayment(depositId)
+  if (payment) notePayment({ ...payment, ...change })
 }
 
 /** The player has seen how a payment ended. */

@@ -4,7 +4,7 @@ import { navigationRef } from '@/core/links/navigationRef'
 import { askForTurn } from '@/core/prompts/usePrompt'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { beginWrite } from '@/core/writing/runningWrites'
-import { endPayment, forgetPayment, listPayments, notePayment } from './payments'
+import { endPayment, forgetPayment, listPayments, notePayment, updateOpenPayment } from './payments'
 import { DEPOSIT, useTellPayments, useTellPaymentsEffect } from './useTellPayments'
 
 const mockRead = jest.fn()
@@ -26,10 +26,10 @@ beforeEach(() => {
 const start = (depositId: string) =>
   notePayment({ startedAt: Date.now() + listPayments().length, amount: 20, past: { at: 0 }, depositId, state: 'open' })
 
-async function leave(depositId: string) {
+async function leave(depositId: string, seconds = 10) {
   const { result } = renderHook(useTellPayments)
   void result.current(depositId)
-  await act(() => jest.advanceTimersByTimeAsync(10_000))
+  await act(() => jest.advanceTimersByTimeAsync(seconds * 1000))
 }
 
 test.each([
@@ -39,11 +39,21 @@ test.each([
   // Whoever is about to pay again should know that the money has arrived.
   { status: 'Done', latest: 'second', isTold: true },
   { status: 'Cancelled', latest: 'second', isTold: false },
-])('a first payment that is $status is told beside the $latest: $isTold', async ({ status, latest, isTold }) => {
-  mockRead.mockImplementation(async id => ({ status: id === 'first' ? status : 'InProgress' }))
+  // The bank takes its time.
+  { status: 'Done', seconds: 9, latest: 'first', isTold: true },
+  { status: 'Done', seconds: 500, latest: 'first', isTold: true },
+  { status: 'Cancelled', seconds: 60, latest: 'first', isTold: false },
+  { status: 'Refused', seconds: 60, isPending: true, latest: 'second', isTold: true },
+])('a first payment that is $status after $seconds s is told beside the $latest: $isTold', async row => {
+  const { status, seconds = 0, isPending, latest, isTold } = row
+  const endsAt = Date.now() + seconds * 1000
+  mockRead.mockImplementation(async id => ({
+    status: id === 'first' && Date.now() >= endsAt ? status : 'InProgress',
+  }))
   start('first')
+  if (isPending) updateOpenPayment('first', { isPending })
   if (latest === 'second') start('second')
-  await leave('first')
+  await leave('first', seconds + 60)
   expect(navigate.mock.calls).toEqual(isTold ? [['DepositStatus', { depositId: 'first' }]] : [])
 })
 

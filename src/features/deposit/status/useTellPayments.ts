@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react'
 import { AppState } from 'react-native'
+import { BOOKING_MS } from '@/common/payments/useTransactions'
 import { getNow } from '@/core/base/time/clock'
 import { wait } from '@/core/base/time/wait'
 import { navigationRef } from '@/core/links/navigationRef'
@@ -7,21 +8,26 @@ import { askForTurn } from '@/core/prompts/usePrompt'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { isWriteRunning } from '@/core/writing/runningWrites'
 import { hideToasts } from '@/design-system/toasts/useToasts'
-import { useGetDepositStatusV2Hook } from '@/store/api/deposits'
-import { getDepositState } from './depositStatus'
-import { forgetPayment, listPayments, markAsTold, type Payment } from './payments'
+import { forgetPayment, listPayments, markAsTold, type Payment, updateOpenPayment } from './payments'
 import { useBookedPayments } from './useBookedPayments'
+import { useReadDepositState } from './useReadDepositState'
 
 /** What starts a deposit, on whatever form. */
 export const DEPOSIT = ['deposit'] as const
 
 export const START_DEPOSIT_TOAST_ID = 'StartDepositToast'
 
-/** A payment that was just made takes a moment to count. */
-const PAUSES_MS = [0, 2000, 5000]
+/** Most payments count within seconds. A bank that lets the player wait is asked less and less often. */
+const PAUSES_MS = [0, 2000, 5000, 10_000, 20_000, 40_000, ...Array<number>(9).fill(60_000)]
+/** These looks are for all payments, the others only for those that have just been left. */
+const QUICK_LOOKS = 3
+/** Whoever has left a page without paying knows that it failed. Only right after it this may be news. */
+const LEAVING_MS = 15_000
 
-const isUntold = ({ startedAt }: Payment) =>
+const isUntold = ({ startedAt }: Pick<Payment, 'startedAt'>) =>
   listPayments().some(payment => payment.startedAt === startedAt && payment.state !== 'told')
+
+const isFresh = ({ startedAt, leftAt = startedAt }: Payment) => Date.now() - leftAt < BOOKING_MS
 
 function show(payment: Payment, foundAt: number) {
   // Meanwhile the player may have heard it elsewhere.
@@ -34,43 +40,50 @@ function show(payment: Payment, foundAt: number) {
   navigationRef.navigate('DepositStatus', depositId ? { depositId } : { depositId: '', depositSuccess: true, amount })
 }
 
+/** Each call takes the place of the one before, as it looks for the same payments. */
+let calls = 0
+
 /**
- * Tells how payments have ended that the player has left: one at a time, each once, and while nothing is being paid. Of
- * the failures only that of the payment just left is told, unless the player has started another: who left a payment
- * page without paying already knows that.
+ * Follows the payments that the player has left until they have ended, and tells how: one at a time, each once, and while
+ * nothing is being paid. Of the failures only that of the payment just left is told, unless the player has started another,
+ * and those of which the player has read that they are pending.
  */
 export function useTellPayments() {
-  const readStatus = useGetDepositStatusV2Hook()
+  const readState = useReadDepositState()
   const { findBookedPayments } = useBookedPayments()
 
-  async function hasToBeTold(payment: Payment, left?: string) {
-    const { depositId } = payment
-    const { status } = await readStatus(depositId!)
-    const state = getDepositState({ depositId, status })
+  async function hasToBeTold({ startedAt, depositId }: Payment) {
+    const state = await readState(depositId!)
     if (state !== 'error') return state === 'success'
-    if (depositId === left && listPayments().at(-1)?.depositId === depositId) return true
-    forgetPayment(payment)
+    const all = listPayments()
+    const { leftAt = 0, isPending } = all.find(payment => payment.startedAt === startedAt) ?? {}
+    if (isPending || (Date.now() - leftAt < LEAVING_MS && all.at(-1)?.startedAt === startedAt)) return true
+    forgetPayment({ startedAt })
     return false
   }
 
-  async function findEnded(left?: string) {
+  async function findEnded() {
     const all = listPayments()
     const charged = all.find(({ state }) => state === 'charged')
     if (charged) return charged
     for (const payment of all.filter(({ state }) => state === 'open'))
-      if (await hasToBeTold(payment, left).catch(() => false)) return payment
+      if (await hasToBeTold(payment).catch(() => false)) return payment
     return (await findBookedPayments())[0]
   }
 
   /** `left` is the deposit whose page the player has just left. */
   return async function tellPayments(left?: string) {
-    for (const pause of PAUSES_MS) {
+    if (left) updateOpenPayment(left, { leftAt: Date.now() })
+    const call = ++calls
+    for (const [look, pause] of PAUSES_MS.entries()) {
       await wait(pause)
-      if (!useAuthStore.getState().auth.isLoggedIn || !listPayments().some(isUntold)) return
+      const untold = listPayments().filter(isUntold)
+      const isWanted = look < QUICK_LOOKS ? untold.length > 0 : untold.some(isFresh)
+      if (call !== calls || !useAuthStore.getState().auth.isLoggedIn || !isWanted) return
       // A deposit that is being started looks for the others itself. It ends with fresh figures, which come only now if the
       // player was outside the app.
       if (isWriteRunning(DEPOSIT)) continue
-      const ended = await findEnded(left).catch(() => undefined)
+      const ended = await findEnded().catch(() => undefined)
       const foundAt = getNow()
       if (ended) return void askForTurn('payment', () => show(ended, foundAt))
     }
@@ -78,8 +91,8 @@ export function useTellPayments() {
 }
 
 /**
- * Tells players who log in again, or start the app again, of money that has been taken meanwhile, and those who come back
- * from a payment page outside the app how that ended. They may come back several times.
+ * Tells players who log in again, or start the app again, of money that has been taken meanwhile, and those who come back to
+ * the app how their payments have ended. They may come back several times.
  */
 export function useTellPaymentsEffect() {
   const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
@@ -89,10 +102,9 @@ export function useTellPaymentsEffect() {
     if (!isLoggedIn) return
     tell()
     const returning = AppState.addEventListener('change', state => {
-      const left = listPayments()
-        .filter(payment => payment.isOutside && payment.state === 'open')
-        .at(-1)
-      if (state === 'active' && left) tell(left.depositId)
+      // Who comes back by hand from a page outside the app has left that page.
+      const outside = listPayments().findLast(payment => payment.isOutside && payment.state === 'open')
+      if (state === 'active') tell(outside?.depositId)
     })
     return () => returning.remove()
   }, [isLoggedIn])

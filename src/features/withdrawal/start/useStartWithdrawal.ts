@@ -5,15 +5,17 @@ import { usePostHogClient } from '@/core/analytics/usePostHogClient'
 import { format } from '@/core/base/format/format'
 import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { refreshMoney, refreshPromotions } from '@/core/reading/refreshes'
+import { useLicence } from '@/core/settings/useLicence'
 import { rememberPayment } from '@/core/writing/sentWrites'
 import { useWrite } from '@/core/writing/useWrite'
 import { useTranslation } from '@/i18n/useTranslation'
 import { getGetAuthenticatedStartupQueryKey } from '@/store/api/authentication'
 import { getGetNotificationsV3QueryKey } from '@/store/api/notifications'
-import { useStartWithdrawalV2Hook } from '@/store/api/withdrawals'
+import { useGetPendingWithdrawalsHook, useStartWithdrawalV2Hook } from '@/store/api/withdrawals'
 import { getReason } from '@/store/helpers/getReason'
-import type { StartWithdrawalRequest } from '@/store/operations/withdrawals'
+import type { PendingWithdrawal, StartWithdrawalRequest } from '@/store/operations/withdrawals'
 import type { WithdrawalMethod } from '../methods/findMethod'
+import { PENDING_PARAMS } from '../methods/useGetPendingWithdrawals'
 import { useStartRefusal } from '../methods/withdrawalRefusals'
 import { closeWithdrawalForms } from './closeWithdrawalForms'
 
@@ -39,18 +41,26 @@ const refreshAfterWithdrawal = (client: QueryClient) =>
     client.invalidateQueries({ queryKey: getGetAuthenticatedStartupQueryKey() }),
   ])
 
-/** Finds out whether a withdrawal was made, by what has been booked. */
+/** Finds out whether a withdrawal was made, by what is pending and what has been booked. */
 export function useWithdrawalLookUp() {
+  const { canCancelWithdrawals } = useLicence()
   const withdrawals = useTransactions('Withdrawal')
+  const readPending = useGetPendingWithdrawalsHook()
   return {
     payments: sentWithdrawals,
-    isHarmlessTwice: true,
+    isHarmlessTwice: canCancelWithdrawals,
     before: withdrawals.readPast,
     async find({ amount }: StartWithdrawalRequest, past: Past) {
-      const isMade = (await withdrawals.read(past.at, past.at + BOOKING_MS)).some(
-        entry => entry.balance === -amount && isNewer(entry, past),
-      )
-      return isMade && {}
+      const [pending, booked] = await Promise.allSettled([
+        readPending(PENDING_PARAMS),
+        withdrawals.read(past.at, past.at + BOOKING_MS),
+      ])
+      const isPending = (entry: PendingWithdrawal) =>
+        entry.amount === amount && isNewer({ id: entry.withdrawalId, timestamp: entry.timestamp }, { at: past.at })
+      if (pending.status === 'fulfilled' && pending.value.data?.some(isPending)) return {}
+      // What isn't pending any more may have been paid out.
+      if (booked.status === 'rejected') throw booked.reason
+      return booked.value.some(entry => entry.balance === -amount && isNewer(entry, past)) && {}
     },
   }
 }
@@ -72,6 +82,7 @@ export function useStartWithdrawal(method?: WithdrawalMethod, guard?: () => Prom
   const { run, isRunning } = useWrite({
     ...useStartRefusal(method),
     changes: WITHDRAWAL,
+    isPayment: true,
     guard,
     run(request: StartWithdrawalRequest) {
       setRefusal(undefined)
