@@ -80,7 +80,7 @@ test.each<Case>([
   {
     what: 'it is pending',
     useThis: useWithdraw,
-    after: { '/withdrawals/pending': { data: [{ ...withdrawal, timestamp: 2e9 }] } },
+    after: { '/withdrawals/pending': { data: [withdrawal, { ...withdrawal, withdrawalId: 702 }] } },
     told: /€40.00 has been/,
   },
   { what: 'other money has left', useThis: useWithdraw, after: booked('Withdrawal', -30), told: unknown },

@@ -16,8 +16,6 @@ export type Payment = {
   depositId?: string
   /** Its page lies outside the app. */
   isOutside?: true
-  /** When the player left its page, in milliseconds. */
-  leftAt?: number
   /** The player has read that it is pending, so a refusal is news too. */
   isPending?: true
   /**

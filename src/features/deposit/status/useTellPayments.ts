@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent } from 'react'
 import { AppState } from 'react-native'
-import { BOOKING_MS } from '@/common/payments/useTransactions'
 import { getNow } from '@/core/base/time/clock'
 import { wait } from '@/core/base/time/wait'
 import { navigationRef } from '@/core/links/navigationRef'
@@ -8,7 +7,7 @@ import { askForTurn } from '@/core/prompts/usePrompt'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { isWriteRunning } from '@/core/writing/runningWrites'
 import { hideToasts } from '@/design-system/toasts/useToasts'
-import { forgetPayment, listPayments, markAsTold, type Payment, updateOpenPayment } from './payments'
+import { forgetPayment, listPayments, markAsTold, type Payment } from './payments'
 import { useBookedPayments } from './useBookedPayments'
 import { useReadDepositState } from './useReadDepositState'
 
@@ -19,15 +18,16 @@ export const START_DEPOSIT_TOAST_ID = 'StartDepositToast'
 
 /** Most payments count within seconds. A bank that lets the player wait is asked less and less often. */
 const PAUSES_MS = [0, 2000, 5000, 10_000, 20_000, 40_000, ...Array<number>(9).fill(60_000)]
-/** These looks are for all payments, the others only for those that have just been left. */
+/** So many looks are for all payments, the others only for young ones. */
 const QUICK_LOOKS = 3
+const YOUTH_MS = 30 * 60_000
 /** Whoever has left a page without paying knows that it failed. Only right after it this may be news. */
 const LEAVING_MS = 15_000
 
 const isUntold = ({ startedAt }: Pick<Payment, 'startedAt'>) =>
   listPayments().some(payment => payment.startedAt === startedAt && payment.state !== 'told')
 
-const isFresh = ({ startedAt, leftAt = startedAt }: Payment) => Date.now() - leftAt < BOOKING_MS
+const isYoung = ({ startedAt }: Payment) => Date.now() - startedAt < YOUTH_MS
 
 function show(payment: Payment, foundAt: number) {
   // Meanwhile the player may have heard it elsewhere.
@@ -40,8 +40,10 @@ function show(payment: Payment, foundAt: number) {
   navigationRef.navigate('DepositStatus', depositId ? { depositId } : { depositId: '', depositSuccess: true, amount })
 }
 
-/** Each call takes the place of the one before, as it looks for the same payments. */
-let calls = 0
+/** The newest call takes the place of the one before, as it looks for the same payments. */
+const newest: { call?: object } = {}
+/** The deposit whose page the player has left last. */
+const left: { depositId?: string; at: number } = { at: 0 }
 
 /**
  * Follows the payments that the player has left until they have ended, and tells how: one at a time, each once, and while
@@ -52,12 +54,11 @@ export function useTellPayments() {
   const readState = useReadDepositState()
   const { findBookedPayments } = useBookedPayments()
 
-  async function hasToBeTold({ startedAt, depositId }: Payment) {
+  async function hasToBeTold({ startedAt, depositId, isPending }: Payment) {
     const state = await readState(depositId!)
     if (state !== 'error') return state === 'success'
-    const all = listPayments()
-    const { leftAt = 0, isPending } = all.find(payment => payment.startedAt === startedAt) ?? {}
-    if (isPending || (Date.now() - leftAt < LEAVING_MS && all.at(-1)?.startedAt === startedAt)) return true
+    const hasJustLeft = left.depositId === depositId && Date.now() - left.at < LEAVING_MS
+    if (isPending || (hasJustLeft && listPayments().at(-1)?.startedAt === startedAt)) return true
     forgetPayment({ startedAt })
     return false
   }
@@ -71,15 +72,16 @@ export function useTellPayments() {
     return (await findBookedPayments())[0]
   }
 
-  /** `left` is the deposit whose page the player has just left. */
-  return async function tellPayments(left?: string) {
-    if (left) updateOpenPayment(left, { leftAt: Date.now() })
-    const call = ++calls
+  /** Takes the deposit whose page the player has just left. */
+  return async function tellPayments(depositId?: string) {
+    if (depositId) Object.assign(left, { depositId, at: Date.now() })
+    const call = {}
+    newest.call = call
     for (const [look, pause] of PAUSES_MS.entries()) {
       await wait(pause)
       const untold = listPayments().filter(isUntold)
-      const isWanted = look < QUICK_LOOKS ? untold.length > 0 : untold.some(isFresh)
-      if (call !== calls || !useAuthStore.getState().auth.isLoggedIn || !isWanted) return
+      const isWanted = look < QUICK_LOOKS ? untold.length > 0 : untold.some(isYoung)
+      if (call !== newest.call || !useAuthStore.getState().auth.isLoggedIn || !isWanted) return
       // A deposit that is being started looks for the others itself. It ends with fresh figures, which come only now if the
       // player was outside the app.
       if (isWriteRunning(DEPOSIT)) continue

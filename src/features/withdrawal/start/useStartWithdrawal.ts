@@ -4,6 +4,7 @@ import { BOOKING_MS, isNewer, type Past, useTransactions } from '@/common/paymen
 import { usePostHogClient } from '@/core/analytics/usePostHogClient'
 import { format } from '@/core/base/format/format'
 import { useAppLanguage } from '@/core/base/language/useAppLanguage'
+import { waitAtMost } from '@/core/base/time/waitAtMost'
 import { refreshMoney, refreshPromotions } from '@/core/reading/refreshes'
 import { useLicence } from '@/core/settings/useLicence'
 import { rememberPayment } from '@/core/writing/sentWrites'
@@ -15,7 +16,7 @@ import { useGetPendingWithdrawalsHook, useStartWithdrawalV2Hook } from '@/store/
 import { getReason } from '@/store/helpers/getReason'
 import type { PendingWithdrawal, StartWithdrawalRequest } from '@/store/operations/withdrawals'
 import type { WithdrawalMethod } from '../methods/findMethod'
-import { PENDING_PARAMS } from '../methods/useGetPendingWithdrawals'
+import { getWithdrawalKey, PENDING_PARAMS } from '../methods/useGetPendingWithdrawals'
 import { useStartRefusal } from '../methods/withdrawalRefusals'
 import { closeWithdrawalForms } from './closeWithdrawalForms'
 
@@ -24,7 +25,13 @@ export const WITHDRAWAL = ['withdrawal'] as const
 
 export const START_WITHDRAWAL_TOAST_ID = 'StartWithdrawalToast'
 
-export const sentWithdrawals = rememberPayment<StartWithdrawalRequest, Past>('withdrawal')
+/** What had been booked, and what was pending if that could be read. */
+type Before = Past & { pending?: string[] }
+
+export const sentWithdrawals = rememberPayment<StartWithdrawalRequest, Before>('withdrawal')
+
+/** Without an answer by then, only the history can tell what became of a withdrawal. */
+const PATIENCE_MS = 4000
 
 /** Whoever cancels a withdrawal knows what became of it. */
 export const forgetWithdrawal = (amount: number) =>
@@ -45,19 +52,27 @@ const refreshAfterWithdrawal = (client: QueryClient) =>
 export function useWithdrawalLookUp() {
   const { canCancelWithdrawals } = useLicence()
   const withdrawals = useTransactions('Withdrawal')
-  const readPending = useGetPendingWithdrawalsHook()
+  const readPage = useGetPendingWithdrawalsHook()
+  const readPending = async () => (await readPage(PENDING_PARAMS)).data ?? []
+  const readKeys = async () => (await readPending()).map(getWithdrawalKey)
   return {
     payments: sentWithdrawals,
     isHarmlessTwice: canCancelWithdrawals,
-    before: withdrawals.readPast,
-    async find({ amount }: StartWithdrawalRequest, past: Past) {
+    async before(): Promise<Before> {
+      const reading = waitAtMost(
+        PATIENCE_MS,
+        readKeys().catch(() => undefined),
+      )
+      return { ...(await withdrawals.readPast()), pending: await reading }
+    },
+    async find({ amount }: StartWithdrawalRequest, past: Before) {
       const [pending, booked] = await Promise.allSettled([
-        readPending(PENDING_PARAMS),
+        readPending(),
         withdrawals.read(past.at, past.at + BOOKING_MS),
       ])
-      const isPending = (entry: PendingWithdrawal) =>
-        entry.amount === amount && isNewer({ id: entry.withdrawalId, timestamp: entry.timestamp }, { at: past.at })
-      if (pending.status === 'fulfilled' && pending.value.data?.some(isPending)) return {}
+      const isNew = (entry: PendingWithdrawal) =>
+        entry.amount === amount && past.pending?.includes(getWithdrawalKey(entry)) === false
+      if (pending.status === 'fulfilled' && pending.value.some(isNew)) return {}
       // What isn't pending any more may have been paid out.
       if (booked.status === 'rejected') throw booked.reason
       return booked.value.some(entry => entry.balance === -amount && isNewer(entry, past)) && {}
