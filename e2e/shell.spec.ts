@@ -294,14 +294,21 @@ test('a sign-up link does nothing for a player', async ({ page, world, loggedIn:
   expect(world.logins).toEqual([])
 })
 
-test('a link to a game waits for the login, also for the second try', async ({ page }) => {
+test('a link to a game waits for the login', async ({ page }) => {
+  await page.goto('/nl/game/northlight/dragon-lantern/play')
+  await logInAs(page, 'Robin')
+  await expect(game(page)).toBeVisible()
+})
+
+test('a link to a game is forgotten when its login page is closed, as somebody else may log in next', async ({
+  page,
+}) => {
   await page.goto('/nl/game/northlight/dragon-lantern/play')
   await expect(loginPage(page)).toBeVisible()
   await page.goBack()
-  await expect(logInButton(page)).toBeVisible()
-  await logInButton(page).click()
-  await logInAs(page, 'Robin')
-  await expect(game(page)).toBeVisible()
+  await logIn(page, 'Robin')
+  await expect(gameCard(page, 'Dragon Lantern')).toBeVisible()
+  await expect(game(page)).toHaveCount(0)
 })
 
 test('a link to a tab waits for the login too', async ({ page }) => {

@@ -1,9 +1,13 @@
 import { useNavigationsQuery } from '@/core/contentful/client/reads'
 import { isNavigationCollectionItem } from '@/core/contentful/guards'
+import { getObstacles } from '@/core/prompts/getObstacles'
 import { askForTurn } from '@/core/prompts/usePrompt'
 import { client } from '@/core/queryClient'
+import { DEPOSIT_FORM_SHEET_ROUTE_NAMES, DEPOSIT_ROUTE_NAMES } from '@/core/screens/routeNames'
 import { holdLogin } from '@/core/session/login'
-import { pushPlace, resetTo, tellLinkOpened } from './navigationRef'
+import { showPlayerToast } from '@/core/session/showPlayerToast'
+import { translate } from '@/i18n/useTranslation'
+import { navigationRef, pushPlace, resetTo, tellLinkOpened } from './navigationRef'
 import { findTabPage } from './pagePlace'
 import type { Target } from './resolveDeepLink'
 
@@ -15,6 +19,20 @@ const findMenus = () =>
     .findAnswers(client)
     .flatMap(({ navigationCollection }) => navigationCollection?.items ?? [])
     .filter(isNavigationCollectionItem)
+
+const depositForms: readonly string[] = [...DEPOSIT_ROUTE_NAMES, ...DEPOSIT_FORM_SHEET_ROUTE_NAMES]
+
+/**
+ * Tells a player who is paying that the place opens afterwards. The answer says later whether it is still wanted: not if
+ * something else has opened meanwhile, nor over the form from which the player pays again.
+ */
+function postpone() {
+  const listOpen = () => navigationRef.getRootState()?.routes ?? []
+  const known = listOpen().map(({ key }) => key)
+  showPlayerToast({ id: 'PostponedLinkToast', description: translate('common.opensAfterPaymentMessage'), type: 'info' })
+  return () =>
+    listOpen().every(({ key }) => known.includes(key)) && !depositForms.includes(listOpen().at(-1)?.name ?? '')
+}
 
 /**
  * Opens the place of a link: tabs and the home page take the place of all that is open, a game that of another game with
@@ -28,6 +46,7 @@ export function openTarget({ name, params }: Target) {
   tellLinkOpened()
   // If the login ends with the payment, the next player would find a game that somebody else has chosen.
   const isSameLogin = holdLogin()
-  if (isInTabs || name === 'PlayGame') askForTurn('replacement', () => isSameLogin() && open())
-  else open()
+  if (!isInTabs && name !== 'PlayGame') return open()
+  const isWanted = getObstacles().includes('payment') ? postpone() : () => true
+  askForTurn('replacement', () => isSameLogin() && isWanted() && open())
 }

@@ -61,6 +61,7 @@ async function runAttempt(
 ): Promise<boolean> {
   const { screenHint, connectionName } = attempt
   const { auth } = useAuthStore.getState()
+  const { authorizing } = useAuthorizingStore.getState()
   try {
     const audience = config.AUTH0_AUDIENCE
     const parameters = {
@@ -74,7 +75,12 @@ async function runAttempt(
       ? await authorizeOnEmbeddedPage(screenHint, language, { ...parameters, audience }, identityProvider.exchange)
       : await identityProvider.authorize!({ scope: config.AUTH0_SCOPE, audience, parameters })
     // Without an answer the player has closed the page, or an earlier login was found again.
-    if (!credentials) return !auth.isLoggedIn && useAuthStore.getState().auth.isLoggedIn
+    if (!credentials) {
+      if (!auth.isLoggedIn && useAuthStore.getState().auth.isLoggedIn) return true
+      // The link that asked for this login must not open for whoever logs in next.
+      if (authorizing && useAuthorizingStore.getState().authorizing === authorizing) waitingLink.path = undefined
+      return false
+    }
     if ('connectionName' in credentials) return await runAttempt({ screenHint, ...credentials }, more, false)
     await logIn(credentials)
     return true
