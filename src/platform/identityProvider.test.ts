@@ -24,15 +24,20 @@ test.each([
   { failure: 'API_ERROR', status: 400, login: 'over' },
   { failure: 'API_ERROR', status: 429, login: 'kept' },
   { failure: 'API_ERROR', status: 503, login: 'kept' },
-])('after $failure from a provider that answers $status the login is $login', async ({ failure, status, login }) => {
-  jest.spyOn(global, 'fetch').mockResolvedValue({ status } as Response)
-  mockNative.getCredentials.mockRejectedValueOnce(createFailure(failure))
-  const outcome = await identityProvider.getCredentials({}).then(
-    credentials => credentials ?? 'over',
-    () => 'kept',
-  )
-  expect(outcome).toBe(login)
-})
+  { failure: 'API_ERROR', status: 200, text: '<html>', login: 'kept' },
+])(
+  'after $failure from a provider that answers $status the login is $login',
+  async ({ failure, status, text = '{}', login }) => {
+    const json = async () => JSON.parse(text)
+    jest.spyOn(global, 'fetch').mockResolvedValue({ status, json } as Response)
+    mockNative.getCredentials.mockRejectedValueOnce(createFailure(failure))
+    const outcome = await identityProvider.getCredentials({}).then(
+      credentials => credentials ?? 'over',
+      () => 'kept',
+    )
+    expect(outcome).toBe(login)
+  },
+)
 
 test('a provider that never answers holds up no request for good', async () => {
   jest.useFakeTimers()
