@@ -80,3 +80,24 @@ test('the menu leads out of the game also while the names of promotions are miss
   await page.getByTestId('CloseGameListItem').click()
   await expect(game(page)).toHaveCount(0)
 })
+
+// Dutch players are shown their limits first.
+test.describe('under Belgian rules', () => {
+  test.use({ tenant: 'VelmoraBE' })
+
+  test("a deposit in a game's own cashier leads back to the game, which knows of the money", async ({
+    page,
+    loggedIn: _,
+  }) => {
+    await page.goto('/en/game/northlight/dragon-lantern')
+    await expect(inGame(page).getByText('€145.50')).toBeVisible()
+    await inGame(page).getByLabel('Menu').click()
+    await inGame(page).getByText('Cashier').click()
+    await button(page, 'Credit card').click()
+    await button(page, '€50').click()
+    await button(page, 'Deposit').click()
+    await page.getByTestId('payment').contentFrame().getByRole('button', { name: 'Pay', exact: true }).click()
+    await button(page, 'Continue playing').click()
+    await expect(inGame(page).getByText('€195.50')).toBeVisible()
+  })
+})

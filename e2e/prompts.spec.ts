@@ -227,21 +227,28 @@ test.describe('under Belgian rules', () => {
     await expect(text(page, 'All about Winter fair')).toBeVisible()
   })
 
-  for (const [state, path, reason] of [
+  for (const [state, path, reason, isElsewhere] of [
     ['who reads about responsible gaming', '/en/responsible-gaming', undefined],
     ['on a playing break', '/', 'PlayingBreak'],
+    ['whose playing break has begun on another device', '/', 'PlayingBreak', true],
   ] as const) {
     test(`no offer stands before a player ${state}`, async ({ page, world }) => {
       const { player, settings } = world
       const { allowedGames } = player.startup
-      if (reason) player.startup.allowedGames = { isAllowedToPlay: false, reasonsNotAllowedToPlay: [reason] }
+      const begin = () => {
+        if (reason) player.startup.allowedGames = { isAllowedToPlay: false, reasonsNotAllowedToPlay: [reason] }
+      }
+      if (!isElsewhere) begin()
+      player.notifications = []
+      await page.clock.install()
+      await page.goto(path)
+      await expect.poll(() => getMailbox(player).listeners.size).toBe(1)
+      if (isElsewhere) await passTime(page, world, 120_000)
+      begin()
       player.notifications = [
         createNotification('BoostAwarded', undefined, { notificationStyle: 'Popup' }),
         createNotification('LoyaltyPointsAwarded', { spendablePoints: 120 }, { notificationStyle: 'Toast' }),
       ]
-      await page.clock.install()
-      await page.goto(path)
-      await expect.poll(() => getMailbox(player).listeners.size).toBe(1)
       sendLiveMessage(player, { Event: 'shoutout', Title: 'We miss you' })
       sendLiveMessage(player, { Event: 'message', Message: '50 free spins' })
       addCash(player, settings.lowBalanceNotificationThreshold! - player.balance.grandTotal - 1)
@@ -257,6 +264,22 @@ test.describe('under Belgian rules', () => {
       await expect(offer.first()).toBeVisible()
     })
   }
+
+  test('no deposit is offered after a win that the first answer does not know yet', async ({ page, world }) => {
+    const { player, rest } = world
+    await page.goto(GAME)
+    await expect(game(page)).toBeVisible()
+    addCash(player, 4 - player.balance.grandTotal)
+    const { GetUserBalance } = rest
+    const copy = { ...player.balance }
+    addCash(player, 500)
+    const leftAt = Date.now()
+    rest.GetUserBalance = call => (Date.now() < leftAt + 1000 ? copy : GetUserBalance!(call))
+    await closeGame(page)
+    await expect(text(page, '€504.00')).toBeVisible()
+    await page.waitForTimeout(2000)
+    await expect(text(page, /balance is low/)).toHaveCount(0)
+  })
 
   test('a toast is written anew when the names of the promotions arrive', async ({ page, world }) => {
     world.player.notifications = [

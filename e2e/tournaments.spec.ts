@@ -114,6 +114,16 @@ test.describe('a player', () => {
     await expect(toast(page)).toHaveText('Your balance is insufficient to register for this tournament')
   })
 
+  test('is sold no entry during a break that began on another device', async ({ page, world }) => {
+    await openRow(page, world, 'Rocket Rumble')
+    await button(page, 'Register').click()
+    await expect(sheet(page)).toContainText("You'll pay €5.00")
+    world.player.startup.allowedGames = { isAllowedToPlay: false, reasonsNotAllowedToPlay: ['PlayingBreak'] }
+    await button(sheet(page), 'Register').click()
+    await expect(toast(page)).toHaveText(/^You are not allowed to play tournaments because you are on a playing break/)
+    expect(getSent(world, 'RegisterForFenrookTournament')).toEqual([])
+  })
+
   test('cannot enter while promotions are frozen', async ({ page, world }) => {
     Object.assign(world.player.startup.allowedToReceivePromotions!, {
       isFrozen: true,

@@ -48,6 +48,7 @@ export function gamePage({ name, mode, exitUrl }: Game) {
         <summary aria-label="Menu"><i></i><i></i><i></i></summary>
         <nav>
           <a href="${exitUrl}">Back to the lobby</a>
+          <a href="https://${host}/en/money/deposits">Cashier</a>
           <a href="https://${host}/en/help">Help</a>
           <a href="https://stg.${host}/en/news">News</a>
           <a href="https://rules.example/slots" target="_blank">Rules</a>

@@ -9,6 +9,7 @@ import { getLinkAction, type LinkAction } from '@/core/links/linkAction'
 import { navigationRef, pushPlace } from '@/core/links/navigationRef'
 import { findTabPage } from '@/core/links/pagePlace'
 import { useOpenLink } from '@/core/links/useOpenLink'
+import type { AppParamList } from '@/core/screens/AppStack'
 import { Auth0ScreenHint } from '@/core/session/login-page/Auth0ScreenHint'
 import { useAuth0Authorize } from '@/core/session/login-page/useAuth0Authorize'
 import { useAuthStore } from '@/core/session/useAuthStore'
@@ -21,6 +22,13 @@ export function useContentfulLink() {
   const { playGame } = usePlayGame()
   const openLink = useOpenLink()
 
+  /** The player's bets, pressed in the sportsbook: they open above it, so that the way back leads there. */
+  function isAboveSportsbook(params: AppParamList['Root']) {
+    const page = params?.urlIdentifier
+    const isHistory = !!page && page === configuration?.sportHistory?.urlIdentifier && !findTabPage(menus, page)
+    return isHistory && navigationRef.getCurrentRoute()?.name === 'Altenar'
+  }
+
   function run(action: Exclude<LinkAction, { kind: 'logIn' }>) {
     switch (action.kind) {
       case 'navigate':
@@ -28,6 +36,7 @@ export function useContentfulLink() {
       case 'push':
         return pushPlace(action.place.name, action.place.params)
       case 'replace':
+        if (isAboveSportsbook(action.place.params)) return pushPlace(action.place.name, action.place.params)
         return navigationRef.dispatch(StackActions.replace(action.place.name, action.place.params))
       case 'play':
         return playGame(() => pushPlace('PlayGame', action.game))

@@ -17,3 +17,20 @@ export function isBarredFromPlay({ isAllowedToPlay, reasonsNotAllowedToPlay: rea
     isAllowedToPlay === false && !(reasons?.length && reasons.every(reason => missingVerifications.includes(reason)))
   )
 }
+
+/** A time limit, a break, an exclusion, an investigation. */
+const endsOfPlay: readonly EReasonNotAllowedToPlay[] = [
+  'InRegulatorBlockedList',
+  'LoginSessionLimitExceeded',
+  'PlayingBreak',
+  'SelfExcluded',
+  'SessionLimitExceeded',
+  'UnderInvestigation',
+]
+
+/**
+ * Whether what is being played must end too. Any other reason only keeps the player from starting: a win may bring one in
+ * the middle of a round.
+ */
+export const mustStopPlaying = ({ isAllowedToPlay, reasonsNotAllowedToPlay: reasons }: AllowedToPlayStatus = {}) =>
+  isAllowedToPlay === false && !!reasons?.some(reason => endsOfPlay.includes(reason))

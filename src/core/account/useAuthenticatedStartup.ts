@@ -4,6 +4,9 @@ import type { AuthenticatedStartup } from '@/store/operations/authentication'
 
 type Options = ReadOptions<AuthenticatedStartup>['query']
 
+/** For what sells or invites: a break may have begun on another device, so it relies on no older permission. */
+export const FRESH_PERMISSION = { staleTime: 60_000, refetchInterval: 60_000 }
+
 /** The whole read, for callers that wait for it or report its failure. */
 export const useAuthenticatedStartupRead = (options?: Options) =>
   useGetAuthenticatedStartup({ query: { staleTime: 100_000, ...options } })

@@ -1,10 +1,10 @@
 import { useSyncExternalStore } from 'react'
 import { isBarredFromPlay } from '@/core/account/isBarredFromPlay'
-import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
+import { FRESH_PERMISSION, useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
 import { SESSION_TIME_TOAST_ID } from '@/core/base/constants'
 import { navigationRef } from '@/core/links/navigationRef'
 import { useAuthStore } from '@/core/session/useAuthStore'
-import type { ToastItem } from '@/design-system/toasts/useToasts'
+import { type ToastItem, useToasts } from '@/design-system/toasts/useToasts'
 import { getObstacles } from './getObstacles'
 
 const subscribe = (onChange: () => void) => navigationRef.addListener('state', onChange)
@@ -28,8 +28,9 @@ function findHeld() {
 export function useIsToastHeld() {
   const held = useSyncExternalStore(subscribe, findHeld)
   // While an offer has waited a break may have begun.
-  const enabled = useAuthStore(state => state.auth.isLoggedIn)
-  const isBarred = isBarredFromPlay(useAuthenticatedStartup({ enabled })?.allowedGames)
+  const hasOffer = useToasts(({ toasts }) => toasts.some(({ isOffer }) => isOffer))
+  const enabled = useAuthStore(state => state.auth.isLoggedIn) && hasOffer
+  const isBarred = isBarredFromPlay(useAuthenticatedStartup({ enabled, ...FRESH_PERMISSION })?.allowedGames)
   return ({ duration, id, isOffer }: ToastItem) => {
     if (isOffer) return isBarred || held !== 'none'
     return duration === 0 && (held === 'all' || (held === 'news' && id !== SESSION_TIME_TOAST_ID))

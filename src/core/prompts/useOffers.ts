@@ -1,5 +1,5 @@
 import { isBarredFromPlay } from '@/core/account/isBarredFromPlay'
-import { useAuthenticatedStartupRead } from '@/core/account/useAuthenticatedStartup'
+import { FRESH_PERMISSION, useAuthenticatedStartupRead } from '@/core/account/useAuthenticatedStartup'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import type { AuthenticatedStartup } from '@/store/operations/authentication'
 
@@ -17,9 +17,12 @@ export function getOffers({
   }
 }
 
-/** The same for the player who is here; nothing until it is known what he may do, as a break may just have begun. */
-export function useOffers() {
-  const enabled = useAuthStore(state => state.auth.isLoggedIn)
-  const { data, isFetching, isError } = useAuthenticatedStartupRead({ enabled })
+/**
+ * The same for the player who is here, as long as there is something to offer; nothing until it is known what he may do, as
+ * a break may just have begun.
+ */
+export function useOffers(hasOffer: boolean) {
+  const enabled = useAuthStore(state => state.auth.isLoggedIn) && hasOffer
+  const { data, isFetching, isError } = useAuthenticatedStartupRead({ enabled, ...FRESH_PERMISSION })
   return enabled && data && !isFetching && !isError ? getOffers(data) : undefined
 }

@@ -17,7 +17,7 @@ import { general } from '@/store/operations/general'
 import { jackpots } from '@/store/operations/jackpots'
 import { localization } from '@/store/operations/localization'
 import { operatorJackpots } from '@/store/operations/operator-jackpots'
-import { endLogin } from './login'
+import { endLogin, type LoginEnd } from './login'
 import { useAuthStore } from './useAuthStore'
 
 /** What a visitor reads too, and finds the same after a login. All that is not named here belongs to the player. */
@@ -64,8 +64,8 @@ export function forgetLogin() {
 }
 
 /** Drops what was read for a player, in memory and on the device: the next one on this device sees nothing of it. */
-export function forgetReads() {
-  endLogin()
+export function forgetReads(end?: LoginEnd) {
+  endLogin(end)
   client.getMutationCache().clear()
   const queries = client.getQueryCache().findAll(playerReads)
   if (!queries.length) return
@@ -82,9 +82,9 @@ export function forgetReads() {
   )
 }
 
-export function forgetPlayer() {
+export function forgetPlayer(end?: LoginEnd) {
   forgetLogin()
-  forgetReads()
+  forgetReads(end)
 }
 
 /** Closes the sheets that only a logged-in player can use, and the last steps. The screens beneath offer the login. */

@@ -2,8 +2,8 @@ import { NavigationContext } from '@react-navigation/native'
 import { type QueryClient, useQueryClient } from '@tanstack/react-query'
 import { use, useEffect, useRef } from 'react'
 import { NO_CONNECTION_TOAST_ID } from '@/core/base/constants'
-import { wait } from '@/core/base/time/wait'
 import { waitAtMost } from '@/core/base/time/waitAtMost'
+import { refreshTwice } from '@/core/reading/refreshTwice'
 import { holdLogin } from '@/core/session/login'
 import { Auth0ScreenHint } from '@/core/session/login-page/Auth0ScreenHint'
 import { authorize } from '@/core/session/login-page/useAuth0Authorize'
@@ -71,9 +71,6 @@ type Screen = { client: QueryClient; isInFront: () => boolean; isShown: () => bo
 /** The outcome is shown together with fresh figures, but no later than this. */
 const LONGEST_HOLD_MS = 2000
 
-/** By then the back end's copies know of a change. */
-const LAG_MS = 2000
-
 /** Takes away the toast about the connection, as the outcome would have to wait behind it. */
 function showToast(id: string, message: Message) {
   hideToasts(toast => toast.id === NO_CONNECTION_TOAST_ID)
@@ -107,16 +104,6 @@ function tellRefusal<Input, Result>(write: Write<Input, Result>, error: unknown,
     if (showRefusal(description, error, input) !== false) return
   }
   if (toastId) showToast(toastId, { description, type: 'error' })
-}
-
-/** Reads anew at once, and again when the back end's copies have caught up; nobody waits for that. */
-function refreshTwice(refresh: () => Promise<unknown>) {
-  const refreshing = refresh().catch(() => undefined)
-  void refreshing
-    .then(() => wait(LAG_MS))
-    .then(refresh)
-    .catch(() => undefined)
-  return refreshing
 }
 
 async function send<Input, Result>(

@@ -16,19 +16,14 @@ export const isAboutPromotion = ({ templateName }: UserNotification) =>
  * about promotions that are closed to him wait in the list of notifications.
  */
 export function useGetPopupAndToastNotifications() {
-  const offers = useOffers()
   const { data } = useGetNotificationsV3(
     { isRead: false, pageSize: 10, notificationStyles: ['Popup', 'Toast'] },
     { query: { staleTime: REFRESH_MS, refetchInterval: REFRESH_MS } },
   )
   // Marking them as read changes this answer at once; the back end drops them a moment later.
-  return (
-    offers &&
-    data?.notifications?.filter(
-      notification =>
-        !notification.isRead &&
-        isSupportedNotification(notification) &&
-        (offers.promotions || !isAboutPromotion(notification)),
-    )
+  const unread = data?.notifications?.filter(
+    notification => !notification.isRead && isSupportedNotification(notification),
   )
+  const offers = useOffers(!!unread?.length)
+  return offers && unread?.filter(notification => offers.promotions || !isAboutPromotion(notification))
 }

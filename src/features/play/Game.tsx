@@ -37,7 +37,7 @@ export function Game({ goBack, children, ...params }: GameProps) {
   const isDemo = params.mode === 'demo'
   const request = getLaunchRequest(params, appLanguage)
 
-  const { page, failure, refetch } = useLaunch({
+  const { page, failure, refetch, view } = useLaunch({
     queryKey: isDemo ? getLaunchGameDemoQueryKey(request) : getLaunchGameCashQueryKey(request),
     async launch(options) {
       const answer = await (isDemo ? launchDemo : launchCash)(request, options)
@@ -47,7 +47,9 @@ export function Game({ goBack, children, ...params }: GameProps) {
     refetchOnWindowFocus: useRefetchOnWindowFocus(MAX_TIME_AWAY),
   })
 
-  if (failure) return <PlayGameErrorState error={failure.error} refetch={refetch} goBack={goBack} />
+  const wasRunning = view.isRelaunched
+  if (failure)
+    return <PlayGameErrorState error={failure.error} wasRunning={wasRunning} refetch={refetch} goBack={goBack} />
   if (!page) return <LaunchWait goBack={goBack} />
   return (
     <View style={styles.screen}>
@@ -56,7 +58,7 @@ export function Game({ goBack, children, ...params }: GameProps) {
       )}
       <SafeAreaView style={styles.safeArea}>
         {children}
-        <WebView testID="game" source={page.source} onExit={goBack} />
+        <WebView testID="game" source={page.source} onExit={goBack} {...view} />
         <GameMenuWidget />
       </SafeAreaView>
     </View>

@@ -4,6 +4,7 @@ import { useCallback } from 'react'
 import type { ColorValue } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { WebView } from '@/common/web-pages/WebView'
+import { refreshTwice } from '@/core/reading/refreshTwice'
 import { useSystemBarsStyle } from '@/design-system/hooks/useSystemBarsStyle'
 import { SafeAreaView } from '@/platform/SafeAreaView'
 import { CloseWebViewIconButton } from './CloseWebViewIconButton'
@@ -29,9 +30,9 @@ type LaunchedPageProps = {
 export function LaunchedPage({ keyPrefix, queryKey, launch, enabled, refresh, background, goBack }: LaunchedPageProps) {
   const client = useQueryClient()
   useSystemBarsStyle({ hidden: true })
-  useFocusEffect(useCallback(() => () => void refresh(client), [client, refresh]))
+  useFocusEffect(useCallback(() => () => void refreshTwice(async () => refresh(client)), [client, refresh]))
 
-  const { page, failure, refetch } = useLaunch({
+  const { page, failure, refetch, view } = useLaunch({
     queryKey,
     enabled,
     launch: async request => getPageSource((await launch(request)).url),
@@ -43,7 +44,7 @@ export function LaunchedPage({ keyPrefix, queryKey, launch, enabled, refresh, ba
   if (!page) return <LaunchWait goBack={goBack} />
   return (
     <SafeAreaView style={[styles.screen, background !== undefined && { backgroundColor: background }]}>
-      <WebView testID="launched-page" source={page} onExit={goBack} />
+      <WebView testID="launched-page" source={page} onExit={goBack} {...view} />
       <CloseWebViewIconButton keyPrefix={keyPrefix} goBack={goBack} />
     </SafeAreaView>
   )

@@ -5,10 +5,16 @@ import { FullScreen } from './FullScreen'
 import { isGameLaunchError } from './isGameLaunchError'
 import { NotAllowedToPlayState } from './NotAllowedToPlayState'
 
-type PlayGameErrorStateProps = { error: unknown; refetch: () => Promise<unknown>; goBack: () => void }
+type PlayGameErrorStateProps = {
+  error: unknown
+  /** Whether the game was running before. */
+  wasRunning: boolean
+  refetch: () => Promise<unknown>
+  goBack: () => void
+}
 
 /** Shows instead of a game that did not start: the player's own reason, or that something went wrong. */
-export function PlayGameErrorState({ error, refetch, goBack }: PlayGameErrorStateProps) {
+export function PlayGameErrorState({ error, wasRunning, refetch, goBack }: PlayGameErrorStateProps) {
   const { t } = useTranslation()
 
   if (!isGameLaunchError(error)) {
@@ -17,6 +23,7 @@ export function PlayGameErrorState({ error, refetch, goBack }: PlayGameErrorStat
         <ErrorStateActions
           header={t('games.playGame.errorStateHeader')}
           informationText={t('games.playGame.errorStateInformationText')}
+          reload={wasRunning ? refetch : undefined}
           goBack={goBack}
         />
       </FullScreen>

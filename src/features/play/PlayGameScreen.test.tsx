@@ -10,6 +10,7 @@ import { getGetConfigurationSettingsQueryKey } from '@/store/api/configuration'
 import type { ERegulator } from '@/store/enums'
 import { createCache, inCache } from '@/store/inCache'
 import { PlayGameScreen } from './PlayGameScreen'
+import { restartGame } from './restartGame'
 
 const mockRequest = jest.fn()
 jest.mock('@/store/useCustomInstance', () => ({ useCustomInstance: () => mockRequest }))
@@ -83,6 +84,8 @@ test('a running game stays when a later launch gets lost, and ends when the play
 test.each([
   { mode: 'play', reason: 'LoginSessionLimitExceeded', isLeft: false },
   { mode: 'play', reason: 'EmailNotVerified', isLeft: true },
+  // A win has lifted the balance over its limit.
+  { mode: 'play', reason: 'BalanceLimitExceeded', isLeft: true },
   { mode: 'demo', reason: 'LoginSessionLimitExceeded', isLeft: true },
 ])('a running game of mode $mode goes on after $reason: $isLeft', async ({ mode, reason, isLeft }) => {
   const launch = () => Promise.resolve({ gameLaunchType: 'url', url: launchUrl })
@@ -98,6 +101,27 @@ test.each([
   expect(screen.queryAllByTestId('game')).toHaveLength(isLeft ? 1 : 0)
   expect(screen.queryAllByText('View your time limits')).toHaveLength(isLeft ? 0 : 1)
   jest.useRealTimers()
+})
+
+test('a game is launched anew after its page was lost, when it is chosen once more, and after a deposit', async () => {
+  const game = { studioUrlName: 'studio', gameUrlName: 'spin' }
+  const launch = () => Promise.resolve({ gameLaunchType: 'url', url: `${launchUrl}/${launches().length}` })
+  await openGame('BGC', { '/v2/games/launch/cash': launch }, game)
+  const lose = () => fireEvent(screen.getByTestId('game'), 'processGone')
+  const getAddress = () => screen.getByTestId('game').props.source.uri
+  for (const startAnew of [lose, () => navigationRef.navigate('PlayGame', { ...game }, { pop: true }), restartGame]) {
+    const address = getAddress()
+    await act(async () => void startAnew())
+    await waitFor(() => expect(getAddress()).not.toBe(address))
+  }
+  expect(launches()).toHaveLength(4)
+
+  // A page that is lost again and again waits for the player.
+  await act(async () => lose())
+  await act(async () => lose())
+  expect(launches()).toHaveLength(5)
+  await act(async () => fireEvent.press(screen.getByText('Reload')))
+  expect(getAddress()).toBe(`${launchUrl}/6`)
 })
 
 test('a game refused for a bonus that has gone is started once more, then says so', async () => {

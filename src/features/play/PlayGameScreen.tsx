@@ -61,12 +61,9 @@ function LicensedGame() {
     return (
       <LaunchWait title={isOver ? t('actionSheets.gamingSessionSummary.summaryTitle') : undefined} goBack={close} />
     )
-  // The menu of a running game may send this screen another one, or the same for real money: each starts afresh.
-  const { studioUrlName, gameUrlName } = params
-  const isDemo = params.mode === 'demo'
   return (
-    <PlayedAlone isDemo={isDemo}>
-      <Game key={`${studioUrlName}/${gameUrlName}/${isDemo}`} {...params} goBack={close}>
+    <PlayedAlone isDemo={params.mode === 'demo'}>
+      <Game {...params} goBack={close}>
         {barAboveGame === 'login' && <GamingSessionOverlayNL />}
         {barAboveGame === 'gamingSession' && (
           <GamingSessionOverlayDGOJ handleGamingSessionTerminationByUser={handleGamingSessionTerminationByUser} />

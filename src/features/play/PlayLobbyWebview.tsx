@@ -33,6 +33,7 @@ function LiveTables({ gameStudioUrlName, gameLobbyUrlName, goBack }: PlayLobbyWe
     page: source,
     failure,
     refetch,
+    view,
   } = useLaunch({
     queryKey: getLaunchGameLobbyQueryKey(gameStudioUrlName, gameLobbyUrlName, request),
     launch: async options =>
@@ -43,7 +44,7 @@ function LiveTables({ gameStudioUrlName, gameLobbyUrlName, goBack }: PlayLobbyWe
   if (!source) return <LaunchWait goBack={goBack} />
   return (
     <SafeAreaView style={[styles.screen, { backgroundColor: getLobbyBackground(gameLobbyUrlName) }]}>
-      <WebView testID="lobby" source={source} onExit={goBack} />
+      <WebView testID="lobby" source={source} onExit={goBack} {...view} />
       <CloseWebViewIconButton keyPrefix="games.playLobby" goBack={goBack} />
     </SafeAreaView>
   )

@@ -9,6 +9,7 @@ import { usePromotionNames } from '@/common/promotions/usePromotionNames'
 import { ErrorStateActions } from '@/common/reads/ErrorStateActions'
 import { WebView } from '@/common/web-pages/WebView'
 import { refreshMoney } from '@/core/reading/refreshes'
+import { refreshTwice } from '@/core/reading/refreshTwice'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useSystemBarsStyle } from '@/design-system/hooks/useSystemBarsStyle'
 import { findTextGroup, useTranslation } from '@/i18n/useTranslation'
@@ -43,9 +44,9 @@ function SplashScreen() {
   const isLocked = !!splashOptIn && !splashOptIn.accepted
   const goBack = () => void close()
   useSystemBarsStyle({ hidden: true })
-  useFocusEffect(useCallback(() => () => void refreshMoney(client), [client]))
+  useFocusEffect(useCallback(() => () => void refreshTwice(() => refreshMoney(client)), [client]))
 
-  const { page, failure, refetch } = useLaunch({
+  const { page, failure, refetch, view } = useLaunch({
     queryKey: getGetSplashJwtTokenQueryKey(params),
     enabled: isKnown && !isLocked && !isPending,
     launch: async request => getPageSource((await launch(params, request)).url),
@@ -79,6 +80,7 @@ function SplashScreen() {
       <WebView
         testID="splash"
         source={page}
+        {...view}
         injectedJavaScript={closeScript}
         onMessage={message => isCloseMessage(message) && goBack()}
       />

@@ -1,5 +1,6 @@
 import { type QueryKey, useQuery, type UseQueryOptions } from '@tanstack/react-query'
-import { useState } from 'react'
+import { useId, useState } from 'react'
+import { mustStopPlaying } from '@/core/account/isBarredFromPlay'
 import { waitAtMost } from '@/core/base/time/waitAtMost'
 import { LAUNCH_OPTIONS } from '@/store/helpers/launchOptions'
 import { isGameLaunchError } from './isGameLaunchError'
@@ -14,16 +15,19 @@ type Launch<Page> = Pick<UseQueryOptions<Page>, 'enabled' | 'refetchOnWindowFocu
 }
 
 /**
- * Starts an outside page. A running page stays if a later launch fails, but not if the player may no longer play. An error
+ * Starts an outside page. A running page stays if a later launch fails, but not if the player must stop playing. An error
  * stays on screen while the player tries again. While there is neither a page nor an error, the page is still loading.
  */
 export function useLaunch<Page>({ queryKey, launch, ...options }: Launch<Page>) {
+  const id = useId()
+  const [relaunches, setRelaunches] = useState(0)
   const { data, dataUpdatedAt, error, isError, refetch } = useQuery<Page>({
     ...LAUNCH_OPTIONS,
     ...options,
     // Without a connection it fails at once: the player would wait for a game that nobody has started.
     networkMode: 'always',
-    queryKey,
+    // An address may serve only once, so no launch uses the answer of another.
+    queryKey: [...queryKey, id, relaunches],
     queryFn: async ({ signal }) => {
       const launched = await waitAtMost(PATIENCE_MS, launch({ signal }))
       if (!launched) throw new Error('The launch brought no page')
@@ -33,10 +37,21 @@ export function useLaunch<Page>({ queryKey, launch, ...options }: Launch<Page>) 
   /** `endedAt` tells when the answer came whose page has ended. That page stays closed if the next launch gets lost. */
   const [failure, setFailure] = useState<{ error: unknown; endedAt?: number }>()
   if (isError && failure?.error !== error) {
-    const mayNotPlay = isGameLaunchError(error) && !!error.reasonsNotAllowedToPlay?.length
-    setFailure({ error, endedAt: mayNotPlay ? dataUpdatedAt : failure?.endedAt })
+    const isOver = isGameLaunchError(error) && mustStopPlaying({ isAllowedToPlay: false, ...error })
+    setFailure({ error, endedAt: isOver ? dataUpdatedAt : failure?.endedAt })
   }
   const page = dataUpdatedAt === failure?.endedAt ? undefined : data
 
-  return { page, failure: page ? undefined : failure, refetch }
+  function relaunch() {
+    setFailure(undefined)
+    setRelaunches(relaunches + 1)
+  }
+
+  return {
+    page,
+    failure: page ? undefined : failure,
+    refetch,
+    /** For the web view that shows the page. */
+    view: { relaunch, isRelaunched: relaunches > 0 },
+  }
 }

@@ -2,6 +2,7 @@ import { useFocusEffect, useNavigation } from '@react-navigation/native'
 import { useQueryClient } from '@tanstack/react-query'
 import { useCallback, useEffect } from 'react'
 import { refreshMoney, refreshPromotions } from '@/core/reading/refreshes'
+import { refreshTwice } from '@/core/reading/refreshTwice'
 import { getGetAuthenticatedStartupQueryKey } from '@/store/api/authentication'
 import { getGetBoosterPackMissionQueryKey } from '@/store/booster-pack-client/api'
 import { invalidateRecentGames } from '@/store/helpers/invalidateRecentGames'
@@ -14,13 +15,19 @@ export function useRefreshAfterPlay() {
   const client = useQueryClient()
   const navigation = useNavigation()
 
-  const refresh = useCallback(() => {
-    void refreshMoney(client)
-    void refreshPromotions(client)
-    void invalidateRecentGames(client)
-    void client.invalidateQueries({ queryKey: getGetBoosterPackMissionQueryKey() })
-    void client.invalidateQueries({ queryKey: getGetAuthenticatedStartupQueryKey() })
-  }, [client])
+  const refresh = useCallback(
+    () =>
+      void refreshTwice(() =>
+        Promise.all([
+          refreshMoney(client),
+          refreshPromotions(client),
+          invalidateRecentGames(client),
+          client.invalidateQueries({ queryKey: getGetBoosterPackMissionQueryKey() }),
+          client.invalidateQueries({ queryKey: getGetAuthenticatedStartupQueryKey() }),
+        ]),
+      ),
+    [client],
+  )
 
   useFocusEffect(useCallback(() => refresh, [refresh]))
   // Beneath its menu a game plays on by itself, until the menu closes it.

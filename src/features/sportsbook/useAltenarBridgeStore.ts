@@ -20,9 +20,13 @@ type AltenarBridgeStore = {
   selection: AltenarSelection | null
   /** The bets that wait until `selection` has been delivered. */
   nextSelections: AltenarSelection[]
+  /** The odds that were pressed and are on the slip, as far as the app knows: the widget tells only of placed bets. */
+  oddIds: readonly number[]
   pendingEvent: AltenarPendingEvent | null
-  /** The widget adds the bet to its slip or removes it: only the widget knows the slip. A double press counts once. */
-  toggleSelection: (selection: AltenarSelection) => void
+  /** Puts odds on the slip or takes them off, and tells whether they are on it now. A double press counts once. */
+  toggleSelection: (selection: AltenarSelection) => boolean
+  /** The slip is empty after a bet. */
+  clearSlip: () => void
   setPendingEvent: (event: AltenarPendingEvent) => void
   acknowledgeSelectionDelivery: () => void
   acknowledgePendingEventDelivery: () => void
@@ -32,24 +36,36 @@ type AltenarBridgeStore = {
 const DOUBLE_PRESS_MS = 500
 let lastPress = { oddId: 0, at: -Infinity }
 
+const nothing = { selection: null, nextSelections: [], oddIds: [], pendingEvent: null }
+
 /** What other screens hand to the sportsbook. It waits here until a page has really taken it. */
 export const useAltenarBridgeStore = create<AltenarBridgeStore>()((set, get) => ({
-  selection: null,
-  nextSelections: [],
-  pendingEvent: null,
+  ...nothing,
   toggleSelection(pressed) {
-    const { selection, nextSelections } = get()
+    const { selection, nextSelections, oddIds } = get()
     const oddId = pressed.odd.id
     const at = performance.now()
     const isDouble = lastPress.oddId === oddId && at - lastPress.at < DOUBLE_PRESS_MS
     lastPress = { oddId, at }
-    if (isDouble || [selection, ...nextSelections].some(waiting => waiting?.odd.id === oddId)) return
-    set(selection ? { nextSelections: [...nextSelections, pressed] } : { selection: pressed })
+    const isOnSlip = oddIds.includes(oddId)
+    if (isDouble) return isOnSlip
+
+    const waiting = [selection, ...nextSelections].filter(each => each !== null)
+    const others = waiting.filter(({ odd }) => odd.id !== oddId)
+    // What the widget hasn't taken yet need not be taken back.
+    const [first = null, ...rest] = others.length < waiting.length ? others : [...others, pressed]
+    set({
+      selection: first,
+      nextSelections: rest,
+      oddIds: isOnSlip ? oddIds.filter(id => id !== oddId) : [...oddIds, oddId],
+    })
+    return !isOnSlip
   },
+  clearSlip: () => set({ oddIds: [] }),
   setPendingEvent: pendingEvent => set({ pendingEvent }),
   acknowledgeSelectionDelivery: () =>
     set(({ nextSelections: [selection = null, ...nextSelections] }) => ({ selection, nextSelections })),
   acknowledgePendingEventDelivery: () => set({ pendingEvent: null }),
 }))
 // The next player bets on something else.
-onLoginEnd(() => useAltenarBridgeStore.setState({ selection: null, nextSelections: [], pendingEvent: null }))
+onLoginEnd(() => useAltenarBridgeStore.setState(nothing))

@@ -1,25 +1,30 @@
-import { onlineManager } from '@tanstack/react-query'
+import { useIsFocused } from '@react-navigation/native'
+import { onlineManager, useQueryClient } from '@tanstack/react-query'
 import { useEffect, useEffectEvent } from 'react'
 import { AppState } from 'react-native'
 import { useAuthStore } from '@/core/session/useAuthStore'
+import { refreshAfterBet } from './refreshAfterBet'
 import { useTabBar } from './useTabBar'
 
 /** How long the partner lets a token serve, in milliseconds. */
 export const TOKEN_STALE_TIME = 1_000_000
 
-type TokenRead = { dataUpdatedAt: number; refetch: () => Promise<unknown> }
+/** A press on a tab that opens its page by a link brings a new screen, which needs only a new token. */
+export type Reload = (isReplaced?: boolean) => void
 
-/** Loads the page afresh after a long absence, at a press on its own tab, and where a lost connection kept the widget away. */
-export function useAltenarReload({ dataUpdatedAt, refetch }: TokenRead, hasWidget: boolean, reload: () => void) {
+/**
+ * Loads the page afresh on the return from a long absence, at a press on its own tab, and where a lost connection kept the
+ * widget away. At other moments the player may be betting.
+ */
+export function useAltenarReload(tokenReadAt: number, hasWidget: boolean, reload: Reload) {
   const tabBar = useTabBar()
+  const client = useQueryClient()
+  const isFocused = useIsFocused()
   const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
 
-  const refresh = useEffectEvent(async () => {
-    if (isLoggedIn) await refetch()
-    reload()
-  })
+  const refresh = useEffectEvent(reload)
   const refreshOldPage = useEffectEvent(() => {
-    if (isLoggedIn && Date.now() - dataUpdatedAt > TOKEN_STALE_TIME) void refresh()
+    if (isLoggedIn && tokenReadAt && Date.now() - tokenReadAt > TOKEN_STALE_TIME) reload()
   })
 
   useEffect(() => {
@@ -27,7 +32,9 @@ export function useAltenarReload({ dataUpdatedAt, refetch }: TokenRead, hasWidge
     return () => subscription.remove()
   }, [])
   useEffect(() => {
-    if (!hasWidget) return onlineManager.subscribe(isOnline => isOnline && void refresh())
-  }, [hasWidget])
-  useEffect(() => tabBar?.addListener('tabPress', () => void refresh()), [tabBar])
+    if (!hasWidget) return onlineManager.subscribe(isOnline => isOnline && refresh())
+    // The player may leave, or the page go, while a bet is being placed: the balance tells what became of it.
+    return () => void refreshAfterBet(client)
+  }, [client, hasWidget, isFocused])
+  useEffect(() => tabBar?.addListener('tabPress', event => refresh(event.defaultPrevented)), [tabBar])
 }

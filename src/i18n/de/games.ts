@@ -34,6 +34,7 @@ export const games = {
   altenar: {
     dynamicBanner: {
       betslipToastMessage: 'Wettschein geändert',
+      betslipRemovedToastMessage: 'Vom Wettschein entfernt',
       betslipToastActionLabel: 'Zum Sport',
     },
   },

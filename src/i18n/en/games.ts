@@ -35,6 +35,7 @@ export const games = {
   altenar: {
     dynamicBanner: {
       betslipToastMessage: 'Betslip changed',
+      betslipRemovedToastMessage: 'Removed from your betslip',
       betslipToastActionLabel: 'Go to sport',
     },
   },

@@ -35,6 +35,7 @@ export const games = {
   altenar: {
     dynamicBanner: {
       betslipToastMessage: 'Boleto actualizado',
+      betslipRemovedToastMessage: 'Eliminado de tu boleto',
       betslipToastActionLabel: 'Ir a deportes',
     },
   },

@@ -36,6 +36,7 @@ export const games = {
   altenar: {
     dynamicBanner: {
       betslipToastMessage: 'Coupon de paris modifié',
+      betslipRemovedToastMessage: 'Retiré de votre coupon de paris',
       betslipToastActionLabel: 'Voir les paris',
     },
   },

@@ -17,6 +17,7 @@ export const games: Changes<'games'> = {
   altenar: {
     dynamicBanner: {
       betslipToastMessage: 'Betslip gewijzigd',
+      betslipRemovedToastMessage: 'Van je betslip verwijderd',
     },
   },
   wins: {

@@ -34,6 +34,7 @@ export const games = {
   altenar: {
     dynamicBanner: {
       betslipToastMessage: 'Wedbrief gewijzigd',
+      betslipRemovedToastMessage: 'Van je wedbrief verwijderd',
       betslipToastActionLabel: 'Naar sport',
     },
   },

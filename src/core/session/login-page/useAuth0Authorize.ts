@@ -39,7 +39,7 @@ async function logIn(credentials: Credentials) {
       setIsLoggedIn(false)
       await wait(0)
     }
-    forgetPlayer()
+    forgetPlayer({ wasVisitor: true })
   }
   setIsLoggedIn(true)
 }

@@ -12,6 +12,7 @@ import { useParams } from '@/core/screens/useParams'
 import { useLicence } from '@/core/settings/useLicence'
 import { Button } from '@/design-system/atoms/Button'
 import { Typography } from '@/design-system/atoms/Typography'
+import { restartGame } from '@/features/play/restartGame'
 import { useTranslation } from '@/i18n/useTranslation'
 import { backButton } from '@/platform/backButton'
 import { endDeposit, repeatDeposit } from '../endDeposit'
@@ -51,6 +52,7 @@ export function DepositStatusModal() {
   useEffect(() => () => void tellOthers(), [])
   useEffect(() => {
     if (state !== 'success') return
+    restartGame()
     // The money has just been booked, and counts against the limits only now.
     void refreshLimits(client)
     // The first payment from an account verifies it, which the player may need to play.

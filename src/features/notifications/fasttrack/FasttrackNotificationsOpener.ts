@@ -8,9 +8,9 @@ export function FasttrackNotificationsOpener() {
   const navigation = useNavigation()
   const isFocused = useIsFocused()
   const { notifications } = useFastTrackNotifications()
-  const isAllowed = useOffers()?.messages
 
   const ids = notifications?.map(({ MessageId }) => MessageId).join()
+  const isAllowed = useOffers(!!ids)?.messages
   usePrompt('liveMessages', isFocused && isAllowed && ids, () => navigation.navigate('FasttrackNotifications'))
   return null
 }

@@ -49,7 +49,7 @@ export function useFasttrack() {
   /** New messages wait here until their toasts can be shown without disturbing a game or a payment. */
   const [arrived, setArrived] = useState<readonly FasttrackNotification[]>([])
   if (!isOn && arrived.length) setArrived([])
-  usePrompt('liveToasts', useOffers()?.messages && arrived.length > 0 && arrived, () => {
+  usePrompt('liveToasts', useOffers(arrived.length > 0)?.messages && arrived, () => {
     setArrived(others => others.filter(other => !arrived.includes(other)))
     for (const notification of arrived) {
       showPlayerToast({ ...getToast(notification), isOffer: true, id: `fasttrack-${notification.MessageId}` })

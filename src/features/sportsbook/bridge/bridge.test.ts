@@ -70,13 +70,14 @@ test('bets wait for a page that has the widget, and arrive one by one, each once
   const { ref, load, widget, messages } = createWebView()
   load(false)
   const { result } = renderHook(() => useAltenarSelectionPropagation(ref))
-  for (const id of [1, 2, 1]) press(id)
+  // The second press takes the first one back.
+  for (const id of [1, 2, 3, 1]) press(id)
   expect(messages).toEqual([])
 
   load()
   result.current.tryFlushSelection()
   while (store().selection) act(() => store().acknowledgeSelectionDelivery())
-  expect(widget.toggleSelections.mock.calls).toEqual([1, 2].map(id => [{ selections: [toSelection(id)] }]))
+  expect(widget.toggleSelections.mock.calls).toEqual([2, 3].map(id => [{ selections: [toSelection(id)] }]))
 })
 
 test('the bets that wait go with their player', () => {

@@ -9,7 +9,7 @@ import { Auth0ScreenHint } from '@/core/session/login-page/Auth0ScreenHint'
 import { useAuth0Authorize } from '@/core/session/login-page/useAuth0Authorize'
 import { hideToasts, useToasts } from '@/design-system/toasts/useToasts'
 import { config } from '@/platform/config'
-import { getGetUserBalanceQueryKey } from '@/store/api/account'
+import { refreshAfterBet } from '../refreshAfterBet'
 import { useAltenarBridgeStore } from '../useAltenarBridgeStore'
 import { PostEvent } from './PostEvent'
 
@@ -39,9 +39,11 @@ export function useAltenarMessageHandler({ onRouterLoad, onWidgetMissing }: List
         return authorize({ screenHint: Auth0ScreenHint.Login })
       case PostEvent.BetPlacement:
         hideToasts(({ id }) => id === REFUSAL_TOAST_ID)
-        return client.refetchQueries({ queryKey: getGetUserBalanceQueryKey() })
+        useAltenarBridgeStore.getState().clearSlip()
+        return refreshAfterBet(client)
       case PostEvent.BetPlacementError:
-        return isText(reason) && showToast({ description: reason }, { type: 'error', id: REFUSAL_TOAST_ID })
+        if (isText(reason)) showToast({ description: reason }, { type: 'error', id: REFUSAL_TOAST_ID })
+        return refreshAfterBet(client)
       case PostEvent.RouterLoaded:
         return onRouterLoad()
       case PostEvent.WidgetMissing:

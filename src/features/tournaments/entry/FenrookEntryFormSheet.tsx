@@ -1,5 +1,6 @@
-import type { InvalidateOptions, QueryClient } from '@tanstack/react-query'
+import { type InvalidateOptions, type QueryClient, useQueryClient } from '@tanstack/react-query'
 import { useEffect, useEffectEvent } from 'react'
+import { useGetReasonsNotAllowedToPlayLabel } from '@/common/play/useGetReasonsNotAllowedToPlayLabel'
 import { Alert } from '@/common/sheets/Alert'
 import { refreshMoney } from '@/core/reading/refreshes'
 import { useFreshTerms } from '@/core/reading/useFreshTerms'
@@ -8,7 +9,9 @@ import { useParams } from '@/core/screens/useParams'
 import { showPlayerToast } from '@/core/session/showPlayerToast'
 import { FormSheetScrollView } from '@/design-system/components/FormSheetScrollView'
 import { useTranslation } from '@/i18n/useTranslation'
+import { getGetAuthenticatedStartupQueryKey } from '@/store/api/authentication'
 import { getGetFenrookTournamentV2QueryKey, useGetFenrookTournamentV2 } from '@/store/api/fenrook-tournaments'
+import type { AuthenticatedStartup } from '@/store/operations/authentication'
 import { useTournamentPhase } from '../useTournamentPhase'
 import { useFenrookEntry } from './useFenrookEntry'
 import { useFenrookQuestion } from './useFenrookQuestion'
@@ -17,6 +20,7 @@ import { FENROOK_TOAST_ID, useFenrookRegistration } from './useFenrookRegistrati
 /** The question before an entry is bought, or what stands in its way. It closes once there is nothing left to ask. */
 export function FenrookEntryFormSheet() {
   const { t } = useTranslation()
+  const client = useQueryClient()
   const { close } = useOwnScreen()
   const { tournament: opened } = useParams('FenrookEntryFormSheet')
   const tournament = useGetFenrookTournamentV2(opened.id).data ?? opened
@@ -26,9 +30,23 @@ export function FenrookEntryFormSheet() {
     Promise.all([
       refreshMoney(client, options),
       client.invalidateQueries({ queryKey: getGetFenrookTournamentV2QueryKey(opened.id) }, options),
+      client.invalidateQueries({ queryKey: getGetAuthenticatedStartupQueryKey() }, options),
     ])
   const areTermsAsShown = useFreshTerms([entry.question, entry.availability.price], refresh, [tournament.end * 1000])
-  const { run: enter, isRunning } = useFenrookRegistration(tournament, areTermsAsShown)
+  const getReasonsLabel = useGetReasonsNotAllowedToPlayLabel()
+
+  /** The permission of the first press may be old: a break that began elsewhere would cost the player the entry. */
+  async function mayEnter() {
+    if (!(await areTermsAsShown())) return false
+    const startup = client.getQueryData<AuthenticatedStartup>(getGetAuthenticatedStartupQueryKey())
+    if (startup?.allowedGames?.isAllowedToPlay !== false) return true
+    const reason = getReasonsLabel(startup.allowedGames.reasonsNotAllowedToPlay)
+    const description = t('promo.tournaments.notAllowedToPlayErrorMessage', { reason })
+    showPlayerToast({ id: FENROOK_TOAST_ID, description, type: 'error' })
+    void close()
+    return false
+  }
+  const { run: enter, isRunning } = useFenrookRegistration(tournament, mayEnter)
   const question = useFenrookQuestion(tournament, entry, () => enter())
 
   const phase = useTournamentPhase(tournament)
