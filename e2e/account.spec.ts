@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { refuse } from '../standin/rest/call'
 import type { World } from '../standin/world'
-import { button, getSent, hold, link, logInButton, sheet, text } from './hands'
+import { button, getSent, hold, link, logInButton, openPushMessage, sheet, text } from './hands'
 import { expect, test } from './test'
 
 /** Starts the app with a login by these services; "auth0" is the one with a password. */
@@ -72,16 +72,17 @@ test('a player without a password sets one up, and can then change the e-mail ad
   await expect(button(page, 'Resend verification e-mail')).toHaveCount(0)
 })
 
-test('a phone number is checked, and sent without its blanks', async ({ page, world }) => {
+test('a phone number is checked, and taken as the player writes it every day', async ({ page, world }) => {
   await start(page, world, '/en/account/personal-info')
   await link(page, /^Phone number/).click()
-  await page.getByLabel('Phone number').fill('0612345678')
+  await page.getByLabel('Phone number').fill('061234567')
   await button(page, 'Change phone number').click()
   await expect(text(page, 'Enter a valid phone number')).toBeVisible()
   await page.getByLabel('Phone number').fill(' +32 470 00 00 00 ')
   await button(page, 'Change phone number').click()
   await expect(text(page, 'This phone number is already in use')).toBeVisible()
-  await page.getByLabel('Phone number').fill('+31 6 12 34 56 78')
+  await page.getByLabel('Phone number').fill('06 12 34 56 78')
+  await expect(text(page, 'This phone number is already in use')).toBeHidden()
   await button(page, 'Change phone number').click()
   await expect(link(page, 'Phone number +31612345678')).toBeVisible()
   expect(getSent(world, 'UpdatePhoneNumber')).toEqual([
@@ -122,6 +123,11 @@ test('the theme outlives a reload, and Auto follows the device; a preference tha
   await text(sheet(page), 'French').click()
   await expect(text(page, /^Something went wrong while updating your language/)).toBeVisible()
   await expect(language).toHaveText('EN')
+
+  await openPushMessage(page, world, '/en/unsubscribe/email?code=abc')
+  await page.getByLabel('E-mail address').fill(world.player.email)
+  await button(page, 'Unsubscribe').click()
+  await expect(newsletters).toHaveAttribute('aria-pressed', 'false')
 })
 
 test.describe('for a brand with one look', () => {

@@ -34,7 +34,7 @@ test.describe('a player who may not play', () => {
       'You are not allowed to play real money games because your e-mail address has not been verified. Verify your e-mail address',
     )
     await link(page, 'Verify your e-mail address').click()
-    await expect(text(page, /^personal info/i).first()).toBeVisible()
+    await expect(page.getByTestId('ChangeEmailInput')).toBeVisible()
   })
 })
 

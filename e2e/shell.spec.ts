@@ -248,6 +248,14 @@ test('a link that is pressed over the login page takes its place', async ({ page
   await expect(text(page, 'Transactions').first()).toBeVisible()
 })
 
+test('a link to a page that only the site has opens there', async ({ page, world }) => {
+  const site = page.waitForEvent('popup')
+  await page.goto('/en/account/email/confirmation?token=abc')
+  expect((await site).url()).toContain(`${world.buildSettings.HOSTNAME}.localhost`)
+  await expect(logInButton(page)).toBeVisible()
+  await expect(loginPage(page)).toHaveCount(0)
+})
+
 test('a refused login says why; the token of a clash stays out of the logs', async ({ page }) => {
   const failWith = async (name: string) => {
     await logInButton(page).click()

@@ -7,4 +7,11 @@ import type { TextPath } from './Texts'
 export const untranslated = [
   'common.opensAfterPaymentMessage',
   'games.altenar.dynamicBanner.betslipRemovedToastMessage',
+  'modals.bankAcountVerificationWithBankStatus.notBegunErrorBody',
+  'profile.verifications.bankAccount.archiveMainBankAccountErrorMessage',
+  'profile.verifications.declinedDocumentDescription',
+  'profile.verifications.identity.dateSavedMessage',
+  'profile.verifications.identity.expiredNoteDescription',
+  'profile.verifications.identity.idBackMissingNoteDescription',
+  'profile.verifications.identity.idFrontMissingNoteDescription',
 ] as const satisfies readonly TextPath[]

@@ -39,16 +39,16 @@ export function useAccountForm<Values extends object, Answer, Before = unknown>(
   ...write
 }: AccountForm<Values, Answer, Before>) {
   const { close } = useOwnScreen()
-  const [errorMessage, setErrorMessage] = useState<string>()
+  const [refusal, setRefusal] = useState<{ text: string; values: Values }>()
 
   const { run, isRunning } = useWrite<Answer, Submission<Values>, Before>({
     ...write,
     run: ({ values }) => send(values),
     success: answer => (typeof success === 'function' ? success(answer) : success),
-    showRefusal(text, error, { markFields }) {
+    showRefusal(text, error, { values, markFields }) {
       const field = findField?.((write.getReason ?? getReason)(error))
       if (field) markFields({ [field]: text } as Texts<Values>)
-      else setErrorMessage(text)
+      else setRefusal({ text, values })
     },
     async onSuccess() {
       await onSuccess?.()
@@ -61,7 +61,7 @@ export function useAccountForm<Values extends object, Answer, Before = unknown>(
     validate,
     async onSubmit(values) {
       Keyboard.dismiss()
-      setErrorMessage(undefined)
+      setRefusal(undefined)
       let texts: Texts<Values> | undefined
       await run({
         values,
@@ -72,5 +72,7 @@ export function useAccountForm<Values extends object, Answer, Before = unknown>(
       return texts
     },
   })
+  // Of other values it says nothing.
+  const errorMessage = refusal?.values === formState.values ? refusal.text : undefined
   return { formState: { ...formState, isSubmitting: isRunning }, errorMessage }
 }

@@ -1,10 +1,12 @@
 import { NavigationContext } from '@react-navigation/native'
-import { useQueryClient } from '@tanstack/react-query'
+import { type QueryClient, useQueryClient } from '@tanstack/react-query'
 import { use } from 'react'
 import { uncapitalize } from '@/core/base/format/uncapitalize'
+import { wait } from '@/core/base/time/wait'
 import { useAction } from '@/core/base/useAction'
 import { refreshVerifications } from '@/core/reading/refreshes'
-import { useIdentityStore } from '@/core/session/identity'
+import { type IdentityUser, useIdentityStore } from '@/core/session/identity'
+import { holdLogin } from '@/core/session/login'
 import { Auth0ScreenHint } from '@/core/session/login-page/Auth0ScreenHint'
 import { toIdentityProviderType } from '@/core/session/login-page/connections'
 import { useAuth0Authorize } from '@/core/session/login-page/useAuth0Authorize'
@@ -15,11 +17,25 @@ import { logIdentityFailure, refreshIdentity } from './refreshIdentity'
 const showToast = (description: string, type: 'success' | 'error') =>
   showPlayerToast({ description, type, id: 'LinkSocialAccountToast' })
 
+export const isItsmeLinked = (user?: IdentityUser) =>
+  !!user?.identities?.some(({ connection }) => connection === 'Itsme')
+
 /** If an itsme account is already linked, the page only takes over its address again. */
 function getScreenHint(connectionName: string) {
-  const identities = useIdentityStore.getState().user?.identities
-  const isLinked = connectionName === 'Itsme' && identities?.some(({ connection }) => connection === 'Itsme')
+  const isLinked = connectionName === 'Itsme' && isItsmeLinked(useIdentityStore.getState().user)
   return isLinked ? Auth0ScreenHint.SyncAddress : Auth0ScreenHint.Link
+}
+
+/** The back end may learn only later what an itsme account proves. */
+const PAUSES_MS = [0, 2000, 4000, 8000, 16_000]
+
+async function followVerifications(client: QueryClient) {
+  const isSameLogin = holdLogin()
+  for (const pause of PAUSES_MS) {
+    await wait(pause)
+    if (!isSameLogin()) return
+    await refreshVerifications(client)
+  }
 }
 
 /** Links another login, such as a social account, to the one that the player uses now. */
@@ -40,7 +56,7 @@ export function useAuth0LinkSocialAccount() {
         {
           onSuccess() {
             // An itsme account may bring a verified name and another address.
-            void refreshVerifications(client)
+            void followVerifications(client)
             showToast(
               translate('profile.settings.socialAccounts.linkSocialAccountSuccessMessage', { provider }),
               'success',

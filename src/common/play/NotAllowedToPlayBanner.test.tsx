@@ -2,6 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native'
 import { navigationRef } from '@/core/links/navigationRef'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { getGetAuthenticatedStartupQueryKey } from '@/store/api/authentication'
+import { getGetVerificationStatusesQueryKey } from '@/store/api/verifications'
 import type { EReasonNotAllowedToPlay } from '@/store/enums'
 import { createCache, inCache } from '@/store/inCache'
 import { NotAllowedToPlayBanner } from './NotAllowedToPlayBanner'
@@ -14,6 +15,7 @@ function renderBanner(reasonsNotAllowedToPlay: EReasonNotAllowedToPlay[]) {
     allowedGames: { isAllowedToPlay: true },
     allowedSports: { isAllowedToPlay: false, reasonsNotAllowedToPlay },
   })
+  client.setQueryData(getGetVerificationStatusesQueryKey(), [{ type: 'Identity', status: 'WaitingForApproval' }])
   useAuthStore.getState().setIsLoggedIn(true)
   render(
     <>
@@ -30,7 +32,12 @@ test.each<{ reasons: EReasonNotAllowedToPlay[]; text: string; route?: string }>(
   {
     reasons: ['EmailNotVerified'],
     text: 'You are not allowed to play real money games because your e-mail address has not been verified. Verify your e-mail address',
-    route: 'PersonalInfoOverview',
+    route: 'ChangeEmail',
+  },
+  {
+    reasons: ['IdentityNotVerified'],
+    text: 'You are not allowed to play real money games because your identity has not been verified. Waiting for approval',
+    route: 'IdentityVerification',
   },
   {
     reasons: ['BalanceLimitExceeded', 'Locked', 'UnknownReason'],

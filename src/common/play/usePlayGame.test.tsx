@@ -47,6 +47,7 @@ test('a refused player reads all reasons, in one toast however often the game is
   expect(useToasts.getState().toasts.map(({ description }) => description)).toEqual([
     'You are not allowed to play real money games because your e-mail address has not been verified and your identity has not been verified.',
   ])
+  expect(useToasts.getState().toasts[0]?.action?.label).toBe('Verify your e-mail address')
   await waitFor(() => expect(result.current.startup?.allowedGames?.isAllowedToPlay).toBe(true))
   result.current.playGame(play)
   expect(play).toHaveBeenCalled()

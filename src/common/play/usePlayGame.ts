@@ -4,14 +4,17 @@ import { waitAtMost } from '@/core/base/time/waitAtMost'
 import { Auth0ScreenHint } from '@/core/session/login-page/Auth0ScreenHint'
 import { useAuth0Authorize } from '@/core/session/login-page/useAuth0Authorize'
 import { useAuthStore } from '@/core/session/useAuthStore'
+import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
 import { useLicence } from '@/core/settings/useLicence'
 import { useToasts } from '@/design-system/toasts/useToasts'
 import { useTranslation } from '@/i18n/useTranslation'
 import { showAlert } from '@/platform/alert'
 import { getGetAuthenticatedStartupQueryKey, useGetAuthenticatedStartupHook } from '@/store/api/authentication'
+import { getGetVerificationStatusesQueryKey } from '@/store/api/verifications'
 import type { AuthenticatedStartup } from '@/store/operations/authentication'
 import { getPlayGate, type PlayMode } from './playGate'
 import { useGetReasonsNotAllowedToPlayLabel } from './useGetReasonsNotAllowedToPlayLabel'
+import { getReasonAction } from './useReasonNotAllowedToPlayAction'
 
 /** Players wait no longer than this for their permission to play. */
 export const PERMISSION_TIMEOUT = 5000
@@ -25,6 +28,7 @@ export function usePlayGame({ requiresLoginForDemo }: { requiresLoginForDemo?: b
   const client = useQueryClient()
   const { authorize } = useAuth0Authorize()
   const readStartup = useGetAuthenticatedStartupHook()
+  const settings = useConfigurationSettings()
   const { needsGamingSession } = useLicence()
   const getReasonsLabel = useGetReasonsNotAllowedToPlayLabel()
   const show = useToasts(state => state.show)
@@ -60,7 +64,16 @@ export function usePlayGame({ requiresLoginForDemo }: { requiresLoginForDemo?: b
     if (gate === 'open') play({ mode })
     else if (gate === 'refused') {
       const description = t('games.notAllowedToPlayErrorMessage', { reason: getReasonsLabel(reasonsNotAllowedToPlay) })
-      show({ description }, { type: 'error', id: 'NotAllowedToPlayErrorToast' })
+      const ways = (reasonsNotAllowedToPlay ?? []).map(reason =>
+        getReasonAction(reason, {
+          t,
+          hasPaymentCredentials: settings?.features?.paymentSettings?.paymentCredentialsEnabled,
+          verifications: client.getQueryData(getGetVerificationStatusesQueryKey()),
+        }),
+      )
+      const wayOut = ways.find(way => way && !way.isUnderReview) ?? ways.find(way => way)
+      const action = wayOut && { label: wayOut.label, onPress: wayOut.action }
+      show({ description }, { type: 'error', id: 'NotAllowedToPlayErrorToast', action })
       // Read again, because the reason may be gone when the player tries again.
       void client.invalidateQueries({ queryKey })
     } else if ((await askToSignIn(mode)) === 'signIn') {

@@ -33,11 +33,14 @@ export function leadsSomewhere(address: string) {
   return !!path && (isForgotPassword(path) || isSignupMandatory(path) || !!resolveDeepLink(path))
 }
 
+export const keepCampaign = (address: string) =>
+  storeAffiliateParams(address).catch(error => logger.warn('The campaign could not be stored:', error))
+
 /** Keeps the campaign of an incoming address and starts the login it needs. The answer is the path to open now, if any. */
 export async function passDeepLinkGate(address: string, authorize: Authorize) {
   const path = getDeepLinkPath(address)
   if (path === undefined) return undefined
-  await storeAffiliateParams(address).catch(error => logger.warn('The campaign could not be stored:', error))
+  await keepCampaign(address)
 
   const passage = getPassage(path)
   if (passage === 'open') return path

@@ -39,6 +39,8 @@ test.each([
   ['/nl/register/x', 'signup'],
   ['/game/a/b', 'login'],
   ['/nl/account', 'login'],
+  // The way back from the bank.
+  ['/nl/verifications/bankaccounts?code=a', 'login'],
   ['/NL/account', undefined],
   ['/accounts', undefined],
   ['/lobby/a/b', undefined],
@@ -90,6 +92,7 @@ test.each([
 
 test.each([
   ['https://www.brand.example', 'content', true],
+  ['https://stg.www.brand.example/a', 'content', true],
   ['https://help.example', 'content', false],
   // A bank may lead back to the app.
   ['https://www.brand.example/deposit', 'payment', false],

@@ -6,7 +6,7 @@ const startsWith = (words: string) => {
 
 export const isForgotPassword = startsWith('forgotpassword')
 export const isSignupMandatory = startsWith('register')
-export const isLoginMandatory = startsWith('account|promotions|money|history|transactions|game')
+export const isLoginMandatory = startsWith('account|promotions|money|history|transactions|verifications|game')
 
 /** Whether the app may start on this path; the others begin with a page of the identity provider. */
 export const canOpenOnLaunch = (path: string, isLoggedIn: boolean) =>

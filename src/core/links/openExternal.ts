@@ -3,7 +3,7 @@ import { createLogger } from '@/core/base/createLogger'
 import { config } from '@/platform/config'
 import { openInBrowser } from '@/platform/openInBrowser'
 import { toLocal } from '@/platform/outside'
-import { isHostnameLink, isHttpsLink } from './addresses'
+import { getDeepLinkPath, isHostnameLink, isHttpsLink } from './addresses'
 
 const logger = createLogger('🧭 Navigation')
 
@@ -37,7 +37,8 @@ async function open(url: string, source: Source) {
   if (url === last.url && performance.now() - last.openedAt < REPEAT_MS) return true
   Object.assign(last, { url, openedAt: performance.now() })
   try {
-    const isOwnPage = source === 'content' && isHttpsLink(url) && isHostnameLink(url, config.HOSTNAME)
+    const isOurs = isHostnameLink(url, config.HOSTNAME) || getDeepLinkPath(url) !== undefined
+    const isOwnPage = source === 'content' && isHttpsLink(url) && isOurs
     await (isOwnPage ? openInBrowser(toLocal(url)) : Linking.openURL(toLocal(url)))
     return true
   } catch {

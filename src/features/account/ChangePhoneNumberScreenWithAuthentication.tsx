@@ -8,12 +8,16 @@ import { ProfileFormPage } from './ProfileFormPage'
 import { useChangePhoneNumber } from './useChangePhoneNumber'
 
 export const ChangePhoneNumberScreenWithAuthentication = () => (
-  <ProfileFormPage>{({ phoneNumber }) => <ChangePhoneNumberForm phoneNumber={phoneNumber ?? ''} />}</ProfileFormPage>
+  <ProfileFormPage>
+    {({ phoneNumber, domicile }) => (
+      <ChangePhoneNumberForm phoneNumber={phoneNumber ?? ''} countryCode={domicile?.countryCode} />
+    )}
+  </ProfileFormPage>
 )
 
-function ChangePhoneNumberForm({ phoneNumber }: { phoneNumber: string }) {
+function ChangePhoneNumberForm({ phoneNumber, countryCode }: { phoneNumber: string; countryCode?: string }) {
   const { t } = useTranslation()
-  const { formState, errorMessage } = useChangePhoneNumber(phoneNumber)
+  const { formState, errorMessage } = useChangePhoneNumber(phoneNumber, countryCode)
   const regulator = useConfigurationSettings()?.regulatorSettings.regulator ?? 'BGC'
   const example = findTextKey('profile.personalInfo.changePhoneNumber', `phoneNumberTextInputPlaceholder${regulator}`)
 

@@ -1,4 +1,4 @@
-import { isValidPhoneNumber } from 'libphonenumber-js/min'
+import { type CountryCode, parsePhoneNumberFromString } from 'libphonenumber-js/min'
 import { useAccountForm } from '@/common/account/useAccountForm'
 import { refreshVerifications } from '@/core/reading/refreshes'
 import { useTranslation } from '@/i18n/useTranslation'
@@ -10,23 +10,25 @@ const reasons: Partial<Record<string, string>> = { PhoneNumberInvalid: 'valid', 
 
 const toNumber = (typed = '') => typed.replaceAll(/\s/g, '')
 
-/** The form with which a player changes the phone number, written with its country's code. */
-export function useChangePhoneNumber(phoneNumber: string) {
+/** The form with which a player changes the phone number. Without a country's code it is one of the player's own country. */
+export function useChangePhoneNumber(phoneNumber: string, countryCode?: string) {
   const { t } = useTranslation()
   const update = useUpdatePhoneNumberHook()
   const readProfile = useGetUserProfileHook()
+  const parse = (typed: string) =>
+    parsePhoneNumberFromString(typed.trim(), { defaultCountry: countryCode as CountryCode, extract: false })
 
   return useAccountForm({
     changes: ['phoneNumber'],
     initialValues: { phoneNumber },
     validate(values) {
-      const typed = values.phoneNumber.trim()
-      if (!typed) return { phoneNumber: t('common.validation.telephoneNumber.required') }
-      return isValidPhoneNumber(typed) ? {} : { phoneNumber: t('common.validation.telephoneNumber.valid') }
+      if (!values.phoneNumber.trim()) return { phoneNumber: t('common.validation.telephoneNumber.required') }
+      const isValid = parse(values.phoneNumber)?.isValid()
+      return isValid ? {} : { phoneNumber: t('common.validation.telephoneNumber.valid') }
     },
-    send: values => update({ phoneNumber: toNumber(values.phoneNumber) }),
+    send: values => update({ phoneNumber: parse(values.phoneNumber)!.number }),
     lookUp: {
-      find: async ({ values }) => toNumber((await readProfile()).phoneNumber) === toNumber(values.phoneNumber),
+      find: async ({ values }) => toNumber((await readProfile()).phoneNumber) === parse(values.phoneNumber)?.number,
     },
     toastId: 'ChangePhoneNumberToast',
     success: t('profile.personalInfo.changePhoneNumber.changePhoneNumberSuccessMessage'),

@@ -37,16 +37,16 @@ export function useUpdateUsername(username: string, options: { onSuccess?: () =>
   const { t } = useTranslation()
   const update = useUpdateUsernameHook()
   const readProfile = useGetUserProfileHook()
-  const [errorMessage, setErrorMessage] = useState<string>()
+  const [refusal, setRefusal] = useState<{ text: string; username: string }>()
   const { run, isRunning } = useWrite({
     changes: ['username'],
     run(values: { username: string }) {
-      setErrorMessage(undefined)
+      setRefusal(undefined)
       return update(values)
     },
     lookUp: { find: async values => (await readProfile()).username === values.username },
     toastId: 'ChangeUsernameToast',
-    showRefusal: setErrorMessage,
+    showRefusal: (text, _, { username }) => setRefusal({ text, username }),
     refresh: refreshUsername,
     onSuccess: options.onSuccess,
   })
@@ -71,5 +71,7 @@ export function useUpdateUsername(username: string, options: { onSuccess?: () =>
     formState.resetForm({ username })
   }
 
+  // Of another name it says nothing.
+  const errorMessage = refusal?.username === formState.values.username.trim() ? refusal.text : undefined
   return { formState, mutationState: { isPending: isRunning }, errorMessage }
 }

@@ -9,6 +9,7 @@ import { FormError } from '@/design-system/components/FormError'
 import { TextInput } from '@/design-system/components/TextInput'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useUnsubscribeFromNotificationsHook } from '@/store/api/general'
+import { getGetPreferencesQueryKey } from '@/store/api/settings'
 
 const { emailMaxLength, emailValid } = validationRules
 
@@ -40,6 +41,7 @@ export function UnsubscribeEmailModal() {
     refusal: { group: 'modals.unsubscribeEmail.unsubscribeFromNotificationResult' },
     // The refusal is a bare word.
     getReason: error => error,
+    refresh: client => client.invalidateQueries({ queryKey: getGetPreferencesQueryKey() }),
     findField: reason => (reason === 'WrongEmailError' ? 'email' : undefined),
   })
 

@@ -16,6 +16,7 @@ export const modals = {
       'Bei der Verifizierung deines Bankkontos ist etwas schiefgelaufen. Versuch es später noch einmal oder wende dich an den Support, wenn das Problem weiter besteht.',
     verificationFailedErrorBody:
       'Deine Bank hat die Verifizierung nicht bestätigt. Versuch es noch einmal oder wende dich an den Support.',
+    notBegunErrorBody: 'Es läuft keine Verifizierung mit deiner Bank. Du kannst in deinem Konto eine starten.',
   },
   depositStatus: {
     success: {

@@ -14,6 +14,7 @@ export const modals = {
     truelayerErrorBody:
       'Something went wrong while verifying your bank account. Try again later or contact support if the problem persists.',
     verificationFailedErrorBody: 'Your bank did not confirm the verification. Try again or contact support.',
+    notBegunErrorBody: 'No verification with your bank is under way. You can start one in your account.',
   },
   depositStatus: {
     success: {

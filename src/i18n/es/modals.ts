@@ -16,6 +16,7 @@ export const modals = {
       'Algo ha ido mal al verificar tu cuenta bancaria. Inténtalo más tarde o contacta con atención al cliente si el problema persiste.',
     verificationFailedErrorBody:
       'Tu banco no ha confirmado la verificación. Inténtalo de nuevo o contacta con atención al cliente.',
+    notBegunErrorBody: 'No hay ninguna verificación con tu banco en curso. Puedes iniciar una desde tu cuenta.',
   },
   depositStatus: {
     success: {

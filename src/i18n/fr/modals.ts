@@ -17,6 +17,8 @@ export const modals = {
       "Un problème s'est produit lors de la vérification de votre compte bancaire. Réessayez plus tard ou contactez le service client si le problème persiste.",
     verificationFailedErrorBody:
       "Votre banque n'a pas confirmé la vérification. Réessayez ou contactez le service client.",
+    notBegunErrorBody:
+      "Aucune vérification avec votre banque n'est en cours. Vous pouvez en lancer une depuis votre compte.",
   },
   depositStatus: {
     success: {

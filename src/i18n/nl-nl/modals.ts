@@ -17,6 +17,7 @@ export const modals = {
       'Er is iets misgegaan tijdens het verifiëren van je bankrekening. Probeer het later nog eens of neem contact op met de klantenservice als het probleem zich blijft voordoen.',
     verificationFailedErrorBody:
       'Je bank heeft de verificatie niet bevestigd. Probeer het opnieuw of neem contact op met de klantenservice.',
+    notBegunErrorBody: 'Er loopt geen verificatie bij je bank. Je kunt er een starten in je account.',
   },
   depositStatus: {
     success: {

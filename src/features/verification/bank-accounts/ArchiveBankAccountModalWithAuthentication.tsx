@@ -14,6 +14,7 @@ import { FormError } from '@/design-system/components/FormError'
 import { TextInput } from '@/design-system/components/TextInput'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useArchiveBankAccountHook } from '@/store/api/bank-accounts'
+import { getReason } from '@/store/helpers/getReason'
 import { useDropBeneath } from '../useDropBeneath'
 import { useFindBankAccount } from './useFindBankAccount'
 
@@ -80,7 +81,10 @@ function useArchiveBankAccountForm(bankAccountNumber: string) {
     success: t('profile.verifications.bankAccount.archiveBankAccountSuccessMessage', {
       bankAccountNumber: format(bankAccountNumber),
     }),
-    refusal: bankAccountRefusal,
+    refusal: error =>
+      getReason(error) === 'CurrentBankAccount'
+        ? { general: 'profile.verifications.bankAccount.archiveMainBankAccountErrorMessage' }
+        : bankAccountRefusal,
     refresh: refreshAccounts,
     onSuccess: dropAccount,
   })

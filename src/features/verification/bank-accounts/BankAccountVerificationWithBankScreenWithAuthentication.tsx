@@ -5,13 +5,16 @@ import { UserAuthenticationWrapper } from '@/common/account/UserAuthenticationWr
 import { ReadContent } from '@/common/reads/ReadContent'
 import { WebView } from '@/common/web-pages/WebView'
 import { isHttpsLink } from '@/core/links/addresses'
+import { navigationRef } from '@/core/links/navigationRef'
 import { mapRead } from '@/core/reading/mapRead'
+import { hasRouteOf } from '@/core/screens/routeNames'
 import { useIsBelow } from '@/core/screens/useIsBelow'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
+import { useAuthStore } from '@/core/session/useAuthStore'
 import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
 import { SafeAreaView } from '@/platform/SafeAreaView'
 import { useGetBankAccountsConsentLink } from '@/store/api/bank-accounts'
-import { beginOutsideCheck } from '../outsideChecks'
+import { beginOutsideCheck, endOutsideCheck } from '../outsideChecks'
 import { useDropBeneath } from '../useDropBeneath'
 
 export const BankAccountVerificationWithBankScreenWithAuthentication = () => (
@@ -19,6 +22,9 @@ export const BankAccountVerificationWithBankScreenWithAuthentication = () => (
     <BankAccountVerificationWithBankScreen />
   </UserAuthenticationWrapper>
 )
+
+const OUTCOME = ['BankAccountVerificationWithBankStatus']
+const isLoggedIn = () => useAuthStore.getState().auth.isLoggedIn
 
 /** A link serves one visit. */
 const oneVisit = { gcTime: 0, staleTime: Infinity }
@@ -43,14 +49,21 @@ function BankAccountVerificationWithBankScreen() {
 function ConsentPage({ link }: { link: string }) {
   const { close } = useOwnScreen()
   const dropChoice = useDropBeneath('AddBankAccountOptions', 'PaymentCredentialActions')
-  useEffect(() => beginOutsideCheck('bankConsent'), [])
+  useEffect(() => {
+    beginOutsideCheck('bankConsent')
+    return () => {
+      // The outcome opens as this page closes. A login may also end while the player is in the bank's own app.
+      const goesOn = hasRouteOf(navigationRef.getRootState()?.routes ?? [], OUTCOME) || !isLoggedIn()
+      if (!goesOn) endOutsideCheck('bankConsent')
+    }
+  }, [])
 
   function leave() {
     dropChoice()
     close()
   }
   // Who comes back from the bank's own app does so by a link, of which this page knows nothing.
-  const hasReturned = useIsBelow(['BankAccountVerificationWithBankStatus'])
+  const hasReturned = useIsBelow(OUTCOME)
   const makeWay = useEffectEvent(leave)
   useEffect(() => {
     if (hasReturned) makeWay()

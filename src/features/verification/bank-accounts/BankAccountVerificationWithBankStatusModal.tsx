@@ -12,6 +12,7 @@ const bodies = {
   verified: 'modals.bankAcountVerificationWithBankStatus.successBody',
   refused: 'modals.bankAcountVerificationWithBankStatus.truelayerErrorBody',
   noConsent: 'modals.bankAcountVerificationWithBankStatus.verificationFailedErrorBody',
+  notBegun: 'modals.bankAcountVerificationWithBankStatus.notBegunErrorBody',
 } as const
 
 /** Completes the verification of the player's accounts after the visit to the bank, and tells the outcome. */

@@ -10,8 +10,8 @@ import { Typography } from '@/design-system/atoms/Typography'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { BankAccountVerificationEntry } from '@/store/operations/verifications'
 import { AccountCard } from '../AccountCard'
+import { DeclinedNote } from '../upload/DeclinedNote'
 import { DocumentForm } from '../upload/DocumentForm'
-import { DocumentsUsedUpNote } from '../upload/DocumentsUsedUpNote'
 import { isUploadLocked } from '../upload/isUploadLocked'
 import { useDocument } from '../upload/useDocument'
 import { useVerifications } from '../useVerifications'
@@ -42,6 +42,7 @@ function BankVerification() {
 
   return (
     <AccountCard name={account && format(bankAccountNumber)} status={account?.status}>
+      <DeclinedNote status={account?.status} isUsedUp={!isOpen && !isUploadLocked(account.status)} />
       {isOpen && <Typography.Display6>{t('profile.verifications.bankAccount.informationText')}</Typography.Display6>}
       {account && account.documentCount > 0 && (
         <View style={styles.documents}>
@@ -53,7 +54,6 @@ function BankVerification() {
         </View>
       )}
       {isOpen && <DocumentForm texts="bankAccount" document={document} />}
-      {!isOpen && !isUploadLocked(account.status) && <DocumentsUsedUpNote />}
     </AccountCard>
   )
 }

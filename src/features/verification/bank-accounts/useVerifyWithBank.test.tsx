@@ -5,7 +5,7 @@ import { useAuthStore } from '@/core/session/useAuthStore'
 import { getGetDepositMoneyQueryKey } from '@/store/api/deposits'
 import { createCache, inCache } from '@/store/inCache'
 import { Outage } from '@/store/outage'
-import { beginOutsideCheck } from '../outsideChecks'
+import { beginOutsideCheck, endOutsideCheck } from '../outsideChecks'
 import { useVerifyWithBank } from './useVerifyWithBank'
 
 const mockRequest = jest.fn()
@@ -17,7 +17,7 @@ const Outcome = (params: Parameters<typeof useVerifyWithBank>[0]) => <Text>{useV
 
 test.each([
   { title: 'the consent the app asked for', isExpected: true, params: { code: 'abc' }, outcome: 'verified', sent: 1 },
-  { title: 'a link from elsewhere', isExpected: false, params: { code: 'abc' }, outcome: 'noConsent', sent: 0 },
+  { title: 'a link from elsewhere', isExpected: false, params: { code: 'abc' }, outcome: 'notBegun', sent: 0 },
   { title: 'no code', isExpected: true, params: { error: 'denied' }, outcome: 'noConsent', sent: 0 },
   { title: 'a code with an error', isExpected: true, params: { code: 'a', error: 'x' }, outcome: 'noConsent', sent: 1 },
   { title: 'a code refused', isExpected: true, params: { code: 'old' }, failure: {}, outcome: 'refused', sent: 1 },
@@ -54,6 +54,8 @@ test.each([
   )
   expect(await screen.findByText(outcome)).toBeOnTheScreen()
   expect(send).toHaveBeenCalledTimes(sent)
+  // A refusal ends the wait too.
+  expect(endOutsideCheck('bankConsent')).toBe(false)
   // The deposit methods may be open to the player now.
-  expect(client.getQueryState(getGetDepositMoneyQueryKey())?.isInvalidated).toBe(!!params.code)
+  expect(client.getQueryState(getGetDepositMoneyQueryKey())?.isInvalidated).toBe(sent > 0)
 })

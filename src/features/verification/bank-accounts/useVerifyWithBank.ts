@@ -5,8 +5,11 @@ import { useGetBankAccountOverviewHook, useVerifyBankAccountsHook } from '@/stor
 import { isVerified } from '@/store/helpers/isVerified'
 import { endOutsideCheck } from '../outsideChecks'
 
-/** What became of a consent: the bank gave none, the back end refused it, the accounts are verified, or nobody knows yet. */
-type Outcome = 'checking' | 'noConsent' | 'refused' | 'verified' | 'unknown'
+/**
+ * What became of a consent: the player had begun none, the bank gave none, the back end refused it, the accounts are
+ * verified, or nobody knows yet.
+ */
+type Outcome = 'checking' | 'notBegun' | 'noConsent' | 'refused' | 'verified' | 'unknown'
 
 /** Sends the back end the code that the bank's page has returned. A code from any other link is ignored. */
 export function useVerifyWithBank({ code, error }: { code?: string; error?: string }): Outcome {
@@ -17,7 +20,6 @@ export function useVerifyWithBank({ code, error }: { code?: string; error?: stri
   const { run } = useWrite({
     changes: ['bankConsent'],
     async run(token: string, step): Promise<Outcome> {
-      if (!endOutsideCheck('bankConsent')) return 'noConsent'
       const lookUp = {
         before: countVerified,
         find: async (_: unknown, before: number) => (await countVerified()) > before,
@@ -29,14 +31,17 @@ export function useVerifyWithBank({ code, error }: { code?: string; error?: stri
     onSuccess: setOutcome,
     onFailure: setOutcome,
   })
-  const send = useEffectEvent((token: string) => void run(token))
-  const sentCode = useRef<string>(undefined)
+  const complete = useEffectEvent(() => {
+    if (!endOutsideCheck('bankConsent')) setOutcome('notBegun')
+    else if (code) void run(code)
+    else setOutcome('noConsent')
+  })
+  const isCompleted = useRef(false)
   useEffect(() => {
     // In development effects run twice, but the consent counts once.
-    if (!code || code === sentCode.current) return
-    sentCode.current = code
-    send(code)
-  }, [code])
-
-  return code ? outcome : 'noConsent'
+    if (isCompleted.current) return
+    isCompleted.current = true
+    complete()
+  }, [])
+  return outcome
 }

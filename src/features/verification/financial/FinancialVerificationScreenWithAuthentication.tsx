@@ -14,8 +14,10 @@ import { useCanUploadVerificationFile } from '@/store/api/account'
 import { useGetCurrentFinancialVerification } from '@/store/api/verifications'
 import type { EVerificationStatus } from '@/store/enums'
 import { RefreshablePage } from '../RefreshablePage'
+import { DeclinedNote } from '../upload/DeclinedNote'
 import { DocumentForm } from '../upload/DocumentForm'
 import { useDocument } from '../upload/useDocument'
+import { useIsUsedUp } from '../upload/useIsUsedUp'
 import { VerificationStatusRow } from '../VerificationStatusRow'
 import { CooldownNote } from './CooldownNote'
 import { getUploadState } from './financialRules'
@@ -36,6 +38,7 @@ function FinancialVerificationScreen() {
   const permission = useCanUploadVerificationFile('Financial')
   const status = verification.data?.status
   const { isLocked, isCoolingDown } = getUploadState(status, permission.data)
+  const isUsedUp = useIsUsedUp('Financial', status)
   const refetch = () => Promise.all([verification.refetch(), permission.refetch()])
 
   if (!verification.data && !verification.isError) {
@@ -48,7 +51,8 @@ function FinancialVerificationScreen() {
   return (
     <RefreshablePage ref={page} refetch={refetch}>
       <VerificationStatusRow label={t('profile.verifications.financial.verificationStatusLabel')} status={status} />
-      {!isLocked && !isCoolingDown && (
+      <DeclinedNote status={status} isUsedUp={isUsedUp} />
+      {!isLocked && !isCoolingDown && !isUsedUp && (
         <Pressable role="link" onPress={() => page.current?.scrollToEnd()}>
           <Text.Body1>
             <TaggedText
@@ -60,10 +64,9 @@ function FinancialVerificationScreen() {
       )}
       {isCoolingDown && <CooldownNote {...permission.data} />}
       <Guide />
-      {permission.data || permission.isError ? (
+      {!permission.data && !permission.isError && <ActivityIndicator />}
+      {(permission.data || permission.isError) && !isUsedUp && (
         <Upload status={isLocked ? status : undefined} isLocked={isLocked} />
-      ) : (
-        <ActivityIndicator />
       )}
     </RefreshablePage>
   )

@@ -4,7 +4,6 @@ import { StyleSheet } from 'react-native-unistyles'
 import { FilePicker } from '@/common/files/FilePicker'
 import { DatePickerInput } from '@/common/forms/DatePickerInput'
 import { useNow } from '@/core/base/time/useNow'
-import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
 import { Button } from '@/design-system/atoms/Button'
 import { Typography } from '@/design-system/atoms/Typography'
 import { Card } from '@/design-system/components/Card'
@@ -12,8 +11,8 @@ import { FormError } from '@/design-system/components/FormError'
 import { TextInput } from '@/design-system/components/TextInput'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { UserVerifications } from '@/store/operations/verifications'
-import { getIdentityDocument } from './identityRules'
-import { useIsIdentitySent } from './missingPhoto'
+import { getOtherSide, useIsIdentitySent, useMissingPhoto } from './missingPhoto'
+import { useIdentityDocument } from './useIdentityDocument'
 import { useIdentityVerificationForm } from './useIdentityVerificationForm'
 
 type IdentityVerificationFormProps = { identityVerification: NonNullable<UserVerifications['identity']> }
@@ -22,10 +21,16 @@ type IdentityVerificationFormProps = { identityVerification: NonNullable<UserVer
 export function IdentityVerificationForm({ identityVerification }: IdentityVerificationFormProps) {
   const { t } = useTranslation()
   const today = startOfDay(useNow())
-  const regulator = useConfigurationSettings()?.regulatorSettings?.regulator
-  const { number = '', expirationDate } = getIdentityDocument(regulator, identityVerification.identity)
-  const { form, hasNews, isUploading, errorMessage } = useIdentityVerificationForm(expirationDate)
-  const isLocked = useIsIdentitySent(identityVerification.status) && !isUploading
+  const { status, identity } = identityVerification
+  const { number, expiresOn } = useIdentityDocument(identity)
+  const missing = useMissingPhoto(status)
+  const { form, hasNews, isUploading, errorMessage, forgetRefusal } = useIdentityVerificationForm({
+    expiresOn,
+    // Dutch and Spanish players always enter the day of a new document.
+    isSameDocument: !!missing || !!identity?.bgcUserIdentity,
+    missing,
+  })
+  const isLocked = useIsIdentitySent(status) && !isUploading
   const { onChangeText: _, value, ...date } = form.getFieldProps('expirationDate')
 
   return (
@@ -41,7 +46,7 @@ export function IdentityVerificationForm({ identityVerification }: IdentityVerif
           required
           label={t('profile.verifications.identity.expirationDateTextInputLabel')}
           placeholder={t('profile.verifications.identity.expirationDateTextInputPlaceholder')}
-          value={value}
+          value={isLocked ? (value ?? expiresOn) : value}
           minimumDate={today}
           disabled={isLocked || isUploading}
           onValueChange={picked => form.setFieldValue('expirationDate', picked)}
@@ -50,14 +55,18 @@ export function IdentityVerificationForm({ identityVerification }: IdentityVerif
       <Typography.Display6>{t('profile.verifications.identity.informationText')}</Typography.Display6>
       {(['idFront', 'idBack'] as const).map(side => {
         const title = t(`profile.verifications.identity.${side}FilePickerTitle`)
+        const isSent = isLocked || (missing === getOtherSide(side) && !isUploading)
         return (
           <FilePicker
             key={side}
             title={title}
             caption={t('common.filePicker.browseFiles')}
-            value={isLocked ? { name: title, mimeType: 'image/png', content: '' } : form.values[side]}
-            disabled={isLocked || isUploading}
-            onPickedFile={file => form.setFieldValue(side, file)}
+            value={isSent ? { name: title, mimeType: 'image/png', content: '' } : form.values[side]}
+            disabled={isSent || isUploading}
+            onPickedFile={file => {
+              form.setFieldValue(side, file)
+              forgetRefusal()
+            }}
           />
         )
       })}

@@ -1,3 +1,4 @@
+import { formatDate } from '@/core/base/format/formatDate'
 import type { LicenceRules } from '@/core/settings/licenceRules'
 import { EIdVerificationProvider, isMember, type ERegulator } from '@/store/enums'
 import type { UserIdentityByRegulator } from '@/store/operations/verifications'
@@ -14,6 +15,17 @@ export function getIdentityDocument(regulator?: ERegulator, identity?: UserIdent
     KSA: { number: ksa?.identityCardNumber, expirationDate: ksa?.expirationDate },
   }
   return (regulator && documents[regulator]) ?? {}
+}
+
+/**
+ * The day on which a document ends. It has no time, so it's the same wherever the phone is; the back end gives a moment of
+ * it by the clock of the licence.
+ */
+export function toDay(seconds: UnixSeconds, timeZone: string) {
+  const [year = 0, month = 0, day] = formatDate(seconds * 1000, 'zh', { timeZone })
+    .split('/')
+    .map(Number)
+  return new Date(year, month - 1, day)
 }
 
 /**

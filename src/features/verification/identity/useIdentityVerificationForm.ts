@@ -1,19 +1,30 @@
 import { format } from 'date-fns/format'
 import { isSameDay } from 'date-fns/isSameDay'
+import { startOfDay } from 'date-fns/startOfDay'
 import { useRef } from 'react'
 import { getFileMark, type PickedFile } from '@/common/files/PickedFile'
 import { useForm } from '@/core/base/forms/useForm'
+import { useNow } from '@/core/base/time/useNow'
+import type { Step } from '@/core/writing/useWrite'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useUpdateIdentityExpirationDateHook, useUploadVerificationFileHook } from '@/store/api/account'
 import type { EUploadVerificationFileErrorReason } from '@/store/enums'
 import { getReason } from '@/store/helpers/getReason'
-import type { UnixSeconds } from '@/store/records/common'
 import type { Proofs } from '../upload/proofs'
 import { useUpload } from '../upload/useUpload'
-import { noteMissingPhoto } from './missingPhoto'
+import { getOtherSide, noteMissingPhoto, type Side } from './missingPhoto'
 import { useIdentityLookUp } from './useIdentityLookUp'
 
 type IdentityValues = { expirationDate?: Date; idFront?: PickedFile; idBack?: PickedFile }
+
+type IdentityFormOptions = {
+  /** The last day of the document that the back end knows. */
+  expiresOn?: Date
+  /** Whether that is the document to be sent. */
+  isSameDocument?: boolean
+  /** The photo that is still to come, if the other one is there. */
+  missing?: Side
+}
 
 /** In the order of sending. The date comes first, because the photos are assigned to the document with that date. */
 const fields = ['expirationDate', 'idFront', 'idBack'] as const
@@ -26,66 +37,93 @@ const noMoreWanted: unknown[] = [
 ] satisfies EUploadVerificationFileErrorReason[]
 
 /** Sends what is new in the form, one after the other. After a refusal the next try leaves out what was accepted. */
-export function useIdentityVerificationForm(expirationDate?: UnixSeconds) {
+export function useIdentityVerificationForm({ expiresOn, isSameDocument, missing }: IdentityFormOptions) {
   const { t } = useTranslation()
+  const today = startOfDay(useNow())
   const updateDate = useUpdateIdentityExpirationDateHook()
   const uploadFile = useUploadVerificationFileHook()
   const identityLookUp = useIdentityLookUp()
+  /** What is on its way, and what the back end has without it. */
+  const sending = useRef<(typeof fields)[number]>(undefined)
+  const known = useRef<Proofs>(undefined)
+  const getPhoto = () => (sending.current === 'expirationDate' ? undefined : sending.current)
+  const isOtherThere = (side: Side) => missing === side || !!accepted.current[getOtherSide(side)]
+  const isOver = (date?: Date) => !date || date < today
+
   const { upload, ...state } = useUpload({
     changes: ['identity'],
     toastId: 'VerifyIdentityToast',
-    success: t('profile.verifications.identity.verificationSuccessMessage'),
-    onSuccess: () => noteMissingPhoto(),
+    success: () =>
+      getPhoto()
+        ? t('profile.verifications.identity.verificationSuccessMessage')
+        : t('profile.verifications.identity.dateSavedMessage'),
+    getSubject() {
+      const side = getPhoto()
+      return side && t(`profile.verifications.identity.${side}FilePickerTitle`)
+    },
+    onSuccess() {
+      const side = getPhoto()
+      if (side && isOtherThere(side)) noteMissingPhoto()
+    },
     onFailure(_, __, refusal) {
       if (noMoreWanted.includes(getReason(refusal))) noteMissingPhoto()
-      // The front goes first. While the back end lacks it too, it still asks for both.
-      else if (accepted.current.idFront && known.current) noteMissingPhoto(known.current.documentCount)
     },
   })
-  /** What the back end has while the photo on its way is not there. */
-  const known = useRef<Proofs>(undefined)
 
   const form = useForm<IdentityValues>({
     initialValues: {
-      expirationDate: expirationDate ? new Date(expirationDate * 1000) : undefined,
+      expirationDate: isSameDocument && !isOver(expiresOn) ? expiresOn : undefined,
       idFront: undefined,
       idBack: undefined,
     },
     validate: values => ({
-      expirationDate: values.expirationDate ? undefined : t('common.validation.expirationDate.required'),
+      expirationDate: isOver(values.expirationDate) ? t('common.validation.expirationDate.required') : undefined,
     }),
     async onSubmit(values) {
       const changed = fields.filter(field => values[field] && values[field] !== accepted.current[field])
       if (!changed.length) return
-      await upload(async step => {
+      const isDone = await upload(async step => {
         known.current = undefined
         for (const field of changed) {
-          if (field === 'expirationDate') await step(() => send(field, values))
-          else await step(() => send(field, values), photoLookUp, [field, getFileMark(values[field]!)])
+          sending.current = field
+          if (field === 'expirationDate') await step(() => sendDate(values.expirationDate!))
+          else await sendPhoto(field, values[field]!, step)
           accepted.current = { ...accepted.current, [field]: values[field] }
         }
+        return true
       })
+      if (!isDone) return
+      // If the staff wants others later, they are new ones.
+      accepted.current = { expirationDate: values.expirationDate }
+      for (const side of ['idFront', 'idBack'] as const) form.setFieldValue(side, undefined)
     },
   })
   /** What the back end has already. */
   const accepted = useRef<IdentityValues>({ expirationDate: form.values.expirationDate })
 
-  const photoLookUp = {
-    ...identityLookUp,
-    /** Reads may lag: the first photo could show up late, and would be taken for the second. */
-    async before() {
-      known.current = known.current
-        ? { isUnderReview: true, documentCount: known.current.documentCount + 1 }
-        : await identityLookUp.before()
-      return known.current
-    },
+  const sendDate = (date: Date) => updateDate({ expirationDate: format(date, 'yyyy-MM-dd') })
+
+  function sendPhoto(side: Side, file: PickedFile, step: Step) {
+    const lookUp = {
+      ...identityLookUp,
+      /** Reads may lag: the first photo could show up late, and would be taken for the second. */
+      async before() {
+        known.current = known.current
+          ? { isUnderReview: true, documentCount: known.current.documentCount + 1 }
+          : await identityLookUp.before()
+        return known.current
+      },
+    }
+    function request() {
+      // The app may be closed before the other one has gone.
+      const documentCount = known.current && known.current.documentCount + 1
+      if (!isOtherThere(side)) noteMissingPhoto({ side: getOtherSide(side), documentCount })
+      return uploadFile({ fileType: side === 'idFront' ? 'IdFront' : 'IdBack', file })
+    }
+    return step(request, lookUp, [side, getFileMark(file)])
   }
-  function send(field: (typeof fields)[number], values: IdentityValues) {
-    if (field === 'expirationDate') return updateDate({ expirationDate: format(values.expirationDate!, 'yyyy-MM-dd') })
-    const fileType = field === 'idFront' ? 'IdFront' : 'IdBack'
-    return uploadFile({ fileType, file: values[field]! })
-  }
+
   const { idFront, idBack, expirationDate: date } = form.values
-  const hasNews = !!idFront || !!idBack || !isSameDay(date ?? 0, (expirationDate ?? 0) * 1000)
-  return { form, hasNews, ...state }
+  const isNewDate = !!date && !isSameDay(date, expiresOn ?? 0)
+  return { form, hasNews: !!idFront || !!idBack || isNewDate, ...state }
 }

@@ -4,16 +4,19 @@ import { refreshVerifications } from '@/core/reading/refreshes'
 import { type Step, useWrite, type Write } from '@/core/writing/useWrite'
 import { uploadRefusal, useUploadRefusalText } from './useUploadRefusalText'
 
-export type UploadOptions = Pick<Write<unknown, unknown>, 'changes' | 'toastId' | 'onSuccess' | 'onFailure'> & {
-  /** What the player reads once everything has been accepted; nothing where the screen shows it by itself. */
-  success?: string
+export type UploadOptions = Pick<
+  Write<unknown, unknown>,
+  'changes' | 'toastId' | 'success' | 'onSuccess' | 'onFailure'
+> & {
+  /** What was refused, for forms that send several things. */
+  getSubject?: () => string | undefined
 }
 
 /**
  * Sends what proves a verification: `upload(async step => { … })` runs one request or several in a row, and the first
  * one refused ends it. The refusal stands on the form; once the player has left it, a toast tells it.
  */
-export function useUpload({ toastId = 'UploadVerificationFileToast', ...options }: UploadOptions) {
+export function useUpload({ toastId = 'UploadVerificationFileToast', getSubject, ...options }: UploadOptions) {
   const getText = useUploadRefusalText()
   const [errorMessage, setErrorMessage] = useState<string>()
 
@@ -22,11 +25,11 @@ export function useUpload({ toastId = 'UploadVerificationFileToast', ...options 
     async run(send: (step: Step) => Promise<unknown>, step) {
       Keyboard.dismiss()
       setErrorMessage(undefined)
-      await send(step)
+      return send(step)
     },
     toastId,
-    refusal: uploadRefusal,
-    showRefusal: (_, error) => setErrorMessage(getText(error)),
+    refusal: () => ({ ...uploadRefusal, subject: getSubject?.() }),
+    showRefusal: (_, error) => setErrorMessage(getText(error, getSubject?.())),
     refresh: refreshVerifications,
   })
   /** For another file, of which the last refusal says nothing. */

@@ -1,6 +1,5 @@
 import { useFormatMoment } from '@/core/base/format/useFormatMoment'
 import { getRefusalText } from '@/i18n/getRefusalText'
-import { useTranslation } from '@/i18n/useTranslation'
 import { getReason } from '@/store/helpers/getReason'
 import type { UploadVerificationFileError } from '@/store/operations/account'
 
@@ -8,14 +7,12 @@ export const uploadRefusal = { group: 'profile.verifications.uploadVerificationF
 
 /** Gives the words for a refused document, with the moment from which a new one may be sent. */
 export function useUploadRefusalText() {
-  const { t } = useTranslation()
   const formatMoment = useFormatMoment()
 
-  return (error: unknown) => {
+  return (error: unknown, subject?: string) => {
     const reason = getReason(error)
     const date = formatMoment((Object(error) as UploadVerificationFileError).canUpdateVerificationFileDateAgain)
-    return reason === 'CooldownNotPassed' && date
-      ? t('profile.verifications.uploadVerificationFileErrorReason.cooldownNotPassedUntil', { date })
-      : getRefusalText(reason, uploadRefusal)
+    const isDated = reason === 'CooldownNotPassed' && !!date
+    return getRefusalText(isDated ? 'CooldownNotPassedUntil' : reason, { ...uploadRefusal, values: { date }, subject })
   }
 }

@@ -19,11 +19,11 @@ export function WithdrawalMethodListItem({ withdrawalMethod }: { withdrawalMetho
   function choose() {
     if (allowed) return navigation.navigate('WithdrawalAmountSelection', { paymentMethodId })
     useToasts.getState().show(
-      { description: refusal },
+      { description: wayOut?.isUnderReview ? wayOut.label : refusal },
       {
         type: 'error',
         id: 'WithdrawalMethodNotAllowedToast',
-        action: wayOut && { label: wayOut.label, onPress: wayOut.action },
+        action: wayOut && !wayOut.isUnderReview ? { label: wayOut.label, onPress: wayOut.action } : undefined,
       },
     )
     // Read again, because the reason may be gone when the player tries again.

@@ -9,6 +9,7 @@ export const bankAccount = {
   reasonTextInputLabel: 'Grund',
   archiveBankAccountButton: 'Bankkonto entfernen',
   archiveBankAccountSuccessMessage: 'Das Bankkonto {{bankAccountNumber}} wurde entfernt.',
+  archiveMainBankAccountErrorMessage: 'Das ist dein Hauptkonto. Mach zuerst ein anderes Konto zum Hauptkonto.',
   accountHolderNameTextInputLabel: 'Kontoinhaber',
   addBankAccountButton: 'Bankkonto hinzufügen',
   selectionEmptyStateTitle: 'Zurzeit brauchen wir keine Dokumente',

@@ -8,6 +8,7 @@ export const identity = {
     'Verifiziere jetzt deine Identität, um Zugang zu Einzahlungen, Auszahlungen und allen Spielen zu bekommen.',
   verifiedNoteTitle: 'Identität verifiziert',
   verifiedNoteDescription: 'Alles in Ordnung. Dein Konto ist vollständig aktiv.',
+  expiredNoteDescription: 'Deine Identität ist verifiziert, aber dein Dokument ist inzwischen abgelaufen.',
   verifiedNoteExpirationDate: 'Ablaufdatum:',
   declinedNoteTitle: 'Etwas ist schiefgelaufen',
   declinedNoteDescription:
@@ -16,6 +17,8 @@ export const identity = {
   underProgressNoteTitle: 'Wird geprüft',
   underProgressNoteDescription:
     'Wir prüfen deine Dokumente. Das dauert meist ein paar Minuten. Du musst nichts weiter tun.',
+  idFrontMissingNoteDescription: 'Wir prüfen deine Dokumente. Du kannst noch ein Foto der Vorderseite schicken.',
+  idBackMissingNoteDescription: 'Wir prüfen deine Dokumente. Du kannst noch ein Foto der Rückseite schicken.',
   underProgressNoteSubmittedDate: 'Eingereicht:',
   verificationStatusCardTitle: 'Status der Verifizierung',
   documentsSubmittedStepTitle: 'Dokumente eingereicht',
@@ -41,6 +44,7 @@ export const identity = {
   idBackFilePickerTitle: 'Ausweis (Rückseite)',
   updateButton: 'Aktualisieren',
   verificationSuccessMessage: 'Deine Identitätsverifizierung wurde aktualisiert.',
+  dateSavedMessage: 'Das Ablaufdatum wurde gespeichert.',
   uploadIdentityVerificationDocumentsCardTitle: 'Dokumente hochladen',
   uploadIdentityVerificationDocumentsCardBody:
     'Verifiziere deine Identität, indem du sicher ein Foto deines Ausweises hochlädst. Achte darauf, dass das Dokument scharf und gut lesbar ist.',

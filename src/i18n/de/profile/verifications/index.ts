@@ -21,6 +21,8 @@ export const verifications = {
   checkinVerificationScreenTitle: 'Ausweisdokumente scannen',
   veridasVerificationScreenTitle: 'Ausweisdokumente scannen',
   microblinkVerificationScreenTitle: 'Dokument scannen',
+  declinedDocumentDescription:
+    'Es gab ein Problem mit deinem Dokument. Einzelheiten findest du in deinen E-Mails. Schick uns bitte ein neues.',
   verificationType: {
     identity: 'Identität',
     address: 'Adresse',

@@ -38,7 +38,8 @@ export const paymentCredentials = {
     paymentCredentialErrorType: {
       invalidModelState: 'Deine Zahlungsdaten konnten nicht archiviert werden. Wende dich an den Support.',
       credentialNotFound: 'Es wurden keine Zahlungsdaten gefunden.',
-      mainPaymentCredential: 'Du kannst diese Zahlungsdaten nicht archivieren, weil sie als Standard festgelegt sind.',
+      mainPaymentCredential:
+        'Du kannst diese Zahlungsdaten nicht archivieren, weil sie als Standard festgelegt sind. Lege zuerst andere als Standard fest.',
       paymentCredentialTypeDisabled: 'Diese Art von Zahlungsdaten ist zurzeit nicht verfügbar.',
       paymentCredentialArchived: 'Diese Zahlungsdaten sind bereits archiviert.',
     },

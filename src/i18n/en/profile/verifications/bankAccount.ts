@@ -9,6 +9,7 @@ export const bankAccount = {
   reasonTextInputLabel: 'Reason',
   archiveBankAccountButton: 'Remove bank account',
   archiveBankAccountSuccessMessage: 'The bank account {{bankAccountNumber}} has been removed.',
+  archiveMainBankAccountErrorMessage: 'This is your main bank account. Make another one your main account first.',
   accountHolderNameTextInputLabel: 'Account holder',
   addBankAccountButton: 'Add bank account',
   selectionEmptyStateTitle: 'No documents are needed at the moment',

@@ -7,6 +7,7 @@ export const identity = {
   requiredNoteDescription: 'Verify your identity now to get access to deposits, withdrawals and all games.',
   verifiedNoteTitle: 'Identity verified',
   verifiedNoteDescription: 'Everything looks perfect. Your account is fully active.',
+  expiredNoteDescription: 'Your identity is verified, but your document has expired since.',
   verifiedNoteExpirationDate: 'Expiry date:',
   declinedNoteTitle: 'Something went wrong',
   declinedNoteDescription:
@@ -15,6 +16,8 @@ export const identity = {
   underProgressNoteTitle: 'Under review',
   underProgressNoteDescription:
     'We are reviewing your documents, which usually takes a few minutes. There is nothing else you need to do.',
+  idFrontMissingNoteDescription: 'We are reviewing your documents. You can still send a photo of the front.',
+  idBackMissingNoteDescription: 'We are reviewing your documents. You can still send a photo of the back.',
   underProgressNoteSubmittedDate: 'Submitted:',
   verificationStatusCardTitle: 'Verification status',
   documentsSubmittedStepTitle: 'Documents submitted',
@@ -40,6 +43,7 @@ export const identity = {
   idBackFilePickerTitle: 'ID card (back)',
   updateButton: 'Update',
   verificationSuccessMessage: 'Your identity verification was updated.',
+  dateSavedMessage: 'The expiry date has been saved.',
   uploadIdentityVerificationDocumentsCardTitle: 'Upload your documents',
   uploadIdentityVerificationDocumentsCardBody:
     'Verify your identity by securely uploading a photo of your ID card. Make sure the document is clear and legible.',

@@ -21,6 +21,8 @@ export const verifications = {
   checkinVerificationScreenTitle: 'Scan identity documents',
   veridasVerificationScreenTitle: 'Scan identity documents',
   microblinkVerificationScreenTitle: 'Scan your document',
+  declinedDocumentDescription:
+    'There was a problem with your document. Check your e-mail for details and send a new one.',
   verificationType: {
     identity: 'Identity',
     address: 'Address',

@@ -37,7 +37,8 @@ export const paymentCredentials = {
     paymentCredentialErrorType: {
       invalidModelState: 'Your payment details could not be archived. Contact support.',
       credentialNotFound: 'No payment details were found.',
-      mainPaymentCredential: 'You cannot archive these payment details because they are your main ones.',
+      mainPaymentCredential:
+        'You cannot archive these payment details because they are your main ones. Make others your main ones first.',
       paymentCredentialTypeDisabled: 'This type of payment details is disabled at the moment.',
       paymentCredentialArchived: 'These payment details are already archived.',
     },

@@ -9,6 +9,7 @@ export const bankAccount = {
   reasonTextInputLabel: 'Motivo',
   archiveBankAccountButton: 'Eliminar la cuenta bancaria',
   archiveBankAccountSuccessMessage: 'Se ha eliminado la cuenta bancaria {{bankAccountNumber}}.',
+  archiveMainBankAccountErrorMessage: 'Esta es tu cuenta bancaria principal. Elige primero otra cuenta como principal.',
   accountHolderNameTextInputLabel: 'Titular de la cuenta',
   addBankAccountButton: 'Añadir cuenta bancaria',
   selectionEmptyStateTitle: 'Ahora mismo no necesitamos ningún documento',

@@ -8,6 +8,7 @@ export const identity = {
     'Verifica tu identidad ahora para tener acceso a los depósitos, las retiradas y todos los juegos.',
   verifiedNoteTitle: 'Identidad verificada',
   verifiedNoteDescription: 'Todo está en orden. Tu cuenta está totalmente activa.',
+  expiredNoteDescription: 'Tu identidad está verificada, pero tu documento ha caducado desde entonces.',
   verifiedNoteExpirationDate: 'Fecha de caducidad:',
   declinedNoteTitle: 'Algo ha ido mal',
   declinedNoteDescription:
@@ -16,6 +17,8 @@ export const identity = {
   underProgressNoteTitle: 'En revisión',
   underProgressNoteDescription:
     'Estamos revisando tus documentos. Suele tardar unos minutos. No tienes que hacer nada más.',
+  idFrontMissingNoteDescription: 'Estamos revisando tus documentos. Aún puedes enviar una foto del anverso.',
+  idBackMissingNoteDescription: 'Estamos revisando tus documentos. Aún puedes enviar una foto del reverso.',
   underProgressNoteSubmittedDate: 'Enviado:',
   verificationStatusCardTitle: 'Estado de la verificación',
   documentsSubmittedStepTitle: 'Documentos enviados',
@@ -41,6 +44,7 @@ export const identity = {
   idBackFilePickerTitle: 'Documento de identidad (reverso)',
   updateButton: 'Actualizar',
   verificationSuccessMessage: 'La verificación de tu identidad se ha actualizado.',
+  dateSavedMessage: 'La fecha de caducidad se ha guardado.',
   uploadIdentityVerificationDocumentsCardTitle: 'Sube tus documentos',
   uploadIdentityVerificationDocumentsCardBody:
     'Verifica tu identidad subiendo de forma segura una foto de tu documento de identidad. Asegúrate de que el documento se vea con claridad.',

@@ -21,6 +21,8 @@ export const verifications = {
   checkinVerificationScreenTitle: 'Escanear documentos',
   veridasVerificationScreenTitle: 'Escanear documentos',
   microblinkVerificationScreenTitle: 'Escanear tu documento',
+  declinedDocumentDescription:
+    'Ha habido un problema con tu documento. Consulta los detalles en tu correo y envía uno nuevo.',
   verificationType: {
     identity: 'Identidad',
     address: 'Dirección',

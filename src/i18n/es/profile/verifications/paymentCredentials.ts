@@ -37,7 +37,8 @@ export const paymentCredentials = {
     paymentCredentialErrorType: {
       invalidModelState: 'No se han podido archivar tus datos de pago. Contacta con atención al cliente.',
       credentialNotFound: 'No se han encontrado datos de pago.',
-      mainPaymentCredential: 'No puedes archivar estos datos de pago porque son los principales.',
+      mainPaymentCredential:
+        'No puedes archivar estos datos de pago porque son los principales. Elige primero otros como principales.',
       paymentCredentialTypeDisabled: 'Este tipo de datos de pago está desactivado ahora mismo.',
       paymentCredentialArchived: 'Estos datos de pago ya están archivados.',
     },

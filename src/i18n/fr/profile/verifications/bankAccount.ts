@@ -9,6 +9,8 @@ export const bankAccount = {
   reasonTextInputLabel: 'Raison',
   archiveBankAccountButton: 'Supprimer le compte bancaire',
   archiveBankAccountSuccessMessage: 'Le compte bancaire {{bankAccountNumber}} a été supprimé.',
+  archiveMainBankAccountErrorMessage:
+    "C'est votre compte bancaire principal. Choisissez d'abord un autre compte principal.",
   accountHolderNameTextInputLabel: 'Titulaire du compte',
   addBankAccountButton: 'Ajouter un compte bancaire',
   selectionEmptyStateTitle: "Aucun document n'est nécessaire pour le moment",

@@ -8,6 +8,7 @@ export const identity = {
     'Vérifiez votre identité maintenant pour accéder aux dépôts, aux retraits et à tous les jeux.',
   verifiedNoteTitle: 'Identité vérifiée',
   verifiedNoteDescription: 'Tout est en ordre. Votre compte est entièrement actif.',
+  expiredNoteDescription: 'Votre identité est vérifiée, mais votre document a expiré depuis.',
   verifiedNoteExpirationDate: "Date d'expiration :",
   declinedNoteTitle: "Un problème s'est produit",
   declinedNoteDescription:
@@ -16,6 +17,8 @@ export const identity = {
   underProgressNoteTitle: "En cours d'examen",
   underProgressNoteDescription:
     "Nous examinons vos documents, ce qui prend généralement quelques minutes. Vous n'avez rien d'autre à faire.",
+  idFrontMissingNoteDescription: 'Nous vérifions vos documents. Vous pouvez encore envoyer une photo du recto.',
+  idBackMissingNoteDescription: 'Nous vérifions vos documents. Vous pouvez encore envoyer une photo du verso.',
   underProgressNoteSubmittedDate: 'Envoyé :',
   verificationStatusCardTitle: 'Statut de la vérification',
   documentsSubmittedStepTitle: 'Documents envoyés',
@@ -41,6 +44,7 @@ export const identity = {
   idBackFilePickerTitle: "Carte d'identité (verso)",
   updateButton: 'Mettre à jour',
   verificationSuccessMessage: "Votre vérification d'identité a été mise à jour.",
+  dateSavedMessage: "La date d'expiration a été enregistrée.",
   uploadIdentityVerificationDocumentsCardTitle: 'Envoyez vos documents',
   uploadIdentityVerificationDocumentsCardBody:
     "Vérifiez votre identité en envoyant de façon sécurisée une photo de votre carte d'identité. Le document doit être net et lisible.",

@@ -21,6 +21,8 @@ export const verifications = {
   checkinVerificationScreenTitle: 'Scannez vos documents',
   veridasVerificationScreenTitle: 'Scannez vos documents',
   microblinkVerificationScreenTitle: 'Scannez votre document',
+  declinedDocumentDescription:
+    'Il y a eu un problème avec votre document. Consultez vos e-mails pour plus de détails et envoyez-en un nouveau.',
   verificationType: {
     identity: 'Identité',
     address: 'Adresse',

@@ -38,7 +38,7 @@ export const paymentCredentials = {
       invalidModelState: "Vos coordonnées de paiement n'ont pas pu être archivées. Contactez le service client.",
       credentialNotFound: 'Aucune coordonnée de paiement trouvée.',
       mainPaymentCredential:
-        'Vous ne pouvez pas archiver ces coordonnées de paiement parce que ce sont les principales.',
+        "Vous ne pouvez pas archiver ces coordonnées de paiement parce que ce sont les principales. Choisissez-en d'abord d'autres comme principales.",
       paymentCredentialTypeDisabled: 'Ce type de coordonnées de paiement est désactivé pour le moment.',
       paymentCredentialArchived: 'Ces coordonnées de paiement sont déjà archivées.',
     },

@@ -9,6 +9,7 @@ export const bankAccount = {
   reasonTextInputLabel: 'Reden',
   archiveBankAccountButton: 'Bankrekening verwijderen',
   archiveBankAccountSuccessMessage: 'De bankrekening {{bankAccountNumber}} is verwijderd.',
+  archiveMainBankAccountErrorMessage: 'Dit is je hoofdrekening. Maak eerst een andere rekening je hoofdrekening.',
   accountHolderNameTextInputLabel: 'Rekeninghouder',
   addBankAccountButton: 'Bankrekening toevoegen',
   selectionEmptyStateTitle: 'Er zijn momenteel geen documenten nodig',

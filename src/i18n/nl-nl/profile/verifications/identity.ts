@@ -7,6 +7,7 @@ export const identity = {
   requiredNoteDescription: 'Verifieer nu je identiteit om toegang te krijgen tot stortingen, opnames en alle spellen.',
   verifiedNoteTitle: 'Identiteit geverifieerd',
   verifiedNoteDescription: 'Alles ziet er goed uit. Je account is volledig actief.',
+  expiredNoteDescription: 'Je identiteit is geverifieerd, maar je document is intussen verlopen.',
   verifiedNoteExpirationDate: 'Vervaldatum:',
   declinedNoteTitle: 'Er is iets misgegaan',
   declinedNoteDescription:
@@ -15,6 +16,8 @@ export const identity = {
   underProgressNoteTitle: 'Wordt beoordeeld',
   underProgressNoteDescription:
     'We beoordelen je documenten. Dat duurt meestal enkele minuten. Je hoeft verder niets te doen.',
+  idFrontMissingNoteDescription: 'We controleren je documenten. Je kunt nog een foto van de voorkant sturen.',
+  idBackMissingNoteDescription: 'We controleren je documenten. Je kunt nog een foto van de achterkant sturen.',
   underProgressNoteSubmittedDate: 'Verstuurd:',
   verificationStatusCardTitle: 'Status van de verificatie',
   documentsSubmittedStepTitle: 'Documenten verstuurd',
@@ -40,6 +43,7 @@ export const identity = {
   idBackFilePickerTitle: 'Identiteitskaart (achterkant)',
   updateButton: 'Bijwerken',
   verificationSuccessMessage: 'Je identiteitsverificatie is bijgewerkt.',
+  dateSavedMessage: 'De vervaldatum is opgeslagen.',
   uploadIdentityVerificationDocumentsCardTitle: 'Upload je documenten',
   uploadIdentityVerificationDocumentsCardBody:
     'Verifieer je identiteit door veilig een foto van je identiteitskaart te uploaden. Zorg dat het document scherp en leesbaar is.',

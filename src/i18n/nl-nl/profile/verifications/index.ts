@@ -21,6 +21,8 @@ export const verifications = {
   checkinVerificationScreenTitle: 'Identiteitsbewijs scannen',
   veridasVerificationScreenTitle: 'Identiteitsbewijs scannen',
   microblinkVerificationScreenTitle: 'Scan je document',
+  declinedDocumentDescription:
+    'Er was een probleem met je document. Kijk in je e-mail voor details en stuur een nieuw document.',
   verificationType: {
     identity: 'Identiteit',
     address: 'Adres',

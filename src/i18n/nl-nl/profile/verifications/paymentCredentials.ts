@@ -38,7 +38,8 @@ export const paymentCredentials = {
     paymentCredentialErrorType: {
       invalidModelState: 'Je betaalgegevens konden niet worden gearchiveerd. Neem contact op met de klantenservice.',
       credentialNotFound: 'Er zijn geen betaalgegevens gevonden.',
-      mainPaymentCredential: 'Je kunt deze betaalgegevens niet archiveren omdat ze als standaard zijn ingesteld.',
+      mainPaymentCredential:
+        'Je kunt deze betaalgegevens niet archiveren omdat ze als standaard zijn ingesteld. Stel eerst andere in als standaard.',
       paymentCredentialTypeDisabled: 'Dit type betaalgegevens is momenteel uitgeschakeld.',
       paymentCredentialArchived: 'Deze betaalgegevens zijn al gearchiveerd.',
     },
