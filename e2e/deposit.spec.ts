@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { createNotification } from '../standin/notifications'
 import { Refusal, refuse } from '../standin/rest/call'
 import { button, getSent, heading, hold, logInAs, sheet, tab, text, toast } from './hands'
 import { expect, test } from './test'
@@ -142,7 +143,7 @@ test('limits and refusals are named before the payment page', async ({ page, wor
   world.player.limits.currentWeeklyDepositLimit.currentValue = 200
   await page.reload()
   await expect(text(page, /^You have reached your deposit limit. You can deposit €200.00 from/)).toBeVisible()
-  await button(page, 'Change deposit limit').click()
+  await button(page, 'View your limits').click()
   await expect(text(page, /^deposit limit/i).first()).toBeVisible()
   expect(world.player.payments.deposits).toHaveLength(1)
 })
@@ -283,11 +284,15 @@ test('methods wait for the last deposit, but never move when it comes late', asy
 })
 
 test('a new Belgian player sets a limit, then deposits or skips', async ({ page, world }) => {
+  await page.setViewportSize({ width: 360, height: 640 })
   world.once.RequestDepositLimitUpdate = () => ({ permissionsError: { errorType: 'InvalidLimitValue' } })
   await page.goto('/en/register')
   await logInAs(page, 'Lotte')
+  await expect(text(page, /^Your current limit is/)).toBeVisible()
   const limit = page.getByLabel('Deposit limit amount')
   await expect(button(page, '€500')).toHaveCount(0)
+  await limit.fill('500')
+  await expect(text(page, /once the Belgian Gaming Commission approves it/)).toBeInViewport({ ratio: 1 })
   await limit.fill('150')
   await button(page, 'Set this limit').click()
   await expect(toast(page)).toBeVisible()
@@ -295,6 +300,7 @@ test('a new Belgian player sets a limit, then deposits or skips', async ({ page,
 
   await expect(text(page, 'Make your first deposit').first()).toBeVisible()
   expect(world.player.limits.currentWeeklyDepositLimit?.limitValue).toBe(150)
+  await expect(text(page, /^Your payment details are kept/)).toBeInViewport({ ratio: 1 })
   await button(page, 'Change method').click()
   await button(page, 'Credit card').click()
   await button(page, '€20').click()
@@ -323,6 +329,51 @@ test('a low balance brings up the last deposit', async ({ page, world, loggedIn:
   await expect(sheet(page)).toHaveCount(0)
 })
 
+test('a low balance asks by one form: a last deposit that is read late changes no amount', async ({
+  page,
+  world,
+  loggedIn: _,
+}) => {
+  world.settings.pollingInterval.balance = 1000
+  await page.goto('/')
+  await expect(text(page, '€145.50')).toBeVisible()
+  const answer = hold(world, 'GetLastDepositInfo')
+  Object.assign(world.player.balance, { grandTotal: 4, totalCash: 4, totalPromo: 0 })
+  await amountField(page).fill('10')
+  const answered = page.waitForResponse(/lastdepositinfo/)
+  answer()
+  await answered
+  await button(page, 'Add a bonus').click()
+  await button(page, 'Select').first().click()
+  await expect(text(page, 'Lucky Deposit applied')).toBeVisible()
+  await expect(amountField(page)).toHaveValue('10')
+})
+
+test('a bonus that is chosen from its notification leads to the deposit', async ({ page, world, loggedIn: _ }) => {
+  world.player.notifications = [
+    createNotification('DepositBonusAwarded', { name: 'Summer top-up', percentage: 50, expiryDate: 2e9, limit: 100 }),
+  ]
+  await page.goto('/')
+  await button(page, /notifications/i).click()
+  await text(page, /Summer top-up/)
+    .first()
+    .click()
+  await button(page, 'Select').first().click()
+  await expect(text(page, /^A quick deposit does not include/)).toBeVisible()
+  await button(page, 'Credit card').click()
+  await expect(text(page, 'Lucky Deposit applied')).toBeVisible()
+})
+
+test('the button keeps its place when the card of a bonus arrives', async ({ page, world, loggedIn: _ }) => {
+  const answer = hold(world, 'GetClaimableDepositBonuses')
+  await page.goto('/en/money/deposits/card')
+  await button(page, '€20').click()
+  const place = await button(page, 'Deposit').boundingBox()
+  answer()
+  await expect(button(page, 'Add a bonus')).toBeVisible()
+  expect(await button(page, 'Deposit').boundingBox()).toEqual(place)
+})
+
 test.describe('under the Dutch licence', () => {
   test.use({ tenant: 'Riridovaduv' })
 
@@ -340,6 +391,22 @@ test.describe('under the Dutch licence', () => {
     await page.getByTestId('sheet-backdrop').click({ position: { x: 10, y: 10 } })
     await expect(text(page, 'Welcome to Riridovaduv, SamN73')).toBeVisible()
   })
+
+  for (const [state, isAsked] of [
+    ['who has just paid', false],
+    ['whose record cannot be read', true],
+  ] as const) {
+    test(`a new player ${state} is asked for the first deposit: ${isAsked}`, async ({ page, world }) => {
+      await page.goto('/en/register')
+      await logInAs(page, 'Sam')
+      await expect(button(page, 'Enable all')).toBeVisible()
+      if (isAsked) world.rest.GetAuthenticatedStartup = refuse(502)
+      else for (const { startup } of world.players) startup.hasDeposited = true
+      await button(page, 'Continue').click()
+      await page.waitForTimeout(isAsked ? 0 : 4000)
+      await expect(text(page, /^Welcome to/)).toHaveCount(isAsked ? 1 : 0)
+    })
+  }
 })
 
 test.describe('under the Spanish licence', () => {

@@ -5,9 +5,12 @@ import type { TextPath } from './Texts'
  * Players read them in the brand's language until then, else in English.
  */
 export const untranslated = [
+  'actionSheets.depositOnboarding.depositLimit.activeLimitLabel',
   'common.opensAfterPaymentMessage',
   'games.altenar.dynamicBanner.betslipRemovedToastMessage',
   'modals.bankAcountVerificationWithBankStatus.notBegunErrorBody',
+  'profile.deposit.depositBonus.quickDepositWithoutBonusLabel',
+  'profile.deposit.oneClickDetailsKeptLabel',
   'profile.verifications.bankAccount.archiveMainBankAccountErrorMessage',
   'profile.verifications.declinedDocumentDescription',
   'profile.verifications.identity.dateSavedMessage',

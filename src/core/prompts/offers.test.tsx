@@ -7,6 +7,7 @@ import { client } from '@/core/queryClient'
 import type { EReasonNotAllowedToPlay } from '@/store/enums'
 import { inCache } from '@/store/inCache'
 import type { AuthenticatedStartup } from '@/store/operations/authentication'
+import type { DepositMoneyOverview } from '@/store/operations/deposits'
 import { getObstacles } from './getObstacles'
 import { canCover } from './promptTurns'
 import { useIsToastHeld } from './useIsToastHeld'
@@ -82,18 +83,22 @@ const refused = (...reasonsNotAllowedToPlay: EReasonNotAllowedToPlay[]) => ({
 const all = { deposits: true, promotions: true, messages: true }
 const nothing = { deposits: false, promotions: false, messages: false }
 
-test.each<{ startup: AuthenticatedStartup; offers: typeof all }>([
+test.each<{ startup: AuthenticatedStartup; overview?: DepositMoneyOverview; offers: typeof all }>([
   { startup: {}, offers: all },
   { startup: refused('IdentityNotVerified', 'EmailNotVerified'), offers: all },
   { startup: refused('IdentityNotVerified', 'PlayingBreak'), offers: nothing },
   { startup: refused('LoginSessionLimitExceeded'), offers: nothing },
   { startup: refused(), offers: nothing },
-  { startup: { isAllowedToReceiveMarketingCommunications: false }, offers: { ...all, messages: false } },
+  {
+    startup: { isAllowedToReceiveMarketingCommunications: false },
+    offers: { ...all, deposits: false, messages: false },
+  },
+  { startup: {}, overview: { depositsAllowedByRegulator: false }, offers: { ...all, deposits: false } },
   { startup: { allowedToReceivePromotions: { isAllowed: false } }, offers: { ...all, promotions: false } },
   {
     startup: { allowedToReceivePromotions: { isAllowed: true, isFrozen: true } },
     offers: { ...all, promotions: false },
   },
-])('to $startup', ({ startup, offers }) => {
-  expect(getOffers(startup)).toEqual(offers)
+])('to $startup with $overview', ({ startup, overview, offers }) => {
+  expect(getOffers(startup, overview)).toEqual(offers)
 })

@@ -2,18 +2,24 @@ import { isBarredFromPlay } from '@/core/account/isBarredFromPlay'
 import { FRESH_PERMISSION, useAuthenticatedStartupRead } from '@/core/account/useAuthenticatedStartup'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import type { AuthenticatedStartup } from '@/store/operations/authentication'
+import type { DepositMoneyOverview } from '@/store/operations/deposits'
 
-/** What may be put before a player who hasn't asked for it. */
-export function getOffers({
-  allowedGames,
-  allowedToReceivePromotions: promotions,
-  isAllowedToReceiveMarketingCommunications: isMarketingAllowed,
-}: AuthenticatedStartup) {
+/** What may be put before a player who hasn't asked for it. `overview` is read only where a deposit is about to be offered. */
+export function getOffers(
+  {
+    allowedGames,
+    allowedToReceivePromotions: promotions,
+    isAllowedToReceiveMarketingCommunications: isMarketingAllowed,
+  }: AuthenticatedStartup,
+  overview?: DepositMoneyOverview,
+) {
   const mayPlay = !isBarredFromPlay(allowedGames)
+  // Players at risk may not be addressed, least of all for money.
+  const messages = mayPlay && isMarketingAllowed !== false
   return {
-    deposits: mayPlay,
+    deposits: messages && overview?.depositsAllowedByRegulator !== false,
     promotions: mayPlay && promotions?.isAllowed !== false && !promotions?.isFrozen,
-    messages: mayPlay && isMarketingAllowed !== false,
+    messages,
   }
 }
 

@@ -25,9 +25,14 @@ function removeSteps(steps: readonly string[], depositId?: string) {
 /** Ends the first steps of a new player, or a deposit. What lies beneath them stays as it was. */
 export const endDeposit = (depositId?: string) => removeSteps(cleared, depositId)
 
-/** Leads back to the form of a deposit that has failed. If none is open, the player chooses a method anew. */
+/** Leads back to the form of a deposit that has failed. */
 export function repeatDeposit(depositId?: string) {
   removeSteps(['DepositFormRedirect', 'DepositStatus'], depositId)
+  goOnWithDeposit()
+}
+
+/** Leaves the player at the deposit in front. If there is none, he chooses a method for one. */
+export function goOnWithDeposit() {
   const top = navigationRef.getRootState()?.routes.at(-1)?.name ?? ''
   if (!cleared.includes(top)) navigationRef.navigate('DepositMethodSelection')
 }

@@ -30,6 +30,7 @@ test.each<[template: string, given: object, more: object, target: unknown]>([
   ['MaxLimitSet', { type: 'LoginSessionLimit' }, {}, { name: 'SessionLimits' }],
   ['MaxLimitSet', { type: 'WagerLimit' }, {}, undefined],
   ['MaxLimitSet', {}, {}, undefined],
+  ['ContinuedAddictionRiskDetected', {}, {}, { name: 'PlayingBreak' }],
   ['BalanceLimitReached', {}, { isBalanceLimitBlockingPlay: true }, { name: 'WithdrawalMethodSelection' }],
   ['BalanceLimitReached', {}, {}, { name: 'BalanceLimits' }],
   ['WonOperatorJackpot', {}, {}, undefined],

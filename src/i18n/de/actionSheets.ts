@@ -19,6 +19,7 @@ export const actionSheets = {
       changeLimitButton: 'Limit festlegen',
       continueWithoutLimitButton: 'Weiter ohne neues Limit',
       skipButton: 'Überspringen',
+      activeLimitLabel: 'Dein aktuelles Limit beträgt {{amount}}.',
       inputAccessibilityLabel: 'Höhe des Einzahlungslimits',
       limitLabel: {
         daily: 'Tägliches Einzahlungslimit',

@@ -18,6 +18,7 @@ export const actionSheets = {
       changeLimitButton: 'Set this limit',
       continueWithoutLimitButton: 'Continue without a new limit',
       skipButton: 'Skip',
+      activeLimitLabel: 'Your current limit is {{amount}}.',
       inputAccessibilityLabel: 'Deposit limit amount',
       limitLabel: {
         daily: 'Daily deposit limit',

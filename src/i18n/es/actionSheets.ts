@@ -18,6 +18,7 @@ export const actionSheets = {
       changeLimitButton: 'Fijar este límite',
       continueWithoutLimitButton: 'Continuar sin un límite nuevo',
       skipButton: 'Omitir',
+      activeLimitLabel: 'Tu límite actual es de {{amount}}.',
       inputAccessibilityLabel: 'Importe del límite de depósito',
       limitLabel: {
         daily: 'Límite de depósito diario',

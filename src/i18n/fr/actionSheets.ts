@@ -18,6 +18,7 @@ export const actionSheets = {
       changeLimitButton: 'Fixer cette limite',
       continueWithoutLimitButton: 'Continuer sans nouvelle limite',
       skipButton: 'Passer',
+      activeLimitLabel: 'Votre limite actuelle est de {{amount}}.',
       inputAccessibilityLabel: 'Montant de la limite de dépôt',
       limitLabel: {
         daily: 'Limite de dépôt quotidienne',

@@ -18,6 +18,7 @@ export const actionSheets = {
       changeLimitButton: 'Limiet instellen',
       continueWithoutLimitButton: 'Doorgaan zonder nieuwe limiet',
       skipButton: 'Overslaan',
+      activeLimitLabel: 'Je huidige limiet is {{amount}}.',
       inputAccessibilityLabel: 'Bedrag van de stortingslimiet',
       limitLabel: {
         daily: 'Stortingslimiet per dag',

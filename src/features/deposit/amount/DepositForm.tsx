@@ -1,6 +1,7 @@
 import { type ReactNode, use } from 'react'
 import { StyleSheet } from 'react-native-unistyles'
 import { ErrorStateActions } from '@/common/reads/ErrorStateActions'
+import { Typography } from '@/design-system/atoms/Typography'
 import { Card } from '@/design-system/components/Card'
 import { FormError } from '@/design-system/components/FormError'
 import { SheetFooter, SheetFooterPlace } from '@/design-system/components/SheetFooter'
@@ -31,12 +32,12 @@ type DepositFormProps = {
 /** Everything from the method to the button; the fields that a method asks for come before the amount. */
 export function DepositForm({ methodId, onPressChange, variant, children }: DepositFormProps) {
   const { t } = useTranslation()
-  const { bonus, bonusId, isLoading: isBonusLoading } = useSelectedBonus()
+  const { bonus, isLoading: isBonusLoading } = useSelectedBonus()
   const { depositMethod, isLoading, formState, mutationState, submit, ...limits } = useDepositForm(methodId, {}, bonus)
   const oneClick = useOneClickChoice(depositMethod)
   const { values, touched, errors, setFieldValue, setFieldTouched } = formState
   const error = touched.amount ? errors.amount : undefined
-  // Below the field, a sheet's buttons could cover the reason, so there it stands with them.
+  // Below the field, a sheet's buttons could cover the reason, so there it stands with them. So does what a press agrees to.
   const isInSheet = !!use(SheetFooterPlace)
 
   if (oneClick.reloadAccounts)
@@ -73,11 +74,16 @@ export function DepositForm({ methodId, onPressChange, variant, children }: Depo
       <SheetFooter>
         {isInSheet && <FormError style={styles.reason}>{error}</FormError>}
         <StartDepositFormError {...mutationState} depositMethod={depositMethod} style={styles.reason} />
+        {isInSheet && oneClick.mode === 'activateOneClick' && (
+          <Typography.Subtitle2 style={styles.kept}>
+            {t('profile.deposit.oneClickDetailsKeptLabel')}
+          </Typography.Subtitle2>
+        )}
         <DepositButton
           oneClick={oneClick}
           isOnboarding={variant === 'onboarding'}
           isLoading={mutationState.isPending || !depositMethod || isBonusLoading}
-          onPress={() => submit(oneClick.mode, { iban: oneClick.account, depositBonusId: bonusId })}
+          onPress={() => submit(oneClick.mode, { iban: oneClick.account, depositBonusId: bonus?.id })}
         />
         {children}
       </SheetFooter>
@@ -85,4 +91,4 @@ export function DepositForm({ methodId, onPressChange, variant, children }: Depo
   )
 }
 
-const styles = StyleSheet.create({ reason: { marginBottom: 0 } })
+const styles = StyleSheet.create({ reason: { marginBottom: 0 }, kept: { textAlign: 'center' } })

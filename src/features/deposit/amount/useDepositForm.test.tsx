@@ -17,6 +17,7 @@ const mockRequest = jest.fn()
 // What is on offer stays the same here.
 jest.mock('@/core/reading/useFreshTerms', () => ({ useFreshTerms: () => async () => true }))
 jest.mock('@/store/useCustomInstance', () => ({ useCustomInstance: () => mockRequest }))
+jest.mock('@/common/support/useZendeskMessaging', () => ({ useZendeskMessaging: () => ({ isInitialized: false }) }))
 jest.mock('@/core/links/openExternal', () => ({ openExternal: async () => true }))
 
 const client = createCache({ staleTime: Infinity })

@@ -3,8 +3,9 @@ import { refreshLimits, refreshMoney } from '@/core/reading/refreshes'
 import { useFreshTerms } from '@/core/reading/useFreshTerms'
 import { getGetAuthenticatedStartupQueryKey } from '@/store/api/authentication'
 import { getGetClaimableDepositBonusesQueryKey } from '@/store/api/bonuses'
+import { getGetDepositMoneyQueryKey } from '@/store/api/deposits'
 import type { ClaimableDepositBonus } from '@/store/operations/bonuses'
-import type { DepositPaymentMethod } from '@/store/operations/deposits'
+import type { DepositMoneyOverview, DepositPaymentMethod } from '@/store/operations/deposits'
 import { isOnBreak } from '../isOnBreak'
 import { useOneClick } from './useOneClick'
 
@@ -27,6 +28,9 @@ export function useDepositTerms(depositMethod?: DepositPaymentMethod, bonus?: Cl
   ]
   const areTermsAsShown = useFreshTerms(terms, refreshTerms)
 
-  // A break that began elsewhere has just put its reason in place of the form.
-  return async () => (await areTermsAsShown()) && !isOnBreak(client.getQueryData(getGetAuthenticatedStartupQueryKey()))
+  // The reason of a refusal has just taken the place of the form.
+  return async () =>
+    (await areTermsAsShown()) &&
+    !isOnBreak(client.getQueryData(getGetAuthenticatedStartupQueryKey())) &&
+    client.getQueryData<DepositMoneyOverview>(getGetDepositMoneyQueryKey())?.depositsAllowedByRegulator !== false
 }

@@ -13,6 +13,7 @@ import { Card } from '@/design-system/components/Card'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { ClaimableDepositBonus } from '@/store/operations/bonuses'
+import { goOnWithDeposit } from '../endDeposit'
 import { DepositBonusCancelButton } from './DepositBonusCancelButton'
 import { DepositBonusTitle } from './DepositBonusTitle'
 import { useDepositBonusInformation } from './useDepositBonusInformation'
@@ -20,7 +21,7 @@ import { useDepositBonusInformation } from './useDepositBonusInformation'
 const PICTURE_WIDTH = 964
 const PICTURE_HEIGHT = 340
 
-/** A bonus with all its conditions; choosing it leads back to the deposit. */
+/** A bonus with all its conditions; choosing it leads to the deposit. */
 export function DepositBonusCard({ bonus, isSelected }: { bonus: ClaimableDepositBonus; isSelected: boolean }) {
   const { t } = useTranslation()
   const { close } = useOwnScreen()
@@ -31,7 +32,7 @@ export function DepositBonusCard({ bonus, isSelected }: { bonus: ClaimableDeposi
 
   function select() {
     useBonusStore.getState().setSelectedDepositBonusId(bonus.id)
-    close()
+    if (close()) goOnWithDeposit()
   }
 
   return (

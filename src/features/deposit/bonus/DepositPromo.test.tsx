@@ -11,17 +11,15 @@ jest.mock('@react-navigation/native', () => ({
   useNavigation: () => ({}),
 }))
 const bonus = { id: 3, name: 'Spring', percentage: 50, limit: 30, minimalValidDeposit: 20 }
-const mockReads: Record<string, unknown> = {
-  '/bonuses/deposit/claimable': { items: [bonus] },
-}
+const mockReads: Record<string, unknown> = {}
 jest.mock('@/store/useCustomInstance', () => ({
   useCustomInstance: () => (path: string) =>
-    path in mockReads ? Promise.resolve(mockReads[path]) : new Promise(() => {}),
+    path in mockReads ? Promise.resolve(mockReads[path] ?? Promise.reject(new Error())) : new Promise(() => {}),
 }))
 
 const sent = jest.fn()
 function Form({ amount }: { amount: number }) {
-  sent(useSelectedBonus().bonusId)
+  sent(useSelectedBonus().bonus?.id)
   return (
     <View testID="form">
       <DepositPromo depositAmount={amount} />
@@ -31,14 +29,21 @@ function Form({ amount }: { amount: number }) {
 
 test.each([
   { chosen: 3, amount: 100, text: /^Spring appliedBonus: €30.00/, carried: 3 },
-  { chosen: 3, amount: 10, text: /requires a higher deposit.*Spring conditions not metBonus: €5.00/, carried: 3 },
+  {
+    chosen: 3,
+    amount: 10,
+    text: /requires a higher deposit.*Spring conditions not metMinimum amount: €20.00/,
+    carried: 3,
+  },
   { chosen: 3, amount: 100, isFrozen: true, text: /Available deposit bonus/, carried: undefined },
   { chosen: 3, amount: 100, bonusesEnabled: false, text: /^$/, carried: undefined },
+  { chosen: 3, amount: 100, isRefused: true, text: /^$/, carried: undefined },
   // Chosen long ago, and no longer on offer.
   { chosen: 8, amount: 100, text: /^Available deposit bonusSpring/, carried: undefined },
 ])(
   'with bonus $chosen and €$amount: $text',
-  async ({ chosen, amount, isFrozen = false, bonusesEnabled = true, text, carried }) => {
+  async ({ chosen, amount, isFrozen = false, bonusesEnabled = true, isRefused = false, text, carried }) => {
+    mockReads['/bonuses/deposit/claimable'] = isRefused ? undefined : { items: [bonus] }
     mockReads['/configuration/settings'] = { regulatorSettings: { regulator: 'BGC' }, features: { bonusesEnabled } }
     mockReads['/authentication/startup'] = { allowedToReceivePromotions: { isAllowed: true, isFrozen } }
     useAuthStore.getState().setIsLoggedIn(true)

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native'
 import { View } from 'react-native'
-import { StyleSheet, useUnistyles } from 'react-native-unistyles'
+import { StyleSheet } from 'react-native-unistyles'
 import { PromotionFrozenNote } from '@/common/promotions/freeze/PromotionFrozenNote'
 import { usePromotionFrozenGuard } from '@/common/promotions/freeze/usePromotionFrozenGuard'
-import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
+import { useAuthenticatedStartupRead } from '@/core/account/useAuthenticatedStartup'
 import { format } from '@/core/base/format/format'
 import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { useBonusStore } from '@/core/preferences/useBonusStore'
@@ -21,11 +21,12 @@ import { useSelectedBonus } from './useSelectedBonus'
 
 /** The bonus that the deposit will carry, or one that it could. */
 export function DepositPromo({ depositAmount }: { depositAmount?: number }) {
-  const isAllowed = useAuthenticatedStartup()?.allowedToReceivePromotions?.isAllowed
-  const { data } = useClaimableDepositBonuses()
+  const startup = useAuthenticatedStartupRead()
+  const { data, isLoading } = useClaimableDepositBonuses()
   const { bonus } = useSelectedBonus()
   const [offer] = data?.items ?? []
-  if (!isAllowed || !offer) return null
+  if (isLoading || (offer && startup.isLoading)) return <AwaitedBonus />
+  if (!startup.data?.allowedToReceivePromotions?.isAllowed || !offer) return null
 
   return (
     <>
@@ -35,10 +36,23 @@ export function DepositPromo({ depositAmount }: { depositAmount?: number }) {
   )
 }
 
+/** Keeps the room of the card, which would push the button away from under a finger. */
+function AwaitedBonus() {
+  const isChosen = useBonusStore(state => state.selectedDepositBonusId !== undefined)
+  return (
+    <View aria-hidden importantForAccessibility="no-hide-descendants" style={[styles.card, styles.awaited]}>
+      <View style={styles.row}>
+        <ListItem.IconSvg source={IconSource.Gift} />
+        <ListItem.Content title=" " caption=" " />
+      </View>
+      {!isChosen && <Button type="disabled" title=" " />}
+    </View>
+  )
+}
+
 function ChosenBonus({ bonus, depositAmount }: { bonus: ClaimableDepositBonus; depositAmount?: number }) {
   const { t } = useTranslation()
   const { appLanguage } = useAppLanguage()
-  const { text } = useUnistyles().theme.color
   const setBonusId = useBonusStore(state => state.setSelectedDepositBonusId)
   const isTooLow = isBelowMinimum(bonus, depositAmount)
   const amount = getBonusAmount(bonus, depositAmount)
@@ -64,9 +78,7 @@ function ChosenBonus({ bonus, depositAmount }: { bonus: ClaimableDepositBonus; d
             )}
           >
             {amount !== undefined && (
-              <Typography.Subtitle2
-                style={[styles.amount, { color: text[isTooLow ? 'error-primary' : 'success-primary'] }]}
-              >
+              <Typography.Subtitle2 style={styles.amount}>
                 {t('profile.deposit.depositBonus.depositBonusAmountLabel', { amount: format(amount, appLanguage) })}
               </Typography.Subtitle2>
             )}
@@ -119,5 +131,6 @@ const styles = StyleSheet.create(({ color, radius, spacing: { gridSize } }) => (
     backgroundColor: color.surface['info-tertiary'],
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: gridSize(1.5) },
-  amount: { fontWeight: 'bold' },
+  awaited: { opacity: 0 },
+  amount: { fontWeight: 'bold', color: color.text['success-primary'] },
 }))

@@ -1,12 +1,13 @@
 import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
 import { useNow } from '@/core/base/time/useNow'
-import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
+import { useConfigurationSettingsRead } from '@/core/settings/useConfigurationSettings'
 import { useGetClaimableDepositBonuses } from '@/store/api/bonuses'
 import type { ClaimableDepositBonus } from '@/store/operations/bonuses'
 
 /** The bonuses that the player may add to a deposit. They are not read where there can be none. */
 export function useClaimableDepositBonuses() {
-  const features = useConfigurationSettings()?.features
+  const settings = useConfigurationSettingsRead()
+  const features = settings.data?.features
   const isAllowed = useAuthenticatedStartup()?.allowedToReceivePromotions?.isAllowed !== false
   const read = useGetClaimableDepositBonuses(undefined, { query: { enabled: !!features?.bonusesEnabled && isAllowed } })
   const { data, isError, isLoading, refetch } = read
@@ -15,5 +16,10 @@ export function useClaimableDepositBonuses() {
   const items = data?.items?.filter(bonus => !(getEnd(bonus) <= now))
   // Switched off, they are no longer on offer.
   const isOff = !!features && !features.bonusesEnabled
-  return { data: isOff ? { items: [] } : data && { ...data, items }, isError, isLoading, refetch }
+  return {
+    data: isOff ? { items: [] } : data && { ...data, items },
+    isError,
+    isLoading: isLoading || settings.isLoading,
+    refetch,
+  }
 }

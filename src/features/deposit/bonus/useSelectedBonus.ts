@@ -1,20 +1,19 @@
 import { useEffect } from 'react'
-import { usePromotionFreeze } from '@/common/promotions/freeze/usePromotionFreeze'
 import { useAuthenticatedStartupRead } from '@/core/account/useAuthenticatedStartup'
 import { useBonusStore } from '@/core/preferences/useBonusStore'
 import { useClaimableDepositBonuses } from './useClaimableDepositBonuses'
 
 /**
- * The bonus that the player chose for the next deposit. One that is no longer on offer is forgotten, so a deposit never
- * carries what the player cannot see.
+ * The bonus that the player chose for the next deposit, as long as he can see it: a deposit carries no other. One that is
+ * no longer on offer is forgotten.
  */
 export function useSelectedBonus() {
   const { data, isLoading } = useClaimableDepositBonuses()
-  const { isFrozen } = usePromotionFreeze()
   const startup = useAuthenticatedStartupRead()
   const { selectedDepositBonusId: storedId, setSelectedDepositBonusId } = useBonusStore()
   const bonus = storedId === undefined ? undefined : data?.items?.find(({ id }) => id === storedId)
-  const canUse = startup.data?.allowedToReceivePromotions?.isAllowed !== false && !isFrozen
+  const { isAllowed, isFrozen } = startup.data?.allowedToReceivePromotions ?? {}
+  const canUse = !!isAllowed && !isFrozen
   const isGone = !!data && storedId !== undefined && !bonus
 
   useEffect(() => {
@@ -23,8 +22,6 @@ export function useSelectedBonus() {
 
   return {
     bonus: canUse ? bonus : undefined,
-    /** The bonus that is sent with the deposit. It stays chosen if the list of bonuses can't be read. */
-    bonusId: canUse && !isGone ? storedId : undefined,
     /** Whether it is still unknown if the chosen bonus can be used. */
     isLoading: storedId !== undefined && (startup.isLoading || (isLoading && canUse)),
   }

@@ -18,7 +18,15 @@ test.each([
   expect(getLowBalanceStep({ hasBeenAbove: true, hasSeen: false, ...situation })).toBe(step)
 })
 
-const mockWorld = { userId: 1, balance: 0, reasons: [] as string[], isFetching: false, left: 50, withdrawnAt: 0 }
+const mockWorld = {
+  userId: 1,
+  balance: 0,
+  reasons: [] as string[],
+  isFetching: false,
+  left: 50,
+  withdrawnAt: 0,
+  mayDeposit: true,
+}
 jest.mock('@/core/account/useAuthenticatedStartup', () => ({
   useAuthenticatedStartup: () => ({ userId: mockWorld.userId }),
   useAuthenticatedStartupRead: () => ({
@@ -34,6 +42,9 @@ jest.mock('@/store/api/account', () => ({
   useGetUserLimitOverviewHook: () => async () => ({
     currentWeeklyNetDepositLimit: { limitValue: 50, currentValue: 50 - mockWorld.left },
   }),
+}))
+jest.mock('@/store/api/deposits', () => ({
+  useGetDepositMoneyHook: () => async () => ({ depositsAllowedByRegulator: mockWorld.mayDeposit }),
 }))
 jest.mock('@/store/api/withdrawals', () => ({
   useGetPendingWithdrawalsHook: () => async () => ({ data: [{ timestamp: mockWorld.withdrawnAt }] }),
@@ -71,7 +82,10 @@ test('the prompt opens once for each fall, for each player, and only to who may 
   expect(await countPrompts({ reasons: ['PlayingBreak'] })).toBe(2)
   expect(await countPrompts({ reasons: ['InRegulatorBlockedList'] })).toBe(2)
   expect(await countPrompts({ reasons: [], left: 0 })).toBe(2)
-  expect(await countPrompts({ left: 1 })).toBe(3)
+  expect(await countPrompts({ balance: 20, left: 1 })).toBe(2)
+  expect(await countPrompts({ balance: 0, mayDeposit: false })).toBe(2)
+  expect(await countPrompts({ balance: 20, mayDeposit: true })).toBe(2)
+  expect(await countPrompts({ balance: 0 })).toBe(3)
 
   // The money has just been withdrawn, and is paid out later.
   expect(await countPrompts({ balance: 20 })).toBe(3)

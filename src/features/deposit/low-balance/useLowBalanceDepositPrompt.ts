@@ -7,7 +7,7 @@ import { getNow } from '@/core/base/time/clock'
 import { navigationRef } from '@/core/links/navigationRef'
 import { useLimitOverviewStore } from '@/core/preferences/useLimitOverviewStore'
 import { useLowBalancePromptStore } from '@/core/preferences/useLowBalancePromptStore'
-import { useOffers } from '@/core/prompts/useOffers'
+import { getOffers, useOffers } from '@/core/prompts/useOffers'
 import { canOpenNow, usePrompt } from '@/core/prompts/usePrompt'
 import { LAG_MS } from '@/core/reading/refreshTwice'
 import { holdLogin } from '@/core/session/login'
@@ -15,6 +15,7 @@ import { useAuthStore } from '@/core/session/useAuthStore'
 import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
 import { PENDING_PARAMS } from '@/features/withdrawal/methods/useGetPendingWithdrawals'
 import { useGetUserLimitOverviewHook } from '@/store/api/account'
+import { useGetDepositMoneyHook } from '@/store/api/deposits'
 import { useGetPendingWithdrawalsHook } from '@/store/api/withdrawals'
 import { isLimitUsedUp } from '../amount/depositRules'
 import { getLowBalanceStep } from './getLowBalanceStep'
@@ -44,7 +45,8 @@ export function useIsOfferOver() {
 export function useLowBalanceDepositPrompt() {
   const enabled = useAuthStore(state => state.auth.isLoggedIn)
   const threshold = useConfigurationSettings()?.lowBalanceNotificationThreshold
-  const id = useAuthenticatedStartup({ enabled })?.userId?.toString() ?? ''
+  const startup = useAuthenticatedStartup({ enabled })
+  const id = startup?.userId?.toString() ?? ''
   const { data } = useBalance()
   const step = getLowBalanceStep({
     threshold,
@@ -63,11 +65,17 @@ export function useLowBalanceDepositPrompt() {
 
   const readLimits = useGetUserLimitOverviewHook()
   const readWithdrawals = useGetPendingWithdrawalsHook()
+  const readOverview = useGetDepositMoneyHook()
   async function offer() {
     const isSameLogin = holdLogin()
-    // Both may just have changed.
-    const [limits, withdrawals] = await Promise.all([readLimits(), readWithdrawals(PENDING_PARAMS)]).catch(() => [])
+    // All may just have changed.
+    const [limits, withdrawals, overview] = await Promise.all([
+      readLimits(),
+      readWithdrawals(PENDING_PARAMS),
+      readOverview(),
+    ]).catch(() => [])
     if (!limits || isLimitUsedUp(limits) || !isSameLogin() || !canOpenNow('lowBalance')) return
+    if (!getOffers(startup ?? {}, overview).deposits) return
     useLowBalancePromptStore.getState().markSeen(id)
     // The balance may be low because the player wanted the money out.
     const since = getNow() - WITHDRAWN_MS

@@ -33,6 +33,8 @@ export const isStaticBankTransfer = (id?: string, method?: DepositPaymentMethod)
 /** The one method that can pay from a saved account. */
 export const isOneClickMethod = (method?: EPaymentMethod) => method === 'BCMC-WIP'
 
-/** For a player who has not chosen one. */
-export const findUsualMethod = (methods: DepositPaymentMethod[]) =>
-  methods.find(({ method }) => isOneClickMethod(method)) ?? methods[0]
+/** For a player who has not chosen one. If all are refused, the first one says why. */
+export function findUsualMethod(methods: DepositPaymentMethod[]) {
+  const open = methods.filter(({ allowed }) => allowed)
+  return open.find(({ method }) => isOneClickMethod(method)) ?? open[0] ?? methods[0]
+}

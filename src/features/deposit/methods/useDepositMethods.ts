@@ -10,9 +10,7 @@ export function useDepositMethods() {
   const { hasManualTransfer } = useLicence()
   // Without an account there is nowhere to transfer to.
   const hasAccount = !!config.TRANSFER_ACCOUNT_IBAN
-  return mapRead(useGetDepositMoney(), ({ paymentMethods = [], depositsAllowedByRegulator }: DepositMoneyOverview) => {
-    // The back end refuses to start other deposits, but nobody could stop this one.
-    const mayDeposit = depositsAllowedByRegulator !== false
-    return listDepositMethods(paymentMethods, hasManualTransfer && hasAccount && mayDeposit)
-  })
+  return mapRead(useGetDepositMoney(), ({ paymentMethods = [] }: DepositMoneyOverview) =>
+    listDepositMethods(paymentMethods, hasManualTransfer && hasAccount),
+  )
 }

@@ -1,4 +1,3 @@
-import { useGetDepositMoney } from '@/store/api/deposits'
 import { useStrictestUserLimits } from '../amount/useStrictestUserLimits'
 import { useDepositMethods } from '../methods/useDepositMethods'
 import { DepositNotAllowedNote } from './DepositNotAllowedNote'
@@ -6,12 +5,11 @@ import { LimitsReached } from './LimitsReached'
 
 /** Why a deposit may not go through, before a method is chosen. */
 export function DepositMethodSelectionNotes() {
-  const { data } = useGetDepositMoney()
   const { data: methods } = useDepositMethods()
   const limits = useStrictestUserLimits()
   return (
     <>
-      {(data?.depositsAllowedByRegulator === false || methods?.length === 0) && <DepositNotAllowedNote />}
+      {methods?.length === 0 && <DepositNotAllowedNote />}
       <LimitsReached variant="info" {...limits} />
     </>
   )

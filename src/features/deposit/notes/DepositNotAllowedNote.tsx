@@ -1,4 +1,5 @@
 import { useZendeskMessaging } from '@/common/support/useZendeskMessaging'
+import { useAnnouncement } from '@/design-system/hooks/useAnnouncement'
 import { useTranslation } from '@/i18n/useTranslation'
 import { DepositNote } from './DepositNote'
 
@@ -6,10 +7,12 @@ import { DepositNote } from './DepositNote'
 export function DepositNotAllowedNote() {
   const { t } = useTranslation()
   const { isInitialized, openZendeskMessagingView } = useZendeskMessaging()
+  const description = t('profile.deposit.depositNotAllowedNoteDescription')
+  useAnnouncement(description)
   return (
     <DepositNote
       variant="error"
-      description={t('profile.deposit.depositNotAllowedNoteDescription')}
+      description={description}
       button={isInitialized ? t('profile.deposit.depositNotAllowedNoteButton') : undefined}
       onPress={openZendeskMessagingView}
     />

@@ -3,7 +3,10 @@ import { LinearGradient } from 'expo-linear-gradient'
 import { useState } from 'react'
 import { View } from 'react-native'
 import { StyleSheet, useUnistyles } from 'react-native-unistyles'
+import { getDepositLimitForPeriod, useActiveDepositLimits } from '@/common/limits/useActiveDepositLimits'
 import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
+import { format } from '@/core/base/format/format'
+import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useParams } from '@/core/screens/useParams'
 import { useTenantName } from '@/core/settings/useTenantName'
@@ -11,10 +14,13 @@ import { Button } from '@/design-system/atoms/Button'
 import { IconSvg } from '@/design-system/atoms/IconSvg'
 import { SheetFooter } from '@/design-system/components/SheetFooter'
 import { IconSource } from '@/design-system/icons'
+import { BGCChangeDepositLimitConfirmationNote } from '@/features/responsible-gaming/limits/BGCChangeDepositLimitConfirmationNote'
 import { useTranslation } from '@/i18n/useTranslation'
+import { useGetDepositMoney } from '@/store/api/deposits'
 import { endDeposit } from '../endDeposit'
 import { DepositLimitInput } from './DepositLimitInput'
 import { DepositSheetHeader } from './DepositSheetHeader'
+import { canAskForDeposit } from './getOnboardingFlow'
 import { OnboardingFormSheetLayout } from './OnboardingFormSheetLayout'
 import { useChangeDepositLimitForm } from './useChangeDepositLimitForm'
 import { useMarkOnboardingSeen } from './useMarkOnboardingSeen'
@@ -29,18 +35,26 @@ export function DepositLimitOnboardingFormSheet() {
   const { close } = useOwnScreen()
   const { step, totalSteps, nextRoute } = useParams('DepositLimitOnboardingFormSheet')
   const tenantName = useTenantName()
-  const { displayName, userName } = useAuthenticatedStartup() ?? {}
+  const { appLanguage } = useAppLanguage()
+  // Read anew: the next step asks for a deposit, which may just have been made on another device.
+  const startup = useAuthenticatedStartup({ refetchOnMount: 'always' })
+  const { data: overview } = useGetDepositMoney()
+  const activeLimit = getDepositLimitForPeriod(useActiveDepositLimits().data, 'Weekly')?.currentLimit?.value
   const { color } = useUnistyles().theme
   const [arePresetsVisible, setArePresetsVisible] = useState(false)
   useMarkOnboardingSeen()
 
   function goOn() {
-    if (nextRoute) navigation.navigate(nextRoute, { step: step + 1, totalSteps }, { pop: true })
+    if (nextRoute && canAskForDeposit(startup, overview))
+      navigation.navigate(nextRoute, { step: step + 1, totalSteps }, { pop: true })
     else close()
   }
   const { setLimit, isRunning } = useSetFirstLimit(goOn)
   const form = useChangeDepositLimitForm('Weekly', setLimit)
   const { limit } = form.values
+  const activeLimitLabel = activeLimit
+    ? t('actionSheets.depositOnboarding.depositLimit.activeLimitLabel', { amount: format(activeLimit, appLanguage) })
+    : undefined
   // An empty field asks for nothing: the player may well go on without a limit.
   const error = limit === undefined ? undefined : form.errors.limit
 
@@ -58,7 +72,7 @@ export function DepositLimitOnboardingFormSheet() {
       <DepositSheetHeader
         title={t('actionSheets.depositOnboarding.depositLimit.singleTitle', {
           tenantName,
-          name: displayName || userName || '',
+          name: startup?.displayName || startup?.userName || '',
         })}
         description={t('actionSheets.depositOnboarding.depositLimit.singleDescriptionLabel')}
       />
@@ -71,9 +85,12 @@ export function DepositLimitOnboardingFormSheet() {
         onFocus={() => setArePresetsVisible(true)}
         onBlur={form.handleBlur('limit')}
         error={error}
-        helperText={error}
+        helperText={error ?? activeLimitLabel}
       />
       <SheetFooter>
+        {limit !== undefined && !error && (
+          <BGCChangeDepositLimitConfirmationNote period="Weekly" requestType="Update" newLimit={limit} />
+        )}
         <Button
           type={limit === undefined ? 'primary' : 'secondary'}
           title={t('actionSheets.depositOnboarding.depositLimit.continueWithoutLimitButton')}

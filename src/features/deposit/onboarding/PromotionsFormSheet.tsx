@@ -4,7 +4,6 @@ import { useWindowDimensions, View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { ResourceType } from '@/core/contentful/resourceKeys'
 import { useContentfulResourceByCodename } from '@/core/contentful/useContentfulResourceByCodename'
-import { navigationRef } from '@/core/links/navigationRef'
 import { askForTurn } from '@/core/prompts/usePrompt'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useParams } from '@/core/screens/useParams'
@@ -19,6 +18,7 @@ import { useTranslation } from '@/i18n/useTranslation'
 import { breakpoints } from '@/theme/breakpoints'
 import { OPEN_TIMEOUT } from './getOnboardingFlow'
 import { PermissionPreferences } from './PermissionPreferences'
+import { useAskForFirstDeposit } from './useAskForFirstDeposit'
 import { useMarkOnboardingSeen } from './useMarkOnboardingSeen'
 import { WelcomeBundle } from './WelcomeBundle'
 
@@ -32,14 +32,14 @@ export function PromotionsFormSheet() {
   const { data: resources } = useContentfulResourceByCodename({ codename: ResourceType.Permissions })
   const isNarrow = useWindowDimensions().width <= breakpoints.regular.max['device-width'].xs
   const cardStyle = !isNarrow && styles.card
+  const askForFirstDeposit = useAskForFirstDeposit()
   useMarkOnboardingSeen()
 
   const openNext = useEffectEvent(() => {
     // A logout closes all sheets too.
     if (!nextRoute || !useAuthStore.getState().auth.isLoggedIn) return
     const isSameLogin = holdLogin()
-    const open = () => isSameLogin() && navigationRef.navigate(nextRoute, { step: 1, totalSteps })
-    askForTurn('onboarding', open, OPEN_TIMEOUT)
+    askForTurn('onboarding', () => isSameLogin() && askForFirstDeposit(totalSteps), OPEN_TIMEOUT)
   })
   useEffect(() => navigation.addListener('beforeRemove', () => openNext()), [navigation])
 

@@ -19,3 +19,11 @@ test.each([
   const first = getFirstOnboardingSheet({ regulator, isAllowedToPlay: play, isAllowedToReceivePromotions: promo })
   expect(first && [first.name, first.params]).toEqual(sheet)
 })
+
+test.each([{ hasDeposited: true }, { isAllowedToReceiveMarketingCommunications: false }])(
+  'who is %j is asked for no deposit',
+  startup => {
+    const first = getFirstOnboardingSheet({ regulator: 'BGC', isAllowedToPlay: true }, startup)
+    expect(first).toEqual({ name: limit, params: { step: 1, totalSteps: 1 } })
+  },
+)

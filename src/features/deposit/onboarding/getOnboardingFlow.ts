@@ -1,5 +1,8 @@
+import { getOffers } from '@/core/prompts/useOffers'
 import { getLicenceRules } from '@/core/settings/licenceRules'
 import type { ERegulator } from '@/store/enums'
+import type { AuthenticatedStartup } from '@/store/operations/authentication'
+import type { DepositMoneyOverview } from '@/store/operations/deposits'
 
 export const PROMOTIONS_ROUTE = 'PromotionsFormSheet'
 export const DEPOSIT_LIMIT_ROUTE = 'DepositLimitOnboardingFormSheet'
@@ -16,19 +19,30 @@ export type OnboardingPlayer = {
   isAllowedToReceivePromotions?: boolean
 }
 
+/** Whether a player may be asked for a first deposit. */
+export const canAskForDeposit = (startup: AuthenticatedStartup = {}, overview?: DepositMoneyOverview) =>
+  !startup.hasDeposited && getOffers(startup, overview).deposits
+
 const routes = { promotions: PROMOTIONS_ROUTE, limit: DEPOSIT_LIMIT_ROUTE, deposit: DEPOSIT_MONEY_ROUTE } as const
 
 /** The sheets that a new player walks through, by the rules of the licence and without those closed to the player. */
-export function getOnboardingFlow({ regulator, isAllowedToPlay, isAllowedToReceivePromotions }: OnboardingPlayer) {
-  const isOpen = { promotions: !!isAllowedToReceivePromotions, limit: true, deposit: isAllowedToPlay !== false }
+export function getOnboardingFlow(
+  { regulator, isAllowedToPlay, isAllowedToReceivePromotions }: OnboardingPlayer,
+  startup?: AuthenticatedStartup,
+) {
+  const isOpen = {
+    promotions: !!isAllowedToReceivePromotions,
+    limit: true,
+    deposit: isAllowedToPlay !== false && canAskForDeposit(startup),
+  }
   return getLicenceRules(regulator)
     .onboarding.filter(step => isOpen[step])
     .map(step => routes[step])
 }
 
 /** The first sheet with what it needs to lead on; the promotions don't count as a step. */
-export function getFirstOnboardingSheet(player: OnboardingPlayer) {
-  const flow = getOnboardingFlow(player)
+export function getFirstOnboardingSheet(player: OnboardingPlayer, startup?: AuthenticatedStartup) {
+  const flow = getOnboardingFlow(player, startup)
   const [name, nextRoute] = flow
   if (!name) return undefined
   const totalSteps = flow.filter(route => route !== PROMOTIONS_ROUTE).length

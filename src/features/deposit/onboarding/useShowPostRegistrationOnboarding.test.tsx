@@ -4,7 +4,10 @@ import { act, render } from '@testing-library/react-native'
 import { navigationRef } from '@/core/links/navigationRef'
 import { useIdentityStore } from '@/core/session/identity'
 import { useAuthStore } from '@/core/session/useAuthStore'
+import { inCache } from '@/store/inCache'
 import { useShowPostRegistrationOnboarding } from './useShowPostRegistrationOnboarding'
+
+jest.mock('@/store/useCustomInstance', () => ({ useCustomInstance: () => () => new Promise(() => {}) }))
 
 const Stack = createNativeStackNavigator()
 const Page = () => null
@@ -35,6 +38,7 @@ test.each(['LimitOverviewFormSheet', 'IdentityVerification', 'NeedsConsent'])('t
       </NavigationContainer>
       <Effects />
     </>,
+    { wrapper: inCache() },
   )
   act(() => jest.advanceTimersByTime(5000))
   expect(getTop()).toBe(name)

@@ -20,6 +20,7 @@ import { useDepositAllowedGuard } from '../methods/useDepositAllowedGuard'
 import { withSavedAccount } from './getQuickDeposit'
 import { LastDepositMethod } from './LastDepositMethod'
 import { QuickDepositAmountEditor } from './QuickDepositAmountEditor'
+import { WithoutBonusLine } from './WithoutBonusLine'
 
 type RepeatLastDepositCardProps = {
   data: LastDepositInfo
@@ -60,6 +61,7 @@ export function RepeatLastDepositCard({ data: last, method, depositSubtitle }: R
   return (
     <Card enableGutters contentContainerStyle={styles.card}>
       <Card.Title style={styles.flush}>{depositSubtitle ?? t('profile.deposit.lastDepositMethodHeader')}</Card.Title>
+      <WithoutBonusLine />
       {isEditingAmount ? (
         <>
           <LastDepositMethod data={data} />

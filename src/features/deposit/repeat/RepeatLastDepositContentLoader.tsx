@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native-unistyles'
 import { Button } from '@/design-system/atoms/Button'
 import { Card } from '@/design-system/components/Card'
 import { useTranslation } from '@/i18n/useTranslation'
+import { WithoutBonusLine } from './WithoutBonusLine'
 
 /** Keeps the room of the card, so that nothing below it moves under a finger. */
 export function RepeatLastDepositContentLoader({ title }: { title: string }) {
@@ -10,6 +11,7 @@ export function RepeatLastDepositContentLoader({ title }: { title: string }) {
   return (
     <Card enableGutters contentContainerStyle={styles.card}>
       <Card.Title style={styles.title}>{title}</Card.Title>
+      <WithoutBonusLine />
       <View style={styles.method} />
       <Button loading title={t('profile.deposit.quickDepositButton')} />
     </Card>

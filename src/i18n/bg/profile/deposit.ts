@@ -14,14 +14,14 @@ export const deposit = {
   quickDepositButton: 'Бърз депозит',
   editAmountButtonAccessibilityLabel: 'Промени сумата на депозита',
   depositLimitReachedNoteDescription: 'Достигнахте лимита си за депозит.',
-  depositLimitReachedNoteButton: 'Промени лимита за депозит',
+  depositLimitReachedNoteButton: 'Вижте лимитите си',
   depositLimitReachedWithAmountNoteDescription:
     'Достигнахте лимита си за депозит. От {{dateTime}} ще можете да депозирате {{amount}}.',
   depositNotAllowedNoteDescription:
     'В момента не можете да направите депозит. Ако смятате, че това е грешка, свържете се с поддръжката.',
   depositNotAllowedNoteButton: 'Към поддръжката',
   netDepositLimitReachedNoteDescription: 'Достигнахте лимита си за нетен депозит.',
-  netDepositLimitReachedNoteButton: 'Промени лимита',
+  netDepositLimitReachedNoteButton: 'Вижте лимитите си',
   balanceLimitReachedNoteDescription: 'Достигнахте лимита си за баланс.',
   balanceLimitReachedNoteButton: 'Промени лимита за баланс',
   balanceLimitReachedNoteDescriptionBlocksPlay:

@@ -14,14 +14,14 @@ export const deposit = {
   quickDepositButton: 'Hurtig indbetaling',
   editAmountButtonAccessibilityLabel: 'Ret beløbet for indbetalingen',
   depositLimitReachedNoteDescription: 'Du har nået din indbetalingsgrænse.',
-  depositLimitReachedNoteButton: 'Ændr indbetalingsgrænse',
+  depositLimitReachedNoteButton: 'Se dine grænser',
   depositLimitReachedWithAmountNoteDescription:
     'Du har nået din indbetalingsgrænse. Du kan indbetale {{amount}} fra {{dateTime}}.',
   depositNotAllowedNoteDescription:
     'Du kan ikke indbetale i øjeblikket. Kontakt kundeservice, hvis du mener, det er en fejl.',
   depositNotAllowedNoteButton: 'Kontakt kundeservice',
   netDepositLimitReachedNoteDescription: 'Du har nået din nettoindbetalingsgrænse.',
-  netDepositLimitReachedNoteButton: 'Ændr grænsen',
+  netDepositLimitReachedNoteButton: 'Se dine grænser',
   balanceLimitReachedNoteDescription: 'Du har nået din saldogrænse.',
   balanceLimitReachedNoteButton: 'Ændr saldogrænse',
   balanceLimitReachedNoteDescriptionBlocksPlay:

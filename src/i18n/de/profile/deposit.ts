@@ -14,14 +14,14 @@ export const deposit = {
   quickDepositButton: 'Schnelleinzahlung',
   editAmountButtonAccessibilityLabel: 'Einzahlungsbetrag ändern',
   depositLimitReachedNoteDescription: 'Du hast dein Einzahlungslimit erreicht.',
-  depositLimitReachedNoteButton: 'Einzahlungslimit ändern',
+  depositLimitReachedNoteButton: 'Limits ansehen',
   depositLimitReachedWithAmountNoteDescription:
     'Du hast dein Einzahlungslimit erreicht. Ab {{dateTime}} kannst du wieder {{amount}} einzahlen.',
   depositNotAllowedNoteDescription:
     'Du kannst zurzeit nicht einzahlen. Wende dich an den Support, wenn du das für einen Fehler hältst.',
   depositNotAllowedNoteButton: 'Support kontaktieren',
   netDepositLimitReachedNoteDescription: 'Du hast dein Netto-Einzahlungslimit erreicht.',
-  netDepositLimitReachedNoteButton: 'Netto-Einzahlungslimit ändern',
+  netDepositLimitReachedNoteButton: 'Limits ansehen',
   balanceLimitReachedNoteDescription: 'Du hast dein Guthabenlimit erreicht.',
   balanceLimitReachedNoteButton: 'Guthabenlimit ändern',
   balanceLimitReachedNoteDescriptionBlocksPlay:
@@ -118,6 +118,7 @@ export const deposit = {
   activateOneClickNoteTitle: 'Hinweis',
   oneClickOwnAccountNoteBody: ownAccount,
   oneClickNewAccountNoteBody: 'Für dein neues Bankkonto musst du Ein-Klick-Zahlungen erneut aktivieren.',
+  oneClickDetailsKeptLabel: 'Deine Zahlungsdaten werden für Ein-Klick-Einzahlungen gespeichert.',
   oneClickNoteBody: `${storedDetails} <b>Hinweis:</b> ${ownAccount}`,
   depositBonus,
   bonusSelectionScreenTitle: 'Boni',

@@ -29,6 +29,7 @@ export const depositBonus = {
   playthroughRequirementLabel: 'Umsatzbedingung',
   noteTitle: 'Hinweis',
   availableBonusLabel: 'Verfügbarer Einzahlungsbonus',
+  quickDepositWithoutBonusLabel: 'Die Schnelleinzahlung enthält deinen Bonus nicht.',
   depositBonusConditionNotMet: '{{bonusName}}: Bedingungen nicht erfüllt',
   maxPayoutLabel: 'Maximale Auszahlung',
   maxPayoutMultiplier: 'x{{value}} pro Bonus',

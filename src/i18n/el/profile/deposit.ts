@@ -14,14 +14,14 @@ export const deposit = {
   quickDepositButton: 'Γρήγορη κατάθεση',
   editAmountButtonAccessibilityLabel: 'Αλλαγή ποσού κατάθεσης',
   depositLimitReachedNoteDescription: 'Έφτασες το όριο καταθέσεών σου.',
-  depositLimitReachedNoteButton: 'Αλλαγή ορίου καταθέσεων',
+  depositLimitReachedNoteButton: 'Δες τα όριά σου',
   depositLimitReachedWithAmountNoteDescription:
     'Έφτασες το όριο καταθέσεών σου. Από {{dateTime}} θα μπορείς να καταθέσεις {{amount}}.',
   depositNotAllowedNoteDescription:
     'Αυτή τη στιγμή δεν μπορείς να κάνεις κατάθεση. Αν πιστεύεις ότι πρόκειται για λάθος, επικοινώνησε με την υποστήριξη.',
   depositNotAllowedNoteButton: 'Επικοινώνησε μαζί μας',
   netDepositLimitReachedNoteDescription: 'Έφτασες το όριο καθαρών καταθέσεών σου.',
-  netDepositLimitReachedNoteButton: 'Αλλαγή ορίου',
+  netDepositLimitReachedNoteButton: 'Δες τα όριά σου',
   balanceLimitReachedNoteDescription: 'Έφτασες το όριο υπολοίπου σου.',
   balanceLimitReachedNoteButton: 'Αλλαγή ορίου υπολοίπου',
   balanceLimitReachedNoteDescriptionBlocksPlay:

@@ -14,14 +14,14 @@ export const deposit = {
   quickDepositButton: 'Quick deposit',
   editAmountButtonAccessibilityLabel: 'Edit the deposit amount',
   depositLimitReachedNoteDescription: 'You have reached your deposit limit.',
-  depositLimitReachedNoteButton: 'Change deposit limit',
+  depositLimitReachedNoteButton: 'View your limits',
   depositLimitReachedWithAmountNoteDescription:
     'You have reached your deposit limit. You can deposit {{amount}} from {{dateTime}}.',
   depositNotAllowedNoteDescription:
     'You cannot make a deposit at the moment. Contact support if you think this is a mistake.',
   depositNotAllowedNoteButton: 'Contact support',
   netDepositLimitReachedNoteDescription: 'You have reached your net deposit limit.',
-  netDepositLimitReachedNoteButton: 'Change net deposit limit',
+  netDepositLimitReachedNoteButton: 'View your limits',
   balanceLimitReachedNoteDescription: 'You have reached your balance limit.',
   balanceLimitReachedNoteButton: 'Change balance limit',
   balanceLimitReachedNoteDescriptionBlocksPlay:
@@ -116,6 +116,7 @@ export const deposit = {
   activateOneClickNoteTitle: 'Please note',
   oneClickOwnAccountNoteBody: ownAccount,
   oneClickNewAccountNoteBody: 'You need to activate one-click payments again for your new bank account.',
+  oneClickDetailsKeptLabel: 'Your payment details are kept for one-click deposits.',
   oneClickNoteBody: `${storedDetails} <b>Please note:</b> ${ownAccount}`,
   depositBonus,
   bonusSelectionScreenTitle: 'Bonuses',

@@ -28,6 +28,7 @@ export const depositBonus = {
   playthroughRequirementLabel: 'Playthrough requirement',
   noteTitle: 'Please note',
   availableBonusLabel: 'Available deposit bonus',
+  quickDepositWithoutBonusLabel: 'A quick deposit does not include your bonus.',
   depositBonusConditionNotMet: '{{bonusName}} conditions not met',
   maxPayoutLabel: 'Maximum payout',
   maxPayoutMultiplier: 'x{{value}} per bonus',

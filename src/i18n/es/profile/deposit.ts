@@ -14,14 +14,14 @@ export const deposit = {
   quickDepositButton: 'Depósito rápido',
   editAmountButtonAccessibilityLabel: 'Editar el importe del depósito',
   depositLimitReachedNoteDescription: 'Has alcanzado tu límite de depósito.',
-  depositLimitReachedNoteButton: 'Cambiar el límite de depósito',
+  depositLimitReachedNoteButton: 'Ver tus límites',
   depositLimitReachedWithAmountNoteDescription:
     'Has alcanzado tu límite de depósito. Podrás depositar {{amount}} a partir del {{dateTime}}.',
   depositNotAllowedNoteDescription:
     'Ahora mismo no puedes hacer depósitos. Si crees que es un error, contacta con atención al cliente.',
   depositNotAllowedNoteButton: 'Pedir ayuda',
   netDepositLimitReachedNoteDescription: 'Has alcanzado tu límite de depósito neto.',
-  netDepositLimitReachedNoteButton: 'Cambiar este límite',
+  netDepositLimitReachedNoteButton: 'Ver tus límites',
   balanceLimitReachedNoteDescription: 'Has alcanzado tu límite de saldo.',
   balanceLimitReachedNoteButton: 'Cambiar el límite de saldo',
   balanceLimitReachedNoteDescriptionBlocksPlay:
@@ -118,6 +118,7 @@ export const deposit = {
   activateOneClickNoteTitle: 'Ten en cuenta',
   oneClickOwnAccountNoteBody: ownAccount,
   oneClickNewAccountNoteBody: 'Tienes que volver a activar los pagos con un clic para tu nueva cuenta bancaria.',
+  oneClickDetailsKeptLabel: 'Tus datos de pago se guardan para depositar con un clic.',
   oneClickNoteBody: `${storedDetails} <b>Ten en cuenta:</b> ${ownAccount}`,
   depositBonus,
   bonusSelectionScreenTitle: 'Bonos',

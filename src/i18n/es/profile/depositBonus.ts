@@ -29,6 +29,7 @@ export const depositBonus = {
   playthroughRequirementLabel: 'Requisito de apuesta',
   noteTitle: 'Ten en cuenta',
   availableBonusLabel: 'Bono de depósito disponible',
+  quickDepositWithoutBonusLabel: 'El depósito rápido no incluye tu bono.',
   depositBonusConditionNotMet: 'No cumples las condiciones de {{bonusName}}',
   maxPayoutLabel: 'Cobro máximo',
   maxPayoutMultiplier: 'x{{value}} por bono',

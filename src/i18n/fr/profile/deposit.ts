@@ -14,14 +14,14 @@ export const deposit = {
   quickDepositButton: 'Dépôt rapide',
   editAmountButtonAccessibilityLabel: 'Modifier le montant du dépôt',
   depositLimitReachedNoteDescription: 'Vous avez atteint votre limite de dépôt.',
-  depositLimitReachedNoteButton: 'Modifier la limite de dépôt',
+  depositLimitReachedNoteButton: 'Voir vos limites',
   depositLimitReachedWithAmountNoteDescription:
     'Vous avez atteint votre limite de dépôt. Vous pourrez déposer {{amount}} à partir du {{dateTime}}.',
   depositNotAllowedNoteDescription:
     "Vous ne pouvez pas effectuer de dépôt pour le moment. Contactez le service client si vous pensez qu'il s'agit d'une erreur.",
   depositNotAllowedNoteButton: 'Contacter le service client',
   netDepositLimitReachedNoteDescription: 'Vous avez atteint votre limite de dépôt net.',
-  netDepositLimitReachedNoteButton: 'Modifier la limite de dépôt net',
+  netDepositLimitReachedNoteButton: 'Voir vos limites',
   balanceLimitReachedNoteDescription: 'Vous avez atteint votre limite de solde.',
   balanceLimitReachedNoteButton: 'Modifier la limite de solde',
   balanceLimitReachedNoteDescriptionBlocksPlay:
@@ -118,6 +118,7 @@ export const deposit = {
   activateOneClickNoteTitle: 'À noter',
   oneClickOwnAccountNoteBody: ownAccount,
   oneClickNewAccountNoteBody: 'Vous devez réactiver les paiements en un clic pour votre nouveau compte bancaire.',
+  oneClickDetailsKeptLabel: 'Vos coordonnées de paiement sont enregistrées pour les dépôts en un clic.',
   oneClickNoteBody: `${storedDetails} <b>À noter\u00a0:</b> ${ownAccount}`,
   depositBonus,
   bonusSelectionScreenTitle: 'Bonus',

@@ -29,6 +29,7 @@ export const depositBonus = {
   playthroughRequirementLabel: 'Conditions de mise',
   noteTitle: 'À noter',
   availableBonusLabel: 'Bonus de dépôt disponible',
+  quickDepositWithoutBonusLabel: 'Le dépôt rapide ne comprend pas votre bonus.',
   depositBonusConditionNotMet: '{{bonusName}} : conditions non remplies',
   maxPayoutLabel: 'Gain maximum',
   maxPayoutMultiplier: 'x{{value}} par bonus',

@@ -14,14 +14,14 @@ export const deposit = {
   quickDepositButton: 'Deposito rapido',
   editAmountButtonAccessibilityLabel: "Modifica l'importo del deposito",
   depositLimitReachedNoteDescription: 'Hai raggiunto il tuo limite di deposito.',
-  depositLimitReachedNoteButton: 'Modifica il limite',
+  depositLimitReachedNoteButton: 'Vedi i tuoi limiti',
   depositLimitReachedWithAmountNoteDescription:
     'Hai raggiunto il tuo limite di deposito. Potrai depositare {{amount}} dal {{dateTime}}.',
   depositNotAllowedNoteDescription:
     "Al momento non puoi effettuare depositi. Se pensi che sia un errore, contatta l'assistenza.",
   depositNotAllowedNoteButton: "Contatta l'assistenza",
   netDepositLimitReachedNoteDescription: 'Hai raggiunto il tuo limite di deposito netto.',
-  netDepositLimitReachedNoteButton: 'Modifica il limite',
+  netDepositLimitReachedNoteButton: 'Vedi i tuoi limiti',
   balanceLimitReachedNoteDescription: 'Hai raggiunto il tuo limite di saldo.',
   balanceLimitReachedNoteButton: 'Modifica il limite',
   balanceLimitReachedNoteDescriptionBlocksPlay:

@@ -14,14 +14,14 @@ export const deposit = {
   quickDepositButton: 'Snel storten',
   editAmountButtonAccessibilityLabel: 'Stortingsbedrag wijzigen',
   depositLimitReachedNoteDescription: 'Je hebt je stortingslimiet bereikt.',
-  depositLimitReachedNoteButton: 'Stortingslimiet wijzigen',
+  depositLimitReachedNoteButton: 'Je limieten bekijken',
   depositLimitReachedWithAmountNoteDescription:
     'Je hebt je stortingslimiet bereikt. Vanaf {{dateTime}} kun je {{amount}} storten.',
   depositNotAllowedNoteDescription:
     'Je kunt momenteel niet storten. Neem contact op met de klantenservice als je denkt dat dit niet klopt.',
   depositNotAllowedNoteButton: 'Naar de klantenservice',
   netDepositLimitReachedNoteDescription: 'Je hebt je nettostortingslimiet bereikt.',
-  netDepositLimitReachedNoteButton: 'Nettostortingslimiet wijzigen',
+  netDepositLimitReachedNoteButton: 'Je limieten bekijken',
   balanceLimitReachedNoteDescription: 'Je hebt je saldolimiet bereikt.',
   balanceLimitReachedNoteButton: 'Saldolimiet wijzigen',
   balanceLimitReachedNoteDescriptionBlocksPlay:
@@ -118,6 +118,7 @@ export const deposit = {
   activateOneClickNoteTitle: 'Let op',
   oneClickOwnAccountNoteBody: ownAccount,
   oneClickNewAccountNoteBody: 'Voor je nieuwe bankrekening moet je betalen met één klik opnieuw activeren.',
+  oneClickDetailsKeptLabel: 'Je betaalgegevens worden bewaard om met één klik te storten.',
   oneClickNoteBody: `${storedDetails} <b>Let op:</b> ${ownAccount}`,
   depositBonus,
   bonusSelectionScreenTitle: 'Bonussen',

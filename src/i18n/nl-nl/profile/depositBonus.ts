@@ -29,6 +29,7 @@ export const depositBonus = {
   playthroughRequirementLabel: 'Rondspeel\u00ADvoorwaarde',
   noteTitle: 'Let op',
   availableBonusLabel: 'Beschikbare stortingsbonus',
+  quickDepositWithoutBonusLabel: 'Snel storten gaat zonder je gekozen bonus.',
   depositBonusConditionNotMet: 'Niet voldaan aan de voorwaarden van {{bonusName}}',
   maxPayoutLabel: 'Maximale uitbetaling',
   maxPayoutMultiplier: 'x{{value}} per bonus',

@@ -14,14 +14,14 @@ export const deposit = {
   quickDepositButton: 'Szybka wpłata',
   editAmountButtonAccessibilityLabel: 'Zmień kwotę wpłaty',
   depositLimitReachedNoteDescription: 'Osiągnięto Twój limit wpłat.',
-  depositLimitReachedNoteButton: 'Zmień limit wpłat',
+  depositLimitReachedNoteButton: 'Zobacz swoje limity',
   depositLimitReachedWithAmountNoteDescription:
     'Osiągnięto Twój limit wpłat. Od {{dateTime}} możesz wpłacić {{amount}}.',
   depositNotAllowedNoteDescription:
     'Obecnie nie możesz dokonać wpłaty. Jeśli uważasz, że to pomyłka, skontaktuj się z obsługą klienta.',
   depositNotAllowedNoteButton: 'Obsługa klienta',
   netDepositLimitReachedNoteDescription: 'Osiągnięto Twój limit wpłat netto.',
-  netDepositLimitReachedNoteButton: 'Zmień limit wpłat netto',
+  netDepositLimitReachedNoteButton: 'Zobacz swoje limity',
   balanceLimitReachedNoteDescription: 'Osiągnięto Twój limit salda.',
   balanceLimitReachedNoteButton: 'Zmień limit salda',
   balanceLimitReachedNoteDescriptionBlocksPlay: 'Osiągnięto Twój limit salda. Aby grać dalej, musisz zlecić wypłatę.',

@@ -14,14 +14,14 @@ export const deposit = {
   quickDepositButton: 'Depósito rápido',
   editAmountButtonAccessibilityLabel: 'Alterar o montante do depósito',
   depositLimitReachedNoteDescription: 'Atingiu o seu limite de depósito.',
-  depositLimitReachedNoteButton: 'Alterar limite de depósito',
+  depositLimitReachedNoteButton: 'Ver os seus limites',
   depositLimitReachedWithAmountNoteDescription:
     'Atingiu o seu limite de depósito. Pode depositar {{amount}} a partir de {{dateTime}}.',
   depositNotAllowedNoteDescription:
     'De momento, não pode fazer depósitos. Se acha que se trata de um erro, contacte o apoio ao cliente.',
   depositNotAllowedNoteButton: 'Contactar o apoio',
   netDepositLimitReachedNoteDescription: 'Atingiu o seu limite de depósito líquido.',
-  netDepositLimitReachedNoteButton: 'Alterar limite líquido',
+  netDepositLimitReachedNoteButton: 'Ver os seus limites',
   balanceLimitReachedNoteDescription: 'Atingiu o seu limite de saldo.',
   balanceLimitReachedNoteButton: 'Alterar limite de saldo',
   balanceLimitReachedNoteDescriptionBlocksPlay:

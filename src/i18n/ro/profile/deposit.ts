@@ -14,14 +14,14 @@ export const deposit = {
   quickDepositButton: 'Depunere rapidă',
   editAmountButtonAccessibilityLabel: 'Modifică suma depunerii',
   depositLimitReachedNoteDescription: 'Ai atins limita de depunere.',
-  depositLimitReachedNoteButton: 'Modifică limita de depunere',
+  depositLimitReachedNoteButton: 'Vezi limitele tale',
   depositLimitReachedWithAmountNoteDescription:
     'Ai atins limita de depunere. Poți depune {{amount}} începând cu {{dateTime}}.',
   depositNotAllowedNoteDescription:
     'Momentan nu poți face depuneri. Dacă crezi că este o greșeală, contactează serviciul clienți.',
   depositNotAllowedNoteButton: 'Contactează-ne',
   netDepositLimitReachedNoteDescription: 'Ai atins limita de depunere netă.',
-  netDepositLimitReachedNoteButton: 'Modifică limita de depunere netă',
+  netDepositLimitReachedNoteButton: 'Vezi limitele tale',
   balanceLimitReachedNoteDescription: 'Ai atins limita de sold.',
   balanceLimitReachedNoteButton: 'Modifică limita de sold',
   balanceLimitReachedNoteDescriptionBlocksPlay:

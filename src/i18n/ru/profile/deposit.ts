@@ -14,14 +14,14 @@ export const deposit = {
   quickDepositButton: 'Быстрый депозит',
   editAmountButtonAccessibilityLabel: 'Изменить сумму депозита',
   depositLimitReachedNoteDescription: 'Вы достигли лимита депозита.',
-  depositLimitReachedNoteButton: 'Изменить лимит депозита',
+  depositLimitReachedNoteButton: 'Посмотреть лимиты',
   depositLimitReachedWithAmountNoteDescription:
     'Вы достигли лимита депозита. С {{dateTime}} вы сможете внести {{amount}}.',
   depositNotAllowedNoteDescription:
     'Сейчас вы не можете внести депозит. Если вы считаете, что это ошибка, обратитесь в поддержку.',
   depositNotAllowedNoteButton: 'Обратиться в поддержку',
   netDepositLimitReachedNoteDescription: 'Вы достигли лимита чистого депозита.',
-  netDepositLimitReachedNoteButton: 'Изменить лимит чистого депозита',
+  netDepositLimitReachedNoteButton: 'Посмотреть лимиты',
   balanceLimitReachedNoteDescription: 'Вы достигли лимита баланса.',
   balanceLimitReachedNoteButton: 'Изменить лимит баланса',
   balanceLimitReachedNoteDescriptionBlocksPlay:

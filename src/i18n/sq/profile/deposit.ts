@@ -14,14 +14,14 @@ export const deposit = {
   quickDepositButton: 'Depozitë e shpejtë',
   editAmountButtonAccessibilityLabel: 'Ndrysho shumën e depozitës',
   depositLimitReachedNoteDescription: 'Keni arritur limitin e depozitave.',
-  depositLimitReachedNoteButton: 'Ndrysho limitin e depozitave',
+  depositLimitReachedNoteButton: 'Shihni limitet tuaja',
   depositLimitReachedWithAmountNoteDescription:
     'Keni arritur limitin e depozitave. Nga {{dateTime}} mund të depozitoni {{amount}}.',
   depositNotAllowedNoteDescription:
     'Për momentin nuk mund të depozitoni. Nëse mendoni se është gabim, kontaktoni shërbimin e klientit.',
   depositNotAllowedNoteButton: 'Kontakto shërbimin',
   netDepositLimitReachedNoteDescription: 'Keni arritur limitin e depozitave neto.',
-  netDepositLimitReachedNoteButton: 'Ndrysho limitin neto',
+  netDepositLimitReachedNoteButton: 'Shihni limitet tuaja',
   balanceLimitReachedNoteDescription: 'Keni arritur limitin e bilancit.',
   balanceLimitReachedNoteButton: 'Ndrysho limitin e bilancit',
   balanceLimitReachedNoteDescriptionBlocksPlay:

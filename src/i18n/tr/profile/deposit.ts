@@ -14,14 +14,14 @@ export const deposit = {
   quickDepositButton: 'Hızlı para yatır',
   editAmountButtonAccessibilityLabel: 'Yatırılacak tutarı düzenle',
   depositLimitReachedNoteDescription: 'Para yatırma limitinize ulaştınız.',
-  depositLimitReachedNoteButton: 'Limiti değiştir',
+  depositLimitReachedNoteButton: 'Limitlerinizi görün',
   depositLimitReachedWithAmountNoteDescription:
     'Para yatırma limitinize ulaştınız. {{dateTime}} tarihinden itibaren {{amount}} yatırabilirsiniz.',
   depositNotAllowedNoteDescription:
     'Şu anda para yatıramazsınız. Bunun bir hata olduğunu düşünüyorsanız müşteri hizmetleriyle iletişime geçin.',
   depositNotAllowedNoteButton: 'Bize ulaş',
   netDepositLimitReachedNoteDescription: 'Net para yatırma limitinize ulaştınız.',
-  netDepositLimitReachedNoteButton: 'Net limiti değiştir',
+  netDepositLimitReachedNoteButton: 'Limitlerinizi görün',
   balanceLimitReachedNoteDescription: 'Bakiye limitinize ulaştınız.',
   balanceLimitReachedNoteButton: 'Bakiye limitini değiştir',
   balanceLimitReachedNoteDescriptionBlocksPlay:

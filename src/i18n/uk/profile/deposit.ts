@@ -14,14 +14,14 @@ export const deposit = {
   quickDepositButton: 'Швидкий депозит',
   editAmountButtonAccessibilityLabel: 'Змінити суму депозиту',
   depositLimitReachedNoteDescription: 'Ви досягли ліміту депозитів.',
-  depositLimitReachedNoteButton: 'Змінити ліміт депозитів',
+  depositLimitReachedNoteButton: 'Переглянути ліміти',
   depositLimitReachedWithAmountNoteDescription:
     'Ви досягли ліміту депозитів. З {{dateTime}} ви зможете внести {{amount}}.',
   depositNotAllowedNoteDescription:
     'Зараз ви не можете поповнити баланс. Якщо ви вважаєте, що це помилка, зв’яжіться з підтримкою.',
   depositNotAllowedNoteButton: 'Зв’язатися з підтримкою',
   netDepositLimitReachedNoteDescription: 'Ви досягли ліміту чистих депозитів.',
-  netDepositLimitReachedNoteButton: 'Змінити ліміт чистих депозитів',
+  netDepositLimitReachedNoteButton: 'Переглянути ліміти',
   balanceLimitReachedNoteDescription: 'Ви досягли ліміту балансу.',
   balanceLimitReachedNoteButton: 'Змінити ліміт балансу',
   balanceLimitReachedNoteDescriptionBlocksPlay:

@@ -14,14 +14,14 @@ export const deposit = {
   quickDepositButton: 'Nạp nhanh',
   editAmountButtonAccessibilityLabel: 'Sửa số tiền nạp',
   depositLimitReachedNoteDescription: 'Bạn đã đạt giới hạn nạp tiền.',
-  depositLimitReachedNoteButton: 'Đổi giới hạn nạp tiền',
+  depositLimitReachedNoteButton: 'Xem giới hạn của bạn',
   depositLimitReachedWithAmountNoteDescription:
     'Bạn đã đạt giới hạn nạp tiền. Bạn có thể nạp {{amount}} từ {{dateTime}}.',
   depositNotAllowedNoteDescription:
     'Hiện bạn không thể nạp tiền. Nếu cho rằng đây là nhầm lẫn, vui lòng liên hệ bộ phận hỗ trợ.',
   depositNotAllowedNoteButton: 'Liên hệ hỗ trợ',
   netDepositLimitReachedNoteDescription: 'Bạn đã đạt giới hạn nạp ròng.',
-  netDepositLimitReachedNoteButton: 'Đổi giới hạn nạp ròng',
+  netDepositLimitReachedNoteButton: 'Xem giới hạn của bạn',
   balanceLimitReachedNoteDescription: 'Bạn đã đạt giới hạn số dư.',
   balanceLimitReachedNoteButton: 'Đổi giới hạn số dư',
   balanceLimitReachedNoteDescriptionBlocksPlay: 'Bạn đã đạt giới hạn số dư. Để chơi tiếp, bạn cần yêu cầu rút tiền.',
