@@ -28,7 +28,8 @@ test('a deposit by card is made once and raises the balance', async ({ page, wor
   await expect(text(page, 'Deposit pending')).toBeVisible()
   await expect(button(page, 'Close')).toHaveCount(0)
   await expect(text(page, 'Deposit successful')).toBeVisible()
-  await button(page, 'Continue playing').click()
+  // The second half was not meant for the game beneath.
+  await button(page, 'Continue playing').dblclick()
   await text(page, '€195.50').click()
   await expect(button(page, 'Edit the deposit amount')).toHaveText('€50.00')
   expect(world.player.payments.deposits.map(({ request }) => request.amount)).toEqual([50, 20])

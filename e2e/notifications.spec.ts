@@ -49,6 +49,7 @@ test('a swipe marks one notification as read, the button all of them', async ({ 
   await expect(button(page, /You have received a voucher/)).toBeHidden()
   await button(page, 'Mark all as read').click()
   await expect(text(page, 'No notifications')).toBeVisible()
+  await expect(button(page, 'Mark all as read')).toHaveCount(0)
   await expect(bell(page)).toHaveText('')
 })
 

@@ -211,7 +211,7 @@ test('the login page opens once, and closes with its cross and with the back but
   await expect(loginPage(page)).toHaveCount(0)
 
   await button(page, 'Register').click()
-  await button(sheet(page), 'Close').click()
+  await button(page.getByRole('dialog', { name: 'Register' }), 'Close').click()
   await expect(loginPage(page)).toHaveCount(0)
   expect(world.logins.map(login => login.screen_hint)).toEqual(['login', 'signup'])
 

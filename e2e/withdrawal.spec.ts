@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test'
+import type { Locator, Page } from '@playwright/test'
 import type { WithdrawalInfoV2 } from '../src/store/operations/withdrawals'
 import { Refusal } from '../standin/rest/call'
 import { getCredentials } from '../standin/withdrawals'
@@ -98,8 +98,10 @@ test('what keeps money from going out is said before anything is given up, with 
   account.status = 'WaitingForApproval'
   await button(page, /^Verify/).click()
   await page.goBack()
-  await expect(text(page, 'Waiting for approval')).toBeVisible()
   await expect(button(page, /^Verify/)).toHaveCount(0)
+  await button(page, 'Withdraw').click()
+  // Beside the account, and above the button.
+  await expect(text(page, 'Waiting for approval')).toHaveCount(2)
 
   world.player.withdrawals.credentials = []
   await page.goto('/en/money/withdrawals')
@@ -129,6 +131,61 @@ test('a player keeps the promotions that a withdrawal would cost, or gives them 
   await expect(button(page, 'Bank account')).toBeVisible()
   expect(getSent(world, 'StartWithdrawalV2')).toHaveLength(1)
   expect(world.player.promotions.vouchers.filter(({ status }) => status === 'Available')).toEqual([])
+})
+
+test('nobody is asked to give up promotions for a withdrawal that is known to fail', async ({
+  page,
+  world,
+  loggedIn: _,
+}) => {
+  const { GetWithdrawalInfoV2 } = world.rest
+  for (const [flag, words] of [
+    ['maxPendingWithdrawalsReached', /^You have reached the limit of pending withdrawal requests/],
+    ['emailNeedsVerification', /Verify your e-mail address to withdraw/],
+  ] as const) {
+    world.rest.GetWithdrawalInfoV2 = GetWithdrawalInfoV2
+    await page.goto('/en/money/withdrawals')
+    await button(page, 'Bank account').click()
+    world.rest.GetWithdrawalInfoV2 = async call => ({ ...(await GetWithdrawalInfoV2!(call)), [flag]: true })
+    await amountField(page).fill('50')
+    await button(page, 'Withdraw').click()
+    await expect(text(page, words)).toBeVisible()
+  }
+})
+
+/** Presses again and again where a control stands, whatever comes there. */
+async function pressOnAndOn(page: Page, control: Locator) {
+  const { x, y, width, height } = (await control.boundingBox())!
+  for (let count = 0; count < 8; count++) {
+    await page.mouse.click(x + width / 2, y + height - 4)
+    await page.waitForTimeout(120)
+  }
+}
+
+test('an impatient finger changes no account, gives nothing up and takes back no second withdrawal', async ({
+  page,
+  world,
+  loggedIn: _,
+}) => {
+  world.delays.CancelWithdrawal = 500
+  await page.goto('/en/money/withdrawals')
+  await expect(button(page, /^Cancel/)).toHaveCount(2)
+  await pressOnAndOn(page, button(page, /^Cancel/).first())
+  await expect(button(page, /^Cancel/)).toHaveCount(1)
+  expect(getSent(world, 'CancelWithdrawal')).toHaveLength(1)
+
+  await button(page, 'Bank account').click()
+  const destination = page.getByRole('spinbutton', { name: 'Destination' })
+  await destination.dblclick()
+  await expect(page.getByTestId('press-shield')).toHaveCount(0)
+  await page.keyboard.press('Escape')
+  await expect(destination).toHaveText(/^BE96/)
+
+  await amountField(page).fill('50')
+  world.delays.GetWithdrawalInfoV2 = 500
+  await pressOnAndOn(page, button(page, 'Withdraw'))
+  await expect(text(page, 'Complete withdrawal?')).toBeVisible()
+  expect(getSent(world, 'StartWithdrawalV2')).toEqual([])
 })
 
 test('a fee that has begun and a bonus that has come are shown before any money goes', async ({

@@ -180,8 +180,9 @@ async function visit(name: string, open: () => void) {
   open()
   await settle(60, seed ? 500 : 1500)
   const shown = [...getShown()].filter(text => !before.has(text))
-  const isSheet = !seed && name.endsWith('FormSheet') && phone.navigation.getCurrentRoute()?.name === name
-  if (isSheet && !phone.announced.length) report('A screen reader says nothing when it opens.')
+  const isOpen = !seed && phone.navigation.getCurrentRoute()?.name === name
+  const hasName = name.endsWith('FormSheet') || !!phone.navigation.getCurrentOptions()?.title
+  if (isOpen && hasName && !phone.announced.length) report('A screen reader says nothing when it opens.')
   if (process.env.SHOW) console.log(`${name}: ${shown.join(' | ')}; read out: ${phone.announced.join(' | ')}`)
   // Where something is missing a screen may say so.
   const isBroken = !seed && isPlayer && shown.some(text => /went wrong|Failed to load/.test(text))

@@ -33,6 +33,10 @@ function openApp() {
         <Stack.Screen name="lobby" component={Page} />
         <Stack.Screen name="game" component={Game} />
         <Stack.Screen name="help" component={Page} />
+        <Stack.Group screenOptions={{ title: 'Playing break' }}>
+          <Stack.Screen name="break" component={Page} />
+          <Stack.Screen name="question" component={Sheet} />
+        </Stack.Group>
         <Stack.Group screenOptions={FORM_SHEET_SCREEN_OPTIONS}>
           <Stack.Screen name="menu" component={Sheet} options={{ title: 'Site menu' }} />
           <Stack.Screen name="deposit" component={Sheet} />
@@ -60,6 +64,13 @@ test('a phone reads out which sheet has opened: its title, else its first headin
   const open = openApp()
   open('menu', 'deposit')
   expect(announce.mock.calls).toEqual([['Site menu'], ['deposit']])
+})
+
+test('a phone reads out which page has opened: by its title, else by the heading that is new', () => {
+  const announce = jest.mocked(AccessibilityInfo.announceForAccessibility).mockClear()
+  const open = openApp()
+  open('break', 'question')
+  expect(announce.mock.calls).toEqual([['Playing break'], ['question']])
 })
 
 describe('a screen that an answer breaks', () => {

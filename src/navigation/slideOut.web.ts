@@ -1,10 +1,7 @@
-import { shieldPresses } from '@/design-system/PressShield'
-
 const timing = { duration: 200, easing: 'ease-out', fill: 'forwards' } as const
 
 /** Lets a closed sheet slide out. Its route no longer exists by then, so a copy without function is animated. */
 export function slideOut(layer: HTMLElement) {
-  shieldPresses()
   if (matchMedia('(prefers-reduced-motion: reduce)').matches) return
   const copy = layer.cloneNode(true) as HTMLElement
   const scrolled = [...layer.querySelectorAll('*')].map(({ scrollTop }) => scrollTop)

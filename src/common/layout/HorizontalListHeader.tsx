@@ -1,5 +1,5 @@
 import { memo } from 'react'
-import { type StyleProp, type TextStyle, View } from 'react-native'
+import { Platform, type StyleProp, type TextStyle, View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import type { AssetFragment } from '@/core/contentful/documents/shared'
 import { Image } from '@/design-system/atoms/Image'
@@ -20,6 +20,9 @@ type HorizontalListHeaderProps = {
 const ICON_HEIGHT = FontStylesV2.Display5.lineHeight
 const sides = { left: 8, right: 8 }
 const pressArea = { role: 'button', hitSlop: 8, android_ripple: { borderless: true } } as const
+/** Screen readers go from heading to heading. A phone presses one like any control; in a browser it holds a button. */
+const [headingRole, titleRole] =
+  Platform.OS === 'web' ? (['heading', 'button'] as const) : ([undefined, 'heading'] as const)
 
 /** The title above a row of cards; both it and the link open all there is. */
 export const HorizontalListHeader = memo(function HorizontalListHeader({
@@ -35,14 +38,16 @@ export const HorizontalListHeader = memo(function HorizontalListHeader({
 
   return (
     <View style={[styles.row, sideMargins]}>
-      <Pressable {...pressArea} onPress={onPress} style={styles.title}>
-        {!!(url && width && height) && (
-          <Image source={{ uri: url }} width={(width / height) * ICON_HEIGHT} height={ICON_HEIGHT} />
-        )}
-        <Typography.Display5 numberOfLines={1} style={[styles.header, headerStyle]}>
-          {header}
-        </Typography.Display5>
-      </Pressable>
+      <View role={headingRole} style={styles.heading}>
+        <Pressable {...pressArea} role={titleRole} onPress={onPress} style={styles.title}>
+          {!!(url && width && height) && (
+            <Image source={{ uri: url }} width={(width / height) * ICON_HEIGHT} height={ICON_HEIGHT} />
+          )}
+          <Typography.Display5 numberOfLines={1} style={[styles.header, headerStyle]}>
+            {header}
+          </Typography.Display5>
+        </Pressable>
+      </View>
       <Pressable
         {...pressArea}
         hitSlop={sides}
@@ -66,7 +71,8 @@ const styles = StyleSheet.create(({ color, spacing: { gridSize } }) => ({
     gap: gridSize(2),
     marginTop: gridSize(),
   },
-  title: { flexDirection: 'row', flexShrink: 1, gap: gridSize() },
+  heading: { flexShrink: 1 },
+  title: { flexDirection: 'row', gap: gridSize() },
   header: { flexShrink: 1 },
   // High enough for a finger. Most of the extra height lies above the title, away from the cards.
   area: { marginTop: -gridSize(2.5), marginBottom: -gridSize(), paddingTop: gridSize(2.5), paddingBottom: gridSize() },

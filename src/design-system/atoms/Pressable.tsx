@@ -1,12 +1,13 @@
 import type { ComponentProps } from 'react'
 import { Platform, Pressable as NativePressable, type StyleProp, type ViewStyle } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
+import { notePress } from '@/design-system/PressShield'
 import { keyPress } from '@/platform/keyPress'
 
 export type PressableProps = Omit<ComponentProps<typeof NativePressable>, 'style'> & { style?: StyleProp<ViewStyle> }
 
 /** The touch area of every control: a press fades it slightly. */
-export function Pressable({ style, ...rest }: PressableProps) {
+export function Pressable({ style, onPress, ...rest }: PressableProps) {
   // Only fingers need it: what it does stands inside it as a control of its own.
   const isPlainArea = rest.accessible === false && (!rest.role || rest.role === 'none')
   return (
@@ -15,6 +16,13 @@ export function Pressable({ style, ...rest }: PressableProps) {
       {...(isPlainArea && { tabIndex: -1 })}
       {...rest}
       {...getBrowserState(rest)}
+      onPress={
+        onPress &&
+        (event => {
+          notePress()
+          onPress(event)
+        })
+      }
       style={({ pressed }) => [style, pressed && styles.pressed]}
     />
   )

@@ -1,14 +1,14 @@
 import type { ComponentProps, ComponentType } from 'react'
 import { Text, type TextStyle } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
-import { useSheetTitle } from '@/design-system/hooks/useSheetTitle'
+import { useHeading } from '@/design-system/hooks/useHeading'
 import { keyPress } from '@/platform/keyPress'
 import { FontStylesV2 } from '@/theme'
 
 export type TypographyProps = ComponentProps<typeof Text> & { type?: 'primary' | 'secondary' | 'tertiary' }
 
 function Heading(props: ComponentProps<typeof Text>) {
-  useSheetTitle(props.children)
+  useHeading(props.children)
   return <Text {...props} />
 }
 

@@ -4,16 +4,19 @@ import { useAnnouncement } from '@/design-system/hooks/useAnnouncement'
 import { BlurView } from '@/platform/BlurView'
 import { getToastColors } from './getToastColors'
 import { ToastContent, type ToastContentProps } from './ToastContent'
+import { useToastStage } from './useToastStage'
 
 /** The card of every toast but the picture. */
 export function Toast({ marginTop, ...rest }: ToastContentProps & { marginTop: number }) {
   const { theme } = useUnistyles()
   const { background, border } = getToastColors(theme, rest.type)
-  useAnnouncement(rest.title, rest.description)
+  const isHeard = useToastStage(stage => stage.isHeard)
+  useAnnouncement(...(isHeard ? [] : [rest.title, rest.description]))
 
   return (
     <Animated.View
       role="alert"
+      aria-live={isHeard ? 'off' : undefined}
       entering={FadeInUp}
       exiting={FadeOutUp}
       style={[

@@ -63,7 +63,8 @@ test('a notice that stays gives way to a newcomer and comes back before the rest
   expect(getShown()).toEqual(['later'])
 })
 
-test('a toast outlives the sheet that it was shown in, and so does the queue', () => {
+test('a toast outlives the sheet that it was shown in, heard only once, and so does the queue', () => {
+  const announce = jest.mocked(AccessibilityInfo.announceForAccessibility).mockClear()
   render(<App hasSheet />)
   showToast('claimed')
   showToast('next')
@@ -71,6 +72,7 @@ test('a toast outlives the sheet that it was shown in, and so does the queue', (
   expect(getShown()).toEqual(['claimed'])
   pass(5000)
   expect(getShown()).toEqual(['next'])
+  expect(announce.mock.calls).toEqual([['claimed'], ['next']])
 })
 
 test('a picture toast without its picture never holds the screen', () => {

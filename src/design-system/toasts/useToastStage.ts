@@ -9,6 +9,8 @@ type Stage = {
   toast?: ToastItem
   /** A number that changes each time a toast comes on screen, even if it is the same toast again. */
   showing: number
+  /** It has been read out in a sheet that has closed since. */
+  isHeard?: boolean
 }
 
 type ToastStage = Stage & {
@@ -26,12 +28,12 @@ export const useToastStage = create<ToastStage>()(set => ({
   present: toast =>
     set(({ hosts, showing, toast: current }) => {
       const isReplacement = !!toast?.id && toast.id === current?.id
-      return { toast, host: hosts.at(-1), showing: isReplacement ? showing : showing + 1 }
+      return { toast, host: hosts.at(-1), showing: isReplacement ? showing : showing + 1, isHeard: false }
     }),
 }))
 
 /** A toast whose host has closed comes up again on the one beneath: nobody else would ever take it off the queue. */
 function withHost(stage: Stage): Stage {
   if (!stage.toast || (stage.host && stage.hosts.includes(stage.host))) return stage
-  return { ...stage, host: stage.hosts.at(-1), showing: stage.showing + 1 }
+  return { ...stage, host: stage.hosts.at(-1), showing: stage.showing + 1, isHeard: true }
 }

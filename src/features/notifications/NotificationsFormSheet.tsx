@@ -53,14 +53,16 @@ export function NotificationsFormSheet() {
               selectedIds={[tab]}
               onSelectionChange={([id]) => id && setTab(id)}
             />
-            <Button
-              mini
-              type="tertiary"
-              iconLeft={IconSource.Checks}
-              title={t('common.notifications.markAllAsReadButton')}
-              style={styles.button}
-              onPress={() => newest && markAllAsRead(newest.notificationId)}
-            />
+            {newest && (
+              <Button
+                mini
+                type="tertiary"
+                iconLeft={IconSource.Checks}
+                title={t('common.notifications.markAllAsReadButton')}
+                style={styles.button}
+                onPress={() => markAllAsRead(newest.notificationId)}
+              />
+            )}
           </View>
         </View>
       }

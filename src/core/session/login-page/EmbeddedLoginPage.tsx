@@ -13,8 +13,9 @@ import { backButton } from '@/platform/backButton'
 import { identityProvider } from '@/platform/identityProvider'
 import { WebView } from '@/platform/WebView'
 import type { WebViewRequest } from '@/platform/WebView.types'
+import { Auth0ScreenHint } from './Auth0ScreenHint'
 import { getBrowserConnection } from './connections'
-import { type LoginPage, useEmbeddedLoginStore } from './useEmbeddedLoginStore'
+import { type LoginPage, useAuthorizingStore, useEmbeddedLoginStore } from './useEmbeddedLoginStore'
 
 /** A page that takes longer to come offers another try; it shows all the same if it still comes. */
 const PATIENCE_MS = 15_000
@@ -32,10 +33,11 @@ function OpenPage({ url: firstUrl, finish, renderFailure }: LoginPage & Props) {
   const insets = useSafeAreaInsets()
   const [attempt, setAttempt] = useState(1)
   const [status, setStatus] = useState<'loading' | 'failed' | 'shown'>('loading')
+  const isSignUp = useAuthorizingStore(({ authorizing }) => authorizing?.screenHint === Auth0ScreenHint.Signup)
   const [dialog, focusDialog] = useAccessibilityFocus<View>()
 
   // The cross lies where the button to log in was.
-  useLayoutEffect(shieldPresses, [])
+  useLayoutEffect(() => shieldPresses(), [])
 
   const greet = useEffectEvent(focusDialog)
   const close = useEffectEvent(() => finish())
@@ -77,7 +79,7 @@ function OpenPage({ url: firstUrl, finish, renderFailure }: LoginPage & Props) {
       ref={dialog}
       role="dialog"
       aria-modal
-      aria-label={t('common.auth.logInButton')}
+      aria-label={t(isSignUp ? 'common.auth.registerButton' : 'common.auth.logInButton')}
       style={[styles.page, { paddingTop: insets.top, paddingBottom: insets.bottom }]}
     >
       <View style={styles.header}>

@@ -42,6 +42,11 @@ test.each([
   expect(screen.queryByText(/:/)).toBeNull()
 })
 
+test('the stars of a game are heard', () => {
+  render(<GameCard game={game} variant="detailed-square-large" />)
+  expect(screen.getByLabelText('Volatility: 4/5')).toBeOnTheScreen()
+})
+
 test.each([
   [{ isExclusive: true, isNew: true }, 'games.exclusiveLabel'],
   [{ isNew: true, isFeatured: true }, 'games.newLabel'],

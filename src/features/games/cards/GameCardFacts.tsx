@@ -16,12 +16,13 @@ export function GameCardFacts({ facts, mini }: GameCardFactsProps) {
   const { t } = useTranslation()
   const { appLanguage } = useAppLanguage()
   const { volatility, minBet, maxMultiplier } = facts ?? {}
+  const level = clamp(Math.round(volatility ?? 0), 1, MAX_LEVEL)
 
   return (
     <View style={styles.facts}>
       {!mini && typeof volatility === 'number' && (
-        <Fact label={t('games.volatilityLabel')}>
-          <Stars level={clamp(Math.round(volatility), 1, MAX_LEVEL)} />
+        <Fact label={t('games.volatilityLabel')} heard={`${t('games.volatilityLabel')}${level}/${MAX_LEVEL}`}>
+          <Stars level={level} />
         </Fact>
       )}
       {typeof minBet === 'number' && (
@@ -32,9 +33,14 @@ export function GameCardFacts({ facts, mini }: GameCardFactsProps) {
   )
 }
 
-const Fact = ({ label, children }: { label: string; children?: ReactNode }) => (
+/** What is drawn beside the label has to be heard with it. */
+type FactProps = { label: string; heard?: string; children?: ReactNode }
+
+const Fact = ({ label, heard, children }: FactProps) => (
   <View style={styles.fact}>
-    <Typography.Subtitle2 style={styles.label}>{label}</Typography.Subtitle2>
+    <Typography.Subtitle2 aria-label={heard} style={styles.label}>
+      {label}
+    </Typography.Subtitle2>
     {children}
   </View>
 )

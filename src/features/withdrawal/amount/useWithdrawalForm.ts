@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { useQueryClient } from '@tanstack/react-query'
-import { useRef } from 'react'
+import { useRef, useState } from 'react'
 import { Keyboard } from 'react-native'
 import { useBalance } from '@/core/account/useBalance'
 import { format } from '@/core/base/format/format'
@@ -9,20 +9,25 @@ import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { useParams } from '@/core/screens/useParams'
 import { holdLogin } from '@/core/session/login'
 import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
+import { getRefusalText } from '@/i18n/getRefusalText'
 import { useTranslation } from '@/i18n/useTranslation'
 import { getGetPromotionsCancelledOnWithdrawalQueryKey } from '@/store/api/promotions'
+import { getGetWithdrawalInfoV2QueryKey } from '@/store/api/withdrawals'
+import type { EVerificationStatus } from '@/store/enums'
 import type { PromotionsCancelledOnWithdrawal } from '@/store/operations/promotions'
-import type { StartWithdrawalRequest } from '@/store/operations/withdrawals'
+import type { StartWithdrawalRequest, WithdrawalInfoV2 } from '@/store/operations/withdrawals'
 import { hasLoss } from '../completion/lostPromotions'
 import { useLostPromotions } from '../completion/useLostPromotions'
-import type { WithdrawalMethod } from '../methods/findMethod'
-import { useStartWithdrawal } from '../start/useStartWithdrawal'
+import { findMethod, type WithdrawalMethod } from '../methods/findMethod'
+import { useStartRefusal } from '../methods/withdrawalRefusals'
+import { useStartWithdrawal, type WithdrawalRefusal } from '../start/useStartWithdrawal'
 import { useWithdrawalTerms } from '../start/useWithdrawalTerms'
 import {
   checkWithdrawalAmount,
   createWithdrawalRequest,
   type Destinations,
   findCredentialFault,
+  findKnownRefusal,
   getMissingDestinations,
   getUsualDestination,
   listDestinations,
@@ -46,16 +51,27 @@ export function useWithdrawalForm(method: WithdrawalMethod, destinations: Destin
   const { t } = useTranslation()
   const { appLanguage } = useAppLanguage()
   const navigation = useNavigation()
+  const client = useQueryClient()
   const { paymentMethodId } = useParams('WithdrawalAmountSelection')
   const { data: balance } = useBalance()
   const needsConsent = useNeedsConsent()
   const usual = getUsualDestination(method, destinations)
   const areTermsAsShown = useWithdrawalTerms(method, [usual, listDestinations(destinations)])
   const request = useRef<StartWithdrawalRequest>(undefined)
+  const startRefusal = useStartRefusal(method)
+  const [knownRefusal, setKnownRefusal] = useState<WithdrawalRefusal>()
   const { startWithdrawal, isPending, refusal } = useStartWithdrawal(method, async () => {
     const isSameLogin = holdLogin()
     if (!(await areTermsAsShown())) return false
     if (!needsConsent()) return true
+    // Nobody is asked to give up promotions for a withdrawal that would be refused.
+    const info = client.getQueryData<WithdrawalInfoV2>(getGetWithdrawalInfoV2QueryKey())
+    const reason = findKnownRefusal(info, info ? findMethod(info, paymentMethodId) : method)
+    if (reason) {
+      const text = getRefusalText(startRefusal.getReason({ errorReason: reason }), startRefusal.refusal)
+      setKnownRefusal({ text, reason })
+      return false
+    }
     // The next player would find the request there, and it may even start by itself.
     const isWanted = isSameLogin() && navigation.isFocused()
     if (request.current && isWanted) navigation.navigate('WithdrawalCompletion', request.current)
@@ -73,7 +89,7 @@ export function useWithdrawalForm(method: WithdrawalMethod, destinations: Destin
         bankAccountNumber: missing.bankAccountNumber
           ? t('common.validation.bankAccountNumber.required')
           : needsProof(method, account)
-            ? t('profile.withdraw.bankAccountVerificationRequiredNoteTitle')
+            ? getProofText(account?.status, t('profile.withdraw.bankAccountVerificationRequiredNoteTitle'))
             : undefined,
         paymentCredentialId: getCredentialError(values),
         casinoId: missing.casinoId ? t('common.validation.casino.required') : undefined,
@@ -82,6 +98,7 @@ export function useWithdrawalForm(method: WithdrawalMethod, destinations: Destin
     },
     async onSubmit(values) {
       Keyboard.dismiss()
+      setKnownRefusal(undefined)
       request.current = createWithdrawalRequest(paymentMethodId, values, method, destinations)
       await startWithdrawal(request.current)
     },
@@ -93,7 +110,16 @@ export function useWithdrawalForm(method: WithdrawalMethod, destinations: Destin
     const chosen = credentials.find(({ id }) => id === paymentCredentialId)
     if (!chosen && credentials.length) return t('common.validation.paymentCredential.required')
     const fault = findCredentialFault(method, chosen)
-    return fault && t(`profile.withdraw.${fault}NoteTitle`)
+    if (!fault) return undefined
+    const title = t(`profile.withdraw.${fault}NoteTitle`)
+    return fault === 'credentialVerificationRequired' ? getProofText(chosen?.status, title) : title
+  }
+
+  /** Under review there is nothing left to do for the player. */
+  function getProofText(status: EVerificationStatus | undefined, otherwise: string) {
+    return status === 'WaitingForApproval'
+      ? t('profile.verifications.verificationStatus.waitingForApproval')
+      : otherwise
   }
 
   function getFaultText(fault: NonNullable<ReturnType<typeof checkWithdrawalAmount>>) {
@@ -110,7 +136,7 @@ export function useWithdrawalForm(method: WithdrawalMethod, destinations: Destin
       formState.setFieldValue(field, usual[field])
   }
 
-  return { formState, isPending: isPending || formState.isSubmitting, refusal }
+  return { formState, isPending: isPending || formState.isSubmitting, refusal: knownRefusal ?? refusal }
 }
 
 export type WithdrawalFormState = ReturnType<typeof useWithdrawalForm>['formState']

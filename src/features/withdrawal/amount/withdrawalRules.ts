@@ -5,7 +5,7 @@ import type { BankAccountOverviewItem } from '@/store/operations/bank-accounts'
 import type { CasinoLocation } from '@/store/operations/casinos'
 import type { PaymentSettings } from '@/store/operations/configuration'
 import type { PaymentCredentialItem } from '@/store/operations/payment-credentials'
-import type { StartWithdrawalRequest } from '@/store/operations/withdrawals'
+import type { StartWithdrawalRequest, WithdrawalInfoV2 } from '@/store/operations/withdrawals'
 import type { WithdrawalMethod } from '../methods/findMethod'
 
 export type WithdrawalFormValues = Partial<Omit<StartWithdrawalRequest, 'paymentMethodId'>>
@@ -91,6 +91,16 @@ export function findCredentialFault(
 /** Whether the player must prove an account before this method pays to it. */
 export const needsProof = ({ bankAccountVerificationRequired }: WithdrawalMethod, account?: BankAccountOverviewItem) =>
   !!bankAccountVerificationRequired && !!account && !isVerified(account.status)
+
+/** Why the back end would refuse any withdrawal by this method, as far as it has said so. */
+export function findKnownRefusal(
+  { emailNeedsVerification, maxPendingWithdrawalsReached }: WithdrawalInfoV2 = {},
+  { allowed, notAllowedReasons }: WithdrawalMethod,
+) {
+  if (emailNeedsVerification) return 'EmailNotVerified'
+  if (maxPendingWithdrawalsReached) return 'MaxPendingWithdrawalsReached'
+  return allowed === false ? (notAllowedReasons?.[0] ?? 'WithdrawalMethodNotAllowed') : undefined
+}
 
 /** What is sent. Where the player can choose no bank account, the one that the method names goes along. */
 export const createWithdrawalRequest = (

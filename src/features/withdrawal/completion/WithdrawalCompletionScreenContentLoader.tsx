@@ -1,5 +1,7 @@
 import { useWindowDimensions, View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
+import { ContentColumn } from '@/common/layout/ContentColumn'
+import { useShieldPlace } from '@/design-system/PressShield'
 import { SafeAreaView } from '@/platform/SafeAreaView'
 import { FontStylesV2 } from '@/theme'
 
@@ -7,26 +9,29 @@ import { FontStylesV2 } from '@/theme'
 export function WithdrawalCompletionScreenContentLoader() {
   const { width, height } = useWindowDimensions()
   const isLandscape = width > height
+  // Else an impatient press would answer the question unread.
+  useShieldPlace(true)
   return (
     <SafeAreaView edges={['right', 'bottom', 'left']} style={styles.screen}>
-      <View style={[styles.part, { flex: isLandscape ? 2 : 5 }]}>
+      <ContentColumn style={[styles.part, { flex: isLandscape ? 2 : 5 }]}>
         <View style={[styles.block, styles.title(FontStylesV2.Display5.lineHeight)]} />
         <View style={[styles.block, { height: FontStylesV2.Display6.lineHeight * 6 }]} />
         <View style={[styles.block, { height: isLandscape ? '40%' : '65%' }]} />
-      </View>
-      <View style={[styles.part, styles.lower]}>
+      </ContentColumn>
+      <ContentColumn style={[styles.part, styles.lower]}>
         <View style={[styles.block, styles.title(FontStylesV2.Display5.lineHeight)]} />
         <View style={[styles.block, styles.button]} />
         <View style={[styles.block, styles.button]} />
-      </View>
+      </ContentColumn>
     </SafeAreaView>
   )
 }
 
 const styles = StyleSheet.create(({ color, placeholder, radius, spacing: { gridSize } }) => ({
   screen: { flex: 1, gap: gridSize(2), padding: gridSize(2), backgroundColor: color.surface.root },
-  part: { gap: gridSize(2), overflow: 'hidden' },
-  lower: { flex: 1, minHeight: gridSize(14), justifyContent: 'flex-end' },
+  part: { overflow: 'hidden' },
+  // As wide as the buttons that come here.
+  lower: { flex: 1, maxWidth: gridSize(50), minHeight: gridSize(14), justifyContent: 'flex-end' },
   block: { borderRadius: radius.sm, backgroundColor: placeholder },
   title: (height: number) => ({ width: '70%', height }),
   button: { height: gridSize(3.5) },
