@@ -173,12 +173,12 @@ test('an account closes only after the exact sentence, and leaves a visitor behi
   await expect(text(page, 'You will lose your loyalty status.')).toBeVisible()
   await button(page, 'Close my account').click()
   const sentence = page.getByLabel('Confirmation')
-  await sentence.fill('i want to close my account')
+  await sentence.fill('I want to keep my account')
   await button(page, 'Close my account').click()
   await expect(text(page, 'Your confirmation must match "I want to close my account"')).toBeVisible()
   expect(getSent(world, 'CloseAccountV2')).toEqual([])
 
-  await sentence.fill('I want to close my account')
+  await sentence.fill(' i want to close my Account ')
   world.once.CloseAccountV2 = refuse(400)
   await button(page, 'Close my account').click()
   await expect(page.getByRole('alert')).toContainText('Something went wrong')
@@ -190,4 +190,19 @@ test('an account closes only after the exact sentence, and leaves a visitor behi
   await expect(logInButton(page)).toBeVisible()
   await page.goBack()
   await expect(sentence).toBeHidden()
+})
+
+test('an account that stays open for too many requests says so above the screen that closes the form', async ({
+  page,
+  world,
+}) => {
+  await start(page, world, '/en/account/settings/close-account')
+  await button(page, 'Close my account').click()
+  await expect(text(page, 'You will lose your loyalty status.')).toBeVisible()
+  await button(page, 'Close my account').click()
+  await page.getByLabel('Confirmation').fill('I want to close my account')
+  world.once.CloseAccountV2 = refuse(429)
+  await button(page, 'Close my account').click()
+  await expect(text(page, 'Too many requests')).toBeVisible()
+  await expect(page.getByRole('alert')).toContainText('Something went wrong')
 })

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import type { ActiveDepositLimits } from '@/store/operations/deposit-limits'
 import { createLimitConfigurations } from '../standin/configuration'
 import { changeLimit, createLimitsState } from '../standin/limits'
 import { refuse } from '../standin/rest/call'
@@ -57,6 +58,56 @@ test('a deposit limit that is removed is named in the question, and not announce
   await button(page, 'Continue').click()
   await expect(text(page, /^Your daily deposit limit will be removed on/).first()).toBeVisible()
   await expect(page.getByText(/^Your new limit is active from/)).toHaveCount(0)
+})
+
+test('who regrets removing or raising a limit keeps it by asking for it again', async ({ page }) => {
+  await page.goto(`${path}/deposit-limit`)
+  await button(page, 'Remove').first().click()
+  await button(page, 'Continue').click()
+  const removal = text(page, /^Your daily deposit limit will be removed on/)
+  await expect(removal.first()).toBeVisible()
+  await askFor(page, 'Change your daily limit', '100', 'Save daily limit')
+  await button(page, 'Continue').click()
+  await expect(text(page, 'Your daily deposit limit has been changed.')).toBeVisible()
+  await expect(removal).toHaveCount(0)
+
+  await page.goto(`${path}/balance-limit`)
+  await askFor(page, 'Change your balance limit', '1000', 'Set balance limit')
+  await expect(text(page, 'This is already your active limit. Enter another amount.')).toBeVisible()
+  for (const [limit, outcome] of [
+    ['2000', /^Your balance limit will change to €2,000.00 on/],
+    ['1000', 'Your limit has been set.'],
+  ] as const) {
+    await askFor(page, 'Change your balance limit', limit, 'Set balance limit')
+    await button(page, 'Continue').click()
+    await expect(text(page, outcome)).toBeVisible()
+  }
+})
+
+test('after a declined raise a limit can still be lowered, and says from when it can go up', async ({
+  page,
+  world,
+}) => {
+  const { GetActiveDepositLimits } = world.rest
+  world.rest.GetActiveDepositLimits = async call => {
+    const limits = (await GetActiveDepositLimits!(call)) as ActiveDepositLimits
+    const notAllowedUntil = Math.floor(Date.now() / 1000) + 86_400
+    const canUpdateToSpecialLimit = {
+      allowed: false,
+      reason: 'AwaitingDeclineCooldownPeriod',
+      notAllowedUntil,
+    } as const
+    return { ...limits, daily: { ...limits.daily, canUpdateToSpecialLimit } }
+  }
+  await page.goto(`${path}/deposit-limit`)
+  const note = text(page, /You cannot request a higher limit for this period until \d/)
+  await expect(note).toHaveCount(1)
+  await askFor(page, 'Change your daily limit', '101', 'Save daily limit')
+  await expect(note).toHaveCount(2)
+  await expect(sheet(page)).toHaveCount(0)
+  await askFor(page, 'Change your daily limit', '40', 'Save daily limit')
+  await button(page, 'Continue').click()
+  await expect(text(page, 'Your daily deposit limit has been changed.')).toBeVisible()
 })
 
 test('an open screen of limits follows their dates, and the time that passes', async ({ page, world }) => {

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import type { ActiveDgojGamingSession } from '@/store/operations/gaming-sessions'
 import { changeLimit } from '../standin/limits'
 import { refuse } from '../standin/rest/call'
 import {
@@ -10,6 +11,7 @@ import {
   inGame,
   link,
   logInButton,
+  loginPage,
   passLimits,
   passTime,
   openPushMessage,
@@ -29,6 +31,13 @@ async function startSession(page: Page, time = '30 minutes') {
   await button(page, 'Start session').click()
 }
 
+/** No device counts as this one. */
+const startedOn = (deviceId: string, secondsAgo: number): ActiveDgojGamingSession => ({
+  deviceId,
+  initialState: { startDateTime: Math.floor(Date.now() / 1000) - secondsAgo },
+  restrictions: { timeLimit: 1800, notificationPeriod: 300, lossLimit: 50 },
+})
+
 test.describe('under the Spanish licence', () => {
   test.use({ tenant: 'DravenaES' })
 
@@ -37,6 +46,7 @@ test.describe('under the Spanish licence', () => {
     world,
     loggedIn: _,
   }) => {
+    await page.setViewportSize({ width: 360, height: 640 })
     // Nothing else is to happen in the hours that this test leaps over.
     Object.assign(world.buildSettings, { KEEP_ALIVE_IDLE_TIMEOUT: '', KEEP_ALIVE_AUTO_LOGOUT_TIMEOUT: '' })
     world.settings.regulatorSettings.loginSessionOverviewInterval = 86_400_000
@@ -46,6 +56,11 @@ test.describe('under the Spanish licence', () => {
     await expect(text(page, 'Choose how long you want to play.')).toBeVisible()
     await expect(text(page, 'Enter the maximum amount you are prepared to lose.')).toBeVisible()
     expect(getSent(world, 'InitializeGamingSession')).toEqual([])
+    await choice(page, '30 minutes').click()
+    await choice(page, '5 minutes').click()
+    await page.getByRole('heading', { name: 'Start a gaming session' }).scrollIntoViewIfNeeded()
+    await button(page, 'Start session').click()
+    await expect(text(page, 'Enter the maximum amount you are prepared to lose.')).toBeInViewport()
 
     await startSession(page)
     await expect(inGame(page).getByText('Balance')).toBeVisible()
@@ -81,11 +96,7 @@ test.describe('under the Spanish licence', () => {
     world,
     loggedIn: _,
   }) => {
-    world.player.gamingSession.active = {
-      deviceId: '',
-      initialState: { startDateTime: Math.floor(Date.now() / 1000) - 1200 },
-      restrictions: { timeLimit: 1800, notificationPeriod: 300, lossLimit: 50 },
-    }
+    world.player.gamingSession.active = startedOn('', 1200)
     await page.clock.install()
     await page.goto(GAME)
     await expect(inGame(page).getByText('Balance')).toBeVisible()
@@ -118,7 +129,7 @@ test.describe('under the Spanish licence', () => {
     expect(outdated).toBeLessThan(0)
   })
 
-  test('a player without money reads that before the questions, and can deposit', async ({
+  test('a player without money reads that before the questions, and comes back from a deposit to the form', async ({
     page,
     world: { player },
     loggedIn: _,
@@ -129,6 +140,64 @@ test.describe('under the Spanish licence', () => {
     await button(sheet(page), 'Deposit').click()
     await expect(heading(page, 'Deposit')).toBeVisible()
     await expect(sheet(page)).toHaveCount(0)
+
+    await button(page, 'Credit card').click()
+    await button(page, '€20').click()
+    await button(page, 'Deposit').click()
+    await button(page.frameLocator('[data-testid="payment"]'), 'Pay').click()
+    await button(page, 'Continue playing').click()
+    await startSession(page)
+    await expect(inGame(page).getByText('Balance')).toBeVisible()
+  })
+
+  test('a demo needs no money', async ({ page, world: { player }, loggedIn: _ }) => {
+    Object.assign(player.balance, { grandTotal: 0 })
+    await page.goto(`${GAME}/demo`)
+    await choice(page, '30 minutes').click()
+    await choice(page, '5 minutes').click()
+    await button(page, 'Start session').click()
+    await expect(game(page)).toBeVisible()
+    expect(player.gamingSession.active?.restrictions?.lossLimit).toBe(0)
+  })
+
+  test('the end of a session is told once nothing is being paid, though it ends at once', async ({
+    page,
+    world,
+    loggedIn: _,
+  }) => {
+    world.player.gamingSession.active = startedOn('', 1700)
+    await page.clock.install()
+    await page.goto('/en/money/deposits/card')
+    await button(page, '€20').click()
+    await button(page, 'Deposit').click()
+    const payment = page.frameLocator('[data-testid="payment"]')
+    await expect(payment.getByRole('heading')).toHaveText('Pay € 20')
+    await passTime(page, world, 3 * 60_000)
+    await expect.poll(() => world.player.gamingSession.active).toBe(null)
+    await page.clock.runFor(5000)
+    await expect(text(page, 'Your session has ended')).toHaveCount(0)
+
+    await button(payment, 'Pay').click()
+    await page.clock.runFor(5000)
+    await button(page, 'Continue playing').click()
+    await page.clock.runFor(2000)
+    await expect(text(page, 'Your session has ended')).toBeVisible()
+  })
+
+  test('a game ends with its session, though that ended elsewhere while the phone had no connection', async ({
+    page,
+    context,
+    world,
+    loggedIn: _,
+  }) => {
+    world.player.gamingSession.active = startedOn('', 600)
+    await page.goto(GAME)
+    await expect(inGame(page).getByText('Balance')).toBeVisible()
+    await context.setOffline(true)
+    world.player.gamingSession.active = startedOn('tablet', 5)
+    await context.setOffline(false)
+    await expect(text(page, 'You have an active session on another device')).toBeVisible()
+    await expect(game(page)).toHaveCount(0)
   })
 
   test('a player on a break who opens a game by a link reads that, and nothing asks him to play', async ({
@@ -172,14 +241,13 @@ test.describe('under the Spanish licence', () => {
   })
 
   test('a session on another device has to end before a game starts here', async ({ page, world, loggedIn: _ }) => {
-    world.player.gamingSession.active = {
-      deviceId: 'tablet',
-      initialState: { startDateTime: Math.floor(Date.now() / 1000) - 600 },
-      restrictions: { timeLimit: 3600, notificationPeriod: 300, lossLimit: 50 },
-    }
+    const { restrictions } = (world.player.gamingSession.active = startedOn('tablet', 600))
+    restrictions!.nextSessionRestriction = 2_592_000
     await page.goto(GAME)
     await expect(text(page, 'You have an active session on another device')).toBeVisible()
     await expect(text(page, /^€2\d\.\d\d$/)).toBeVisible()
+    await expect(text(page, /^If you end this session now, you cannot start a new one until/)).toBeVisible()
+    restrictions!.nextSessionRestriction = 0
     await button(page, 'End session').click()
     await startSession(page)
     await expect(inGame(page).getByText('Balance')).toBeVisible()
@@ -216,8 +284,8 @@ test('a playing break, from its length to the request to end it', async ({ page,
   world.rest.GetPlayingBreak = refuse(502)
   world.rest.GetPlayingBreakConfigurations = refuse(400)
   await page.goto('/en/account/responsible-gaming/playing-break')
-  await expect(button(page, 'Reload')).toBeVisible()
-  await expect(page.getByTestId('ConfirmPlayingBreakButton')).toHaveCount(0)
+  await expect(text(page, /^We could not check whether you are already on a playing break/)).toBeVisible()
+  await expect(page.getByTestId('ConfirmPlayingBreakButton')).toBeVisible()
   world.rest.GetPlayingBreak = GetPlayingBreak
   world.rest.GetPlayingBreakConfigurations = () => ({ availableDurationsInSeconds: [604_800] })
   world.delays.GetPlayingBreakConfigurations = 6000
@@ -246,6 +314,26 @@ test('a playing break, from its length to the request to end it', async ({ page,
   await page.getByTestId('RequestCancellationConfirmButton').click()
   await expect(text(page, 'Cancellation requested')).toBeVisible()
   await expect(button(page, 'Request cancellation')).toHaveCount(0)
+})
+
+test('a break that was refused for too many requests is told, and can be taken without knowing the present one', async ({
+  page,
+  world,
+  loggedIn: _,
+}) => {
+  world.rest.GetPlayingBreak = refuse(400)
+  world.rest.GetPlayingBreakConfigurations = () => ({ availableDurationsInSeconds: [604_800], reasonRequired: false })
+  for (const status of [429, 200]) {
+    await page.goto('/en/account/responsible-gaming/playing-break')
+    await choice(page, '1 week').click()
+    await page.getByTestId('ConfirmPlayingBreakButton').click()
+    await page.getByTestId('ConfirmPlayingBreakButton').last().click()
+    if (status === 429) world.once.SetPlayingBreak = refuse(status)
+    await button(page, 'Yes').click()
+    await expect(toast(page)).toHaveText(status === 429 ? /^Something went wrong/ : /^Your playing break has started/)
+    await expect(text(page, 'Too many requests')).toHaveCount(status === 429 ? 1 : 0)
+  }
+  expect(world.player.limitsState.playingBreak).toBeDefined()
 })
 
 test.describe('under the Belgian licence', () => {
@@ -307,5 +395,7 @@ test('a game ends when a Dutch player has used up his time, and so does the logi
   world.rest.KeepAlive = refuse(412, { code: 412, message: 'LoginSessionLimitReached' })
   await passTime(page, world, 60_000)
   await expect(toast(page)).toHaveText(/^You have reached your time limit/)
-  await expect(logInButton(page)).toBeVisible()
+  await logInButton(page).click()
+  await expect(loginPage(page)).toBeVisible()
+  await expect(toast(page)).toHaveCount(0)
 })

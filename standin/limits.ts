@@ -111,7 +111,8 @@ function findFault(player: Player, limit: LimitName, { updateRequestType, value 
   const current = player.limits[limit]?.limitValue
   if (updateRequestType === 'Cancel') return current ? undefined : 'NoLimitToCancel'
   if (!(value > 0)) return 'InvalidLimitValue'
-  if (value === (findWaiting(player, limit)?.value ?? current)) return 'NoChange'
+  // While a change is waiting, asking for the limit in force takes it back.
+  if (value === (findWaiting(player, limit) ?? { value: current }).value) return 'NoChange'
   if (limit === 'currentBalanceLimit' && value < player.balance.grandTotal) return 'BalanceLimitUnderBalance'
 }
 

@@ -6,11 +6,14 @@ import type { TextPath } from './Texts'
  */
 export const untranslated = [
   'actionSheets.depositOnboarding.depositLimit.activeLimitLabel',
+  'actionSheets.gamingSession.noMoneyNote',
+  'actionSheets.gamingSessionOverview.blockAfterEndNote',
   'common.opensAfterPaymentMessage',
   'games.altenar.dynamicBanner.betslipRemovedToastMessage',
   'modals.bankAcountVerificationWithBankStatus.notBegunErrorBody',
   'profile.deposit.depositBonus.quickDepositWithoutBonusLabel',
   'profile.deposit.oneClickDetailsKeptLabel',
+  'profile.responsibleGaming.playingBreak.unknownBreakNote',
   'profile.verifications.bankAccount.archiveMainBankAccountErrorMessage',
   'profile.verifications.declinedDocumentDescription',
   'profile.verifications.identity.dateSavedMessage',

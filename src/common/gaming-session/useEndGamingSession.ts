@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react'
 import { useNow } from '@/core/base/time/useNow'
 import { navigationRef } from '@/core/links/navigationRef'
 import { askForTurn } from '@/core/prompts/usePrompt'
+import { holdLogin } from '@/core/session/login'
 import { showPlayerToast } from '@/core/session/showPlayerToast'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { getRefusalText } from '@/i18n/getRefusalText'
@@ -47,8 +48,11 @@ export function useEndGamingSession() {
 
   const wasOver = useRef(false)
   const follow = useEffectEvent(() => {
-    if (wasOver.current && hasNone(overview, 'active'))
-      askForTurn('gamingSession', () => navigationRef.navigate('GamingSessionSummaryFormSheet'))
+    if (wasOver.current && hasNone(overview, 'active')) {
+      // It waits while something is being paid, and by then somebody else may be here.
+      const isSameLogin = holdLogin()
+      askForTurn('gamingSession', () => isSameLogin() && navigationRef.navigate('GamingSessionSummaryFormSheet'))
+    }
     wasOver.current = isOver
   })
   useEffect(() => follow(), [isOver])

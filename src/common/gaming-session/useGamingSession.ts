@@ -14,6 +14,8 @@ export function useGamingSession() {
       queryFn: ({ signal }) => readSession(() => ask({ signal })),
       // Without a connection it fails at once: whoever asks whether a game may run needs an answer.
       networkMode: 'always',
+      // Meanwhile the player may have ended it on another device, and begun one there.
+      refetchOnReconnect: 'always',
     },
   })
 }

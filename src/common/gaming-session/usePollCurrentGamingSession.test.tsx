@@ -1,3 +1,4 @@
+import { onlineManager } from '@tanstack/react-query'
 import { act, renderHook } from '@testing-library/react-native'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { useToasts } from '@/design-system/toasts/useToasts'
@@ -137,4 +138,22 @@ test('a session that ended elsewhere is noticed, also when the first question fa
   await pass(8)
   expect(result.current.startTime).toBe(0)
   expect(terminations()).toHaveLength(0)
+})
+
+test.each([
+  { gap: 'without a connection', isOnline: false },
+  { gap: 'whose requests all fail', isOnline: true },
+])('after a time $gap the session is read anew: another one may have taken its place', async ({ isOnline }) => {
+  startSession(3600)
+  const { result } = follow()
+  await pass(3)
+  const first = result.current.startTime
+  mockRequest.mockRejectedValue(new TypeError('Network request failed'))
+  act(() => onlineManager.setOnline(isOnline))
+  await pass(12)
+  startSession(7200)
+  mockRequest.mockImplementation(async (path: string) => answers[path]!())
+  act(() => onlineManager.setOnline(true))
+  await pass(8)
+  expect(result.current.startTime).toBeGreaterThan(first)
 })

@@ -1,18 +1,21 @@
 import { useNavigation } from '@react-navigation/native'
 import { useTranslation } from '@/i18n/useTranslation'
 import { type EUserLimitV2Period, EUserLimitV2UpdateRequestType } from '@/store/enums'
+import type { UserLimitV2 } from '@/store/operations/deposit-limits'
 import { LimitForm } from './LimitForm'
 import { useCheckDepositLimit } from './useCheckDepositLimit'
 import { useUserLimitPeriodName } from './useUserLimitPeriodName'
 
 type ChangeDepositLimitProps = {
   period: EUserLimitV2Period
-  /** The highest limit that the back end accepts. */
-  maxValue?: number
+  /** The limit in force. */
+  depositLimit?: UserLimitV2
+  /** Whether it can only be lowered for now. */
+  isCoolingDown: boolean
 }
 
 /** Asks for a new deposit limit; the player confirms it in a sheet, which then begins a new form. */
-export function ChangeDepositLimit({ period, maxValue }: ChangeDepositLimitProps) {
+export function ChangeDepositLimit({ period, depositLimit, isCoolingDown }: ChangeDepositLimitProps) {
   const { t } = useTranslation()
   const navigation = useNavigation()
   const periodName = useUserLimitPeriodName(period)
@@ -22,7 +25,7 @@ export function ChangeDepositLimit({ period, maxValue }: ChangeDepositLimitProps
     <LimitForm
       label={t('profile.responsibleGaming.depositLimits.changeDepositLimitLabel', { period: periodName })}
       submitText={t('profile.responsibleGaming.depositLimits.saveDepositLimitButton', { period: periodName })}
-      check={limit => check(limit, period, maxValue)}
+      check={limit => check(limit, period, depositLimit, isCoolingDown)}
       onSubmit={(newLimit, resetForm) =>
         navigation.navigate('DepositLimitConfirmationFormSheet', {
           updateRequestType: EUserLimitV2UpdateRequestType.Update,

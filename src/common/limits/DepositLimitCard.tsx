@@ -90,7 +90,9 @@ export function DepositLimitCard({
           style={styles.note}
         />
       )}
-      {actions.canChangeHere && <ChangeDepositLimit period={period} maxValue={depositLimit?.maxValue} />}
+      {actions.canChangeHere && (
+        <ChangeDepositLimit period={period} depositLimit={depositLimit} isCoolingDown={actions.isCoolingDown} />
+      )}
     </LimitCard>
   )
 }

@@ -12,6 +12,10 @@ export const isBeingRemoved = ({ currentLimit, upcomingLimit }: UserLimitV2 = {}
   upcomingLimit?.requestType === 'Cancel' ||
   currentLimit?.enhancedStatusDetails?.currentLimitDetailedStatus === 'AwaitingCooldownPeriodCancelRequest'
 
+/** Whether asking for this limit would change nothing. While a change is waiting, it keeps the limit in force instead. */
+export const isUnchanged = (entered: number | undefined, limit: UserLimitV2 = {}) =>
+  entered === limit.currentLimit?.value && !limit.upcomingLimit && !isBeingRemoved(limit)
+
 type CardOptions = { suppressCooldownWarning?: boolean; hideTextInput?: boolean }
 
 /** What a player can do with a deposit limit, and what keeps him from it. */
@@ -25,11 +29,12 @@ export function getLimitActions(
     canUpdateToSpecialLimit?.allowed === false &&
     canUpdateToSpecialLimit.reason === 'AwaitingDeclineCooldownPeriod'
   return {
+    /** A declined request keeps the player from a higher limit for a while, never from a lower one. */
     isCoolingDown,
     isAwaitingTest: currentLimit?.detailedStatus === 'AwaitingResponsibleGamingTestResponse',
     canCancel:
       !!currentLimit?.value && !!currentLimit.allowedToCancel && !!configurations.allowedToCancel && !hideTextInput,
-    canChangeHere: !hideTextInput && !isCoolingDown && !configurations.multiLimitUpdateEnabled,
-    canChangeElsewhere: hideTextInput && !isCoolingDown,
+    canChangeHere: !hideTextInput && !configurations.multiLimitUpdateEnabled,
+    canChangeElsewhere: hideTextInput,
   }
 }

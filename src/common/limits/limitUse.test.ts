@@ -52,7 +52,7 @@ test.each([
     configurations: { allowedToCancel: true, multiLimitUpdateEnabled: true },
     can: ['canCancel'],
   },
-  { case: 'a declined request', limit: declined, can: ['isCoolingDown', 'canCancel'] },
+  { case: 'a declined request', limit: declined, can: ['isCoolingDown', 'canCancel', 'canChangeHere'] },
   {
     case: 'one that the screen tells of',
     limit: declined,

@@ -40,13 +40,17 @@ test.each([
   // The device's clock runs behind.
   { minutesAgo: -1, wait: 31, text: 'You have been logged in for 30 minutes.' },
 ])(
-  'logged in $minutesAgo minutes ago: after $wait minutes "$text"',
+  'logged in $minutesAgo minutes ago: after $wait minutes, and for one, "$text"',
   async ({ minutesAgo, everyMinutes, wait, text }) => {
     startSession(minutesAgo, everyMinutes)
     await pass(wait - 0.1)
     expect(getTexts()).toEqual([])
     await pass(0.1)
     expect(getTexts()).toEqual([text])
+    await pass(0.9)
+    expect(getTexts()).toEqual([text])
+    await pass(0.2)
+    expect(getTexts()).toEqual([])
   },
 )
 

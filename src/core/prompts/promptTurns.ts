@@ -24,7 +24,8 @@ const prompts = {
   autoLogout: ANYTHING,
   inactivity: ANYTHING,
   sessionLimit: ANYTHING,
-  gamingSession: ANYTHING,
+  // A session ends at once, wherever the player is. What he reads of it waits until nothing is being paid.
+  gamingSession: ['page', 'task', 'help', 'block'],
   balanceLimit: ANYTHING,
   // Never over a "block": the figures of the limits may come only once that has closed.
   limitOverview: ALL_BUT_BLOCKS,

@@ -19,3 +19,6 @@ export const useAuthStore = create<AuthStore>()(set => ({
   setPrecondition: precondition => set(({ auth }) => ({ auth: { ...auth, precondition } })),
   setEmbeddedLoginError: embeddedLoginError => set({ embeddedLoginError }),
 }))
+
+/** Whether the screen about too many requests is opening: it closes all others, and what stands on them is lost. */
+export const isClosingScreens = () => useAuthStore.getState().auth.precondition === 'TooManyRequests'

@@ -2,8 +2,10 @@ import { useEffect } from 'react'
 import { navigationRef, resetTo } from '@/core/links/navigationRef'
 import { canOpenNow, usePrompt } from '@/core/prompts/usePrompt'
 import { useIsRouteOpen } from '@/core/screens/useIsRouteOpen'
+import { hideToasts } from '@/design-system/toasts/useToasts'
 import { translate } from '@/i18n/useTranslation'
 import { holdRequests } from './holdRequests'
+import { useAuthorizingStore } from './login-page/useEmbeddedLoginStore'
 import { showPlayerToast } from './showPlayerToast'
 import { type AuthPrecondition, useAuthStore } from './useAuthStore'
 import { logout } from './useLogout'
@@ -15,6 +17,8 @@ const endings = {
   IPBlockedEnum: 'IPBlocked',
   GeoBlocked: 'GeoBlocked',
 } as const satisfies Partial<Record<AuthPrecondition, string>>
+
+const LIMIT_TOAST_ID = 'LoginSessionLimitReached'
 
 const COOLDOWN_MS = 60_000
 
@@ -41,8 +45,13 @@ export function usePreconditionEffect() {
     await logout()
     setPrecondition(undefined)
     const description = translate('common.auth0PortalLoginUnauthorizedType.userExceededLoginSessionLimit')
-    showPlayerToast({ description, type: 'info', duration: 0, id: 'LoginSessionLimitReached' })
+    showPlayerToast({ description, type: 'info', duration: 0, id: LIMIT_TOAST_ID })
   })
+  // It would cover the login page, and the next login may be somebody else's.
+  const isLoggingIn = useAuthorizingStore(state => !!state.authorizing)
+  useEffect(() => {
+    if (isLoggingIn) hideToasts(({ id }) => id === LIMIT_TOAST_ID)
+  }, [isLoggingIn])
 
   // Only the maintenance screen can end the maintenance, so it must open again if a logout or reset has removed it.
   const isShown = useIsRouteOpen(['Maintenance'])

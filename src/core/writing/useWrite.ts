@@ -8,7 +8,7 @@ import { holdLogin } from '@/core/session/login'
 import { Auth0ScreenHint } from '@/core/session/login-page/Auth0ScreenHint'
 import { authorize } from '@/core/session/login-page/useAuth0Authorize'
 import { showPlayerToast } from '@/core/session/showPlayerToast'
-import { useAuthStore } from '@/core/session/useAuthStore'
+import { isClosingScreens, useAuthStore } from '@/core/session/useAuthStore'
 import type { StatusVariant } from '@/design-system/StatusVariant'
 import { hideToasts, type ToastItem } from '@/design-system/toasts/useToasts'
 import { getRefusalText, type Refusal } from '@/i18n/getRefusalText'
@@ -99,7 +99,7 @@ function tellRefusal<Input, Result>(write: Write<Input, Result>, error: unknown,
   const { toastId, showRefusal } = write
   const texts = typeof write.refusal === 'function' ? write.refusal(error) : write.refusal
   const description = getRefusalText((write.getReason ?? getReason)(error), texts)
-  if (showRefusal && isInFront) {
+  if (showRefusal && isInFront && !isClosingScreens()) {
     clearRefusal(toastId)
     if (showRefusal(description, error, input) !== false) return
   }

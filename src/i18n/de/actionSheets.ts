@@ -75,6 +75,8 @@ export const actionSheets = {
     previousSessionWarning:
       'Deine letzte Sitzung ist weniger als eine Stunde her. Mach ab und zu eine Pause und lies unsere Tipps zum <0>verantwortungsvollen Spielen</0>.',
     blockedUntil: 'Du hast neue Sitzungen bis {{date}} gesperrt.',
+    noMoneyNote:
+      'Für {{freeSpinsName}} und Demos brauchst du keine Einzahlung: Ein Verlustlimit von 0 genügt. Um Geld zu spielen, zahle zuerst etwas ein.',
     timeLimit: 'Wie lange möchtest du spielen?',
     lossLimit: 'Wie viel bist du höchstens bereit zu verlieren?',
     lossLimitBalance: '{{percentage}} % deines Guthabens',
@@ -98,6 +100,7 @@ export const actionSheets = {
     currentGamingSessionTitle: 'Deine aktuelle Sitzung',
     continueGamingSessionButton: 'Sitzung fortsetzen',
     endGamingSessionButton: 'Sitzung beenden',
+    blockAfterEndNote: 'Wenn du diese Sitzung jetzt beendest, kannst du erst ab {{date}} eine neue starten.',
     closeGameButton: 'Spiel schließen',
     gamingSessionErrorType: {
       genericError:

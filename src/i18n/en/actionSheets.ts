@@ -74,6 +74,8 @@ export const actionSheets = {
     previousSessionWarning:
       'Your last session ended less than an hour ago. Take a break now and then, and read our tips on <0>responsible gaming</0>.',
     blockedUntil: 'You have blocked new sessions until {{date}}.',
+    noMoneyNote:
+      'For {{freeSpinsName}} and demos you need no deposit: a loss limit of 0 is enough. To play for money, make a deposit first.',
     timeLimit: 'How long do you want to play?',
     lossLimit: 'How much are you prepared to lose?',
     lossLimitBalance: '{{percentage}}% of your balance',
@@ -97,6 +99,7 @@ export const actionSheets = {
     currentGamingSessionTitle: 'Your current session',
     continueGamingSessionButton: 'Continue session',
     endGamingSessionButton: 'End session',
+    blockAfterEndNote: 'If you end this session now, you cannot start a new one until {{date}}.',
     closeGameButton: 'Close game',
     gamingSessionErrorType: {
       genericError: 'Something went wrong with your gaming session. Try again later or contact support.',

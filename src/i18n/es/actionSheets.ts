@@ -74,6 +74,8 @@ export const actionSheets = {
     previousSessionWarning:
       'Tu última sesión terminó hace menos de una hora. Haz una pausa de vez en cuando y lee nuestros consejos sobre <0>juego responsable</0>.',
     blockedUntil: 'Has bloqueado las sesiones nuevas hasta el {{date}}.',
+    noMoneyNote:
+      'Para tus {{freeSpinsName}} y las demos no necesitas depositar: basta con un límite de pérdidas de 0. Para jugar con dinero, haz antes un depósito.',
     timeLimit: '¿Cuánto tiempo quieres jugar?',
     lossLimit: '¿Cuánto aceptas perder como máximo?',
     lossLimitBalance: '{{percentage}} % de tu saldo',
@@ -97,6 +99,7 @@ export const actionSheets = {
     currentGamingSessionTitle: 'Tu sesión actual',
     continueGamingSessionButton: 'Continuar la sesión',
     endGamingSessionButton: 'Terminar la sesión',
+    blockAfterEndNote: 'Si terminas esta sesión ahora, no podrás iniciar otra hasta el {{date}}.',
     closeGameButton: 'Cerrar el juego',
     gamingSessionErrorType: {
       genericError: 'Algo ha ido mal con tu sesión de juego. Inténtalo más tarde o contacta con atención al cliente.',

@@ -75,6 +75,8 @@ export const actionSheets = {
     previousSessionWarning:
       "Votre dernière session s'est terminée il y a moins d'une heure. Faites une pause de temps en temps et lisez nos conseils sur le <0>jeu responsable</0>.",
     blockedUntil: "Vous avez bloqué les nouvelles sessions jusqu'au {{date}}.",
+    noMoneyNote:
+      "Pour vos {{freeSpinsName}} et les démos, aucun dépôt n'est nécessaire : une limite de perte de 0 suffit. Pour jouer de l'argent, faites d'abord un dépôt.",
     timeLimit: 'Combien de temps voulez-vous jouer ?',
     lossLimit: 'Combien êtes-vous prêt à perdre ?',
     lossLimitBalance: '{{percentage}} % de votre solde',
@@ -98,6 +100,8 @@ export const actionSheets = {
     currentGamingSessionTitle: 'Votre session en cours',
     continueGamingSessionButton: 'Continuer la session',
     endGamingSessionButton: 'Terminer la session',
+    blockAfterEndNote:
+      'Si vous terminez cette session maintenant, vous ne pourrez pas en démarrer une autre avant le {{date}}.',
     closeGameButton: 'Fermer le jeu',
     gamingSessionErrorType: {
       genericError:

@@ -74,6 +74,8 @@ export const actionSheets = {
     previousSessionWarning:
       'Je vorige sessie eindigde minder dan een uur geleden. Neem af en toe een pauze en lees onze tips over <0>verantwoord spelen</0>.',
     blockedUntil: 'Je hebt nieuwe sessies geblokkeerd tot {{date}}.',
+    noMoneyNote:
+      "Voor {{freeSpinsName}} en demo's hoef je niet te storten: een verlieslimiet van 0 is genoeg. Wil je om geld spelen, stort dan eerst.",
     timeLimit: 'Hoelang wil je spelen?',
     lossLimit: 'Hoeveel wil je maximaal verliezen?',
     lossLimitBalance: '{{percentage}}% van je saldo',
@@ -97,6 +99,7 @@ export const actionSheets = {
     currentGamingSessionTitle: 'Je huidige sessie',
     continueGamingSessionButton: 'Sessie voortzetten',
     endGamingSessionButton: 'Sessie beëindigen',
+    blockAfterEndNote: 'Als je deze sessie nu beëindigt, kun je pas vanaf {{date}} een nieuwe starten.',
     closeGameButton: 'Spel sluiten',
     gamingSessionErrorType: {
       genericError:

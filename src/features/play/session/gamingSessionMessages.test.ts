@@ -35,9 +35,11 @@ test.each<[string, number, Moment[]]>([
     ],
   ],
   [
-    'a summary comes at each period, also for a game opened in between, and one for all that the phone slept through, once the figures are fresh',
+    'a summary comes at each period and not before, also for a game opened in between, and one for all that the phone slept through, once the figures are fresh',
     300,
     [
+      { second: -1.5 },
+      { second: 0 },
       { second: 290 },
       { second: 300, due: ['summary'] },
       { second: 301 },

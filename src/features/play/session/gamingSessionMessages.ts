@@ -14,9 +14,12 @@ type Session = {
 /** What a session has had so far. */
 export type Told = { startTime: number; warnings: readonly Message[]; summaries: number }
 
-/** Summaries count from the start of the session, so that leaving a game puts none of them off. */
+/**
+ * Summaries count from the start of the session, so that leaving a game puts none of them off. By a clock that runs a little
+ * behind, that start is still to come.
+ */
 const countSummaries = ({ startTime, notificationPeriod }: Session, now: number) =>
-  notificationPeriod > 0 ? Math.floor((now / 1000 - startTime) / notificationPeriod) : 0
+  notificationPeriod > 0 ? Math.max(Math.floor((now / 1000 - startTime) / notificationPeriod), 0) : 0
 
 /**
  * The messages that are due now, and all that have been shown in this session. Each warning is shown once per session, and

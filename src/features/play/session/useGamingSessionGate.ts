@@ -1,13 +1,14 @@
 import { useIsFocused, useNavigation, useNavigationState } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef } from 'react'
-import { useFollowGamingSession } from '@/common/gaming-session/useFollowGamingSession'
 import { useGamingSession } from '@/common/gaming-session/useGamingSession'
+import { usePollCurrentGamingSession } from '@/common/gaming-session/usePollCurrentGamingSession'
 import { PERMISSION_TIMEOUT } from '@/common/play/usePlayGame'
 import { useAuthenticatedStartupRead } from '@/core/account/useAuthenticatedStartup'
 import { getNow } from '@/core/base/time/clock'
 import { waitAtMost } from '@/core/base/time/waitAtMost'
 import { useAttempts } from '@/core/base/useAttempts'
 import { askForTurn } from '@/core/prompts/usePrompt'
+import { DEPOSIT_ROUTE_NAMES } from '@/core/screens/routeNames'
 import { useIsBelow } from '@/core/screens/useIsBelow'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useParams } from '@/core/screens/useParams'
@@ -31,7 +32,7 @@ export function useGamingSessionGate() {
   const show = useToasts(state => state.show)
   const isNeeded = useLicence().needsGamingSession
   const { data, isError, isFetchedAfterMount, refetch } = useGamingSession()
-  const { now } = useFollowGamingSession()
+  const { now } = usePollCurrentGamingSession()
   const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
   const permission = useAuthenticatedStartupRead({ enabled: isNeeded && isLoggedIn })
   const { isAllowedToPlay, reasonsNotAllowedToPlay = [] } = permission.data?.allowedGames ?? {}
@@ -92,6 +93,12 @@ export function useGamingSessionGate() {
   useEffect(() => {
     if (isSummaryOpen) memory.current = { ...memory.current, hasSession: false, isFormShown: isRightBelow }
   }, [isSummaryOpen, isRightBelow])
+
+  // Who leaves the form for a deposit comes back to it.
+  const isDepositOpen = useIsBelow(DEPOSIT_ROUTE_NAMES)
+  useEffect(() => {
+    if (isDepositOpen) memory.current = { ...memory.current, isFormShown: false }
+  }, [isDepositOpen])
 
   return {
     // An answer from an earlier visit starts no game. When the session ends, the game closes, even below a sheet.

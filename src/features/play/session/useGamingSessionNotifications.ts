@@ -6,6 +6,7 @@ import { toDuration } from '@/core/base/format/formatDuration'
 import { useLocale } from '@/core/base/format/useLocale'
 import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { navigationRef } from '@/core/links/navigationRef'
+import { playerNotes } from '@/core/session/playerNotes'
 import { showPlayerToast } from '@/core/session/showPlayerToast'
 import { useTranslation } from '@/i18n/useTranslation'
 import { getDueMessages, type Message, type Told, WARNING_THRESHOLD } from './gamingSessionMessages'
@@ -13,8 +14,9 @@ import { getDueMessages, type Message, type Told, WARNING_THRESHOLD } from './ga
 /** The figures are read each second. Older ones have missed an answer, or the phone slept. */
 const FRESH_MS = 5000
 
-/** Kept outside of the game: the next one in the same session goes on with it. */
-let told: Told | undefined
+/** The next game in the same session goes on with what has been told, also after a restart of the app. */
+const TOLD = 'gamingSessionMessages'
+const LONGEST_SESSION_MS = 24 * 3_600_000
 
 /** Tells a player during play how the gaming session goes, and warns before it ends. */
 export function useGamingSessionNotifications() {
@@ -46,9 +48,10 @@ export function useGamingSessionNotifications() {
   const tell = useEffectEvent(() => {
     // Nobody reads them during the question whether the player is still there, whose title they would cover.
     if (!startTime || navigationRef.getCurrentRoute()?.name === 'InactivityFormSheet') return
-    const answer = getDueMessages({ ...session, isFresh: Date.now() - readAtMs < FRESH_MS }, told, now)
-    told = answer.told
-    for (const message of answer.due) {
+    const before = playerNotes.read<Told>(TOLD, LONGEST_SESSION_MS)
+    const { due, told } = getDueMessages({ ...session, isFresh: Date.now() - readAtMs < FRESH_MS }, before, now)
+    if (due.length || before?.startTime !== startTime) playerNotes.write(TOLD, told)
+    for (const message of due) {
       // The graver warning of losses takes the place of the other.
       const id = `GamingSession-${message === 'lossLimit' ? 'loss' : message}`
       showPlayerToast({ description: getText(message), type: 'info', id })

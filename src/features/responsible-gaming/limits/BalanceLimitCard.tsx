@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native-unistyles'
-import { getLimitFigures, isBeingRemoved } from '@/common/limits/getLimitCard'
+import { getLimitFigures, isBeingRemoved, isUnchanged } from '@/common/limits/getLimitCard'
 import { LimitCard } from '@/common/limits/LimitCard'
 import { LimitForm } from '@/common/limits/LimitForm'
 import { checkLimit, getLimitBounds } from '@/common/limits/limitRules'
@@ -40,7 +40,7 @@ export function BalanceLimitCard({ limit, configurations }: BalanceLimitCardProp
   const bounds = getLimitBounds(configurations?.minimumLimit, configurations?.maximumLimit, maxValue)
 
   function check(entered?: number) {
-    const rule = checkLimit(entered, bounds) ?? (entered === value ? 'notSameAsCurrent' : undefined)
+    const rule = checkLimit(entered, bounds) ?? (isUnchanged(entered, limit) ? 'notSameAsCurrent' : undefined)
     if (!rule) return undefined
     return t(`profile.responsibleGaming.balanceLimits.amountValidation.${rule === 'positive' ? 'valid' : rule}`, {
       amount: formatNumber(rule === 'minAmount' ? bounds.min : bounds.max, appLanguage),

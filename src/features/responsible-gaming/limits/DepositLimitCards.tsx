@@ -13,7 +13,7 @@ import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
 import { EUserLimitV2Period } from '@/store/enums'
 import { DepositLimitExceedRequest } from './DepositLimitExceedRequest'
-import { canAdjustLimits } from './depositLimitRules'
+import { canAdjustLimits, hasGeneralBan } from './depositLimitRules'
 import { SpecialExportLimitDGOJ } from './SpecialExportLimitDGOJ'
 
 /** The deposit limits of all periods, with what the licence has to say about them. */
@@ -30,11 +30,15 @@ export function DepositLimitCards(chat: LimitsChat) {
     <ReadContent read={read} loader={<LimitCardContentLoader />}>
       {({ limits, configurations: { depositLimitConfigurations: configurations }, settings }) => {
         const licence = getLicenceRules(settings.regulatorSettings?.regulator)
-        const permission = limits.userCanUpdateToSpecialLimitPermissions
-        const isBanned = licence.hasGeneralLimitBan && permission?.allowed === false
+        const isBanned = hasGeneralBan(licence, limits)
         return (
           <>
-            {isBanned && <SpecialExportLimitDGOJ permission={permission} configurations={configurations} />}
+            {isBanned && (
+              <SpecialExportLimitDGOJ
+                permission={limits.userCanUpdateToSpecialLimitPermissions}
+                configurations={configurations}
+              />
+            )}
             {Object.values(EUserLimitV2Period).map(period => (
               <DepositLimitCard
                 key={period}
@@ -44,7 +48,7 @@ export function DepositLimitCards(chat: LimitsChat) {
                 suppressCooldownWarning={isBanned}
               />
             ))}
-            {canAdjustLimits(limits, configurations, isBanned) && (
+            {canAdjustLimits(configurations) && (
               <Button
                 iconLeft={IconSource.PencilSimple}
                 title={t('profile.responsibleGaming.depositLimits.multiLimit.adjustLimitsButton')}

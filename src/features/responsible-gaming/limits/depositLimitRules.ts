@@ -1,19 +1,16 @@
-import { getLimitActions } from '@/common/limits/getLimitCard'
-import { getDepositLimitForPeriod } from '@/common/limits/useActiveDepositLimits'
+import type { LicenceRules } from '@/core/settings/licenceRules'
 import type { DepositLimitConfigurations } from '@/store/operations/configuration'
 import type { ActiveDepositLimits } from '@/store/operations/deposit-limits'
 
-/** Whether several limits can be changed in one request: not while a declined request holds back every one of them. */
-export const canAdjustLimits = (
-  limits: ActiveDepositLimits,
-  configurations: DepositLimitConfigurations = {},
-  suppressCooldownWarning = false,
-) =>
-  !!configurations.multiLimitUpdateEnabled &&
-  !!configurations.enabledPeriods?.some(period => {
-    const limit = getDepositLimitForPeriod(limits, period)
-    return !getLimitActions(limit, configurations, { suppressCooldownWarning }).isCoolingDown
-  })
+/** Whether several limits can be changed in one request. */
+export const canAdjustLimits = ({ multiLimitUpdateEnabled, enabledPeriods }: DepositLimitConfigurations = {}) =>
+  !!multiLimitUpdateEnabled && !!enabledPeriods?.length
+
+/** Whether the player is kept from all limits above the usual ones. The declined requests behind that then add nothing. */
+export const hasGeneralBan = (
+  { hasGeneralLimitBan }: Pick<LicenceRules, 'hasGeneralLimitBan'>,
+  { userCanUpdateToSpecialLimitPermissions: permission }: ActiveDepositLimits,
+) => hasGeneralLimitBan && permission?.allowed === false
 
 /** Compares a new limit with the default, above which Belgian players need approval. No limit counts as above it. */
 export function compareWithDefault(

@@ -1,5 +1,5 @@
 import type { EUserLimitV2Period } from '@/store/enums'
-import type { UserLimitV2, UserLimitV2UpdateResult } from '@/store/operations/deposit-limits'
+import type { UserLimitV2UpdateResult } from '@/store/operations/deposit-limits'
 import { canAdjustLimits, compareWithDefault } from './depositLimitRules'
 import { buildDepositLimitBatch, groupIdenticalResults } from './limitUpdateResults'
 import { getSessionLimitBounds, toSeconds } from './sessionLimitRules'
@@ -16,26 +16,14 @@ test.each([
   expect(compareWithDefault(to, from, 1000)).toBe(story)
 })
 
-const declined: UserLimitV2 = {
-  canUpdateToSpecialLimit: { allowed: false, reason: 'AwaitingDeclineCooldownPeriod' },
-}
-const both = { multiLimitUpdateEnabled: true, enabledPeriods: ['Daily', 'Weekly'] satisfies EUserLimitV2Period[] }
+const enabledPeriods: EUserLimitV2Period[] = ['Daily', 'Weekly']
 
 test.each([
-  { case: 'nothing is declined', configurations: both, limits: {}, can: true },
-  { case: 'one period is declined', configurations: both, limits: { daily: declined }, can: true },
-  { case: 'all are declined', configurations: both, limits: { daily: declined, weekly: declined }, can: false },
-  {
-    case: 'all are declined, which the screen tells of',
-    configurations: both,
-    limits: { daily: declined, weekly: declined },
-    isBanned: true,
-    can: true,
-  },
-  { case: 'limits change one by one', configurations: { enabledPeriods: both.enabledPeriods }, limits: {}, can: false },
-  { case: 'no period is offered', configurations: { multiLimitUpdateEnabled: true }, limits: {}, can: false },
-])('when $case, several limits can change together: $can', ({ configurations, limits, isBanned, can }) => {
-  expect(canAdjustLimits(limits, configurations, isBanned)).toBe(can)
+  { case: 'that is offered', configurations: { multiLimitUpdateEnabled: true, enabledPeriods }, can: true },
+  { case: 'limits change one by one', configurations: { enabledPeriods }, can: false },
+  { case: 'no period is offered', configurations: { multiLimitUpdateEnabled: true }, can: false },
+])('when $case, several limits can change together: $can', ({ configurations, can }) => {
+  expect(canAdjustLimits(configurations)).toBe(can)
 })
 
 test.each([

@@ -1,11 +1,14 @@
 import { useState } from 'react'
 import { Keyboard } from 'react-native'
+import { getLimitActions, isUnchanged } from '@/common/limits/getLimitCard'
 import { getDepositLimitForPeriod } from '@/common/limits/useActiveDepositLimits'
 import { useCheckDepositLimit } from '@/common/limits/useCheckDepositLimit'
 import { useForm } from '@/core/base/forms/useForm'
+import { useLicence } from '@/core/settings/useLicence'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { EUserLimitV2Period } from '@/store/enums'
 import type { ActiveDepositLimits } from '@/store/operations/deposit-limits'
+import { hasGeneralBan } from './depositLimitRules'
 
 export type DepositLimitValues = Partial<Record<EUserLimitV2Period, number>>
 
@@ -17,14 +20,16 @@ export function useMultiDepositLimitForm(
 ) {
   const { t } = useTranslation()
   const check = useCheckDepositLimit()
+  const suppressCooldownWarning = hasGeneralBan(useLicence(), limits)
   const [hasSubmitted, setHasSubmitted] = useState(false)
   const isEmpty = (values: DepositLimitValues) => periods.every(period => values[period] === undefined)
 
   function getError(period: EUserLimitV2Period, value?: number) {
     if (value === undefined) return undefined
-    const { currentLimit, maxValue } = getDepositLimitForPeriod(limits, period) ?? {}
-    const error = check(value, period, maxValue)
-    if (error || value !== currentLimit?.value) return error
+    const limit = getDepositLimitForPeriod(limits, period)
+    const { isCoolingDown } = getLimitActions(limit, undefined, { suppressCooldownWarning })
+    const error = check(value, period, limit, isCoolingDown)
+    if (error || !isUnchanged(value, limit)) return error
     return t('profile.responsibleGaming.depositLimits.multiLimit.notSameAsCurrent')
   }
 

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native-unistyles'
 import { GAMING_SESSION_REFUSAL } from '@/common/gaming-session/gamingSession'
 import { useGamingSession } from '@/common/gaming-session/useGamingSession'
 import { usePollCurrentGamingSession } from '@/common/gaming-session/usePollCurrentGamingSession'
+import { useFormatMoment } from '@/core/base/format/useFormatMoment'
 import { resetTo } from '@/core/links/navigationRef'
 import { useCloseWhen } from '@/core/screens/useCloseWhen'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
@@ -11,6 +12,7 @@ import { useWrite } from '@/core/writing/useWrite'
 import { Button } from '@/design-system/atoms/Button'
 import { Typography } from '@/design-system/atoms/Typography'
 import { FormSheetScrollView } from '@/design-system/components/FormSheetScrollView'
+import { Note } from '@/design-system/components/Note'
 import { SheetFooter } from '@/design-system/components/SheetFooter'
 import { useSystemBarsStyle } from '@/design-system/hooks/useSystemBarsStyle'
 import { useTranslation } from '@/i18n/useTranslation'
@@ -27,6 +29,7 @@ export function GamingSessionOverviewFormSheet() {
   const { t } = useTranslation()
   const { activeGamingSessionExistsOnDifferentDevice: isElsewhere, handleGamingSessionTerminationByUser } =
     useParams('GamingSessionOverviewFormSheet') ?? {}
+  const formatMoment = useFormatMoment()
   const { close } = useOwnScreen()
   const session = usePollCurrentGamingSession()
   const { data } = useGamingSession()
@@ -44,8 +47,11 @@ export function GamingSessionOverviewFormSheet() {
     refresh: client => client.invalidateQueries({ queryKey: getGetActiveGamingSessionQueryKey() }),
   })
 
+  const overview = data?.dgojGamingSessionOverview
+  const pauseSeconds = Number(overview?.active?.restrictions?.nextSessionRestriction ?? 0)
+
   // However the session ends, the sheet closes once that is known, and the screen below shows what follows.
-  const isGone = hasNone(data?.dgojGamingSessionOverview, 'active') && !isRunning
+  const isGone = hasNone(overview, 'active') && !isRunning
   const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
   useCloseWhen(!isLoggedIn || isGone)
 
@@ -60,6 +66,14 @@ export function GamingSessionOverviewFormSheet() {
       </Typography.Display4>
       {/* The session may be over before the answer to its end is here. */}
       {!!session.startTime && <GamingSessionDetails gamingSessionDetails={session} />}
+      {pauseSeconds > 0 && (
+        <Note
+          variant="warning"
+          description={t('actionSheets.gamingSessionOverview.blockAfterEndNote', {
+            date: formatMoment(session.now / 1000 + pauseSeconds)!,
+          })}
+        />
+      )}
       <SheetFooter>
         {isElsewhere ? (
           <Button

@@ -1,11 +1,11 @@
 import { useId } from 'react'
-import { View } from 'react-native'
+import { View, type ViewProps } from 'react-native'
 import { Button } from '@/design-system/atoms/Button'
 import { Grid } from '@/design-system/components/Grid'
 import { InputHelperText } from '@/design-system/components/InputHelperText'
 import { SessionQuestion } from './SessionQuestion'
 
-type SessionChoiceProps = {
+type SessionChoiceProps = Pick<ViewProps, 'onLayout'> & {
   question: string
   options: { label: string; value: number }[]
   minItemWidth: number
@@ -15,10 +15,18 @@ type SessionChoiceProps = {
 }
 
 /** A question with a few ready answers. */
-export function SessionChoice({ question, options, minItemWidth, selected, error, onChange }: SessionChoiceProps) {
+export function SessionChoice({
+  question,
+  options,
+  minItemWidth,
+  selected,
+  error,
+  onChange,
+  onLayout,
+}: SessionChoiceProps) {
   const errorId = useId()
   return (
-    <SessionQuestion question={question}>
+    <SessionQuestion question={question} onLayout={onLayout}>
       <View role="radiogroup" accessibilityLabel={question} aria-invalid={!!error} aria-describedby={error && errorId}>
         <Grid minItemWidth={minItemWidth} gap={8}>
           {options.map(({ label, value }) => (

@@ -1,11 +1,13 @@
 import type { ReactNode } from 'react'
-import { View } from 'react-native'
+import { View, type ViewProps } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { Typography } from '@/design-system/atoms/Typography'
 
+type SessionQuestionProps = Pick<ViewProps, 'onLayout'> & { question: string; children: ReactNode }
+
 /** A question of the session form, above the ways to answer it. */
-export const SessionQuestion = ({ question, children }: { question: string; children: ReactNode }) => (
-  <View style={styles.question}>
+export const SessionQuestion = ({ question, onLayout, children }: SessionQuestionProps) => (
+  <View onLayout={onLayout} style={styles.question}>
     <Typography.Display6 role="heading" style={styles.text}>
       {question}
     </Typography.Display6>

@@ -23,6 +23,10 @@ type Values = {
   lossLimit?: number
   nextSessionRestriction?: string
 }
+/** The fields that need an answer, in the order of the form. */
+const FIELDS = ['timeLimit', 'notificationPeriod', 'lossLimit'] as const
+export type Field = (typeof FIELDS)[number]
+
 const nothing: Values = {
   timeLimit: undefined,
   notificationPeriod: undefined,
@@ -38,6 +42,8 @@ export function useGamingSessionForm(onSuccess?: () => unknown) {
   const total = useBalance().data?.grandTotal
   // It may be below 0 after a correction. Then there is nothing to lose, and 0 is the only limit to choose.
   const balance = total && Math.max(total, 0)
+  /** Without money there is nothing to choose: 0 is enough for what costs none. */
+  const getLossLimit = ({ lossLimit }: Values) => lossLimit ?? (balance === 0 ? 0 : undefined)
   const start = useInitializeGamingSessionHook()
   const readSession = useGetActiveGamingSessionHook()
 
@@ -63,23 +69,26 @@ export function useGamingSessionForm(onSuccess?: () => unknown) {
     refresh: client => client.invalidateQueries({ queryKey: getGetActiveGamingSessionQueryKey() }),
   })
 
+  function validate(values: Values) {
+    const lossRule = checkLossLimit(getLossLimit(values), balance)
+    const bounds = { minValue: 0, maxValue: formatNumber(floorToCents(balance ?? 0), appLanguage) }
+    return {
+      lossLimit: lossRule && t(`actionSheets.gamingSession.validation.lossLimit.${lossRule}`, bounds),
+      timeLimit: values.timeLimit ? undefined : t('actionSheets.gamingSession.validation.timeLimit.required'),
+      notificationPeriod: values.notificationPeriod
+        ? undefined
+        : t('actionSheets.gamingSession.validation.notificationPeriod.required'),
+    }
+  }
+
   const formState = useForm({
     initialValues: nothing,
-    validate({ timeLimit, notificationPeriod, lossLimit }) {
-      const lossRule = checkLossLimit(lossLimit, balance)
-      const bounds = { minValue: 0, maxValue: formatNumber(floorToCents(balance ?? 0), appLanguage) }
-      return {
-        lossLimit: lossRule && t(`actionSheets.gamingSession.validation.lossLimit.${lossRule}`, bounds),
-        timeLimit: timeLimit ? undefined : t('actionSheets.gamingSession.validation.timeLimit.required'),
-        notificationPeriod: notificationPeriod
-          ? undefined
-          : t('actionSheets.gamingSession.validation.notificationPeriod.required'),
-      }
-    },
+    validate,
     async onSubmit(values) {
       Keyboard.dismiss()
-      await run(values)
+      await run({ ...values, lossLimit: getLossLimit(values) })
     },
   })
-  return { formState, balance, isStarting: isRunning }
+  const findFault = () => FIELDS.find(field => validate(formState.values)[field])
+  return { formState, lossLimit: getLossLimit(formState.values), balance, isStarting: isRunning, findFault }
 }

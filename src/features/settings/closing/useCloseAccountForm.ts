@@ -5,7 +5,10 @@ import { useToasts } from '@/design-system/toasts/useToasts'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useCloseAccountV2Hook } from '@/store/api/account'
 
-/** The last step: the sentence has to be typed exactly as it stands there. */
+/** Blanks around it and capitals don't count, and some keyboards write a letter and its accent apart. */
+const simplify = (sentence: string) => sentence.trim().normalize().toLowerCase()
+
+/** The last step: the sentence has to be typed as it stands there. */
 export function useCloseAccountForm() {
   const { t } = useTranslation()
   const closeAccount = useCloseAccountV2Hook()
@@ -15,10 +18,9 @@ export function useCloseAccountForm() {
     changes: ['account'],
     initialValues: { confirmationSentence: '' },
     validate({ confirmationSentence: typed }) {
-      // Some keyboards write a letter and its accent apart.
-      if (typed.normalize() === confirmationSentence) return {}
+      if (simplify(typed) === simplify(confirmationSentence)) return {}
       return {
-        confirmationSentence: typed
+        confirmationSentence: typed.trim()
           ? t('profile.settings.closeAccount.confirmationSentenceNotMatchedErrorMessage', { confirmationSentence })
           : t('profile.settings.closeAccount.confirmationSentenceRequiredErrorMessage'),
       }

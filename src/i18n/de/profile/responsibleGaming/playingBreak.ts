@@ -2,6 +2,7 @@ export const playingBreak = {
   header: 'Spielpause',
   informationText:
     'Behalte die Kontrolle über deine Spielzeit.\n\nOnline spielen soll Spaß machen. Wenn du das Gefühl hast, mehr zu spielen, als du dir leisten kannst, leg eine Spielpause ein.',
+  unknownBreakNote: 'Wir konnten nicht prüfen, ob du schon in einer Spielpause bist. Du kannst trotzdem eine beginnen.',
   durationRadioInputLabel: 'Dauer',
   durationRequiredErrorMessage: 'Wähle eine Dauer.',
   customEndDatePickerInputLabel: 'Eigenes Enddatum',

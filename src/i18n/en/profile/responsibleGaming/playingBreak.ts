@@ -2,6 +2,7 @@ export const playingBreak = {
   header: 'Playing break',
   informationText:
     'Stay in control of your playing time.\n\nPlaying online should be fun. If you ever feel that you are playing more than you can afford, take a break.',
+  unknownBreakNote: 'We could not check whether you are already on a playing break. You can start one all the same.',
   durationRadioInputLabel: 'Duration',
   durationRequiredErrorMessage: 'Choose a duration.',
   customEndDatePickerInputLabel: 'Custom end date',

@@ -2,6 +2,7 @@ export const playingBreak = {
   header: 'Pausa y autoexclusión',
   informationText:
     'Mantén el control de tu tiempo de juego.\n\nJugar online tiene que ser una diversión. Si alguna vez sientes que juegas más de lo que puedes permitirte, haz una pausa de juego.',
+  unknownBreakNote: 'No hemos podido comprobar si ya tienes una pausa de juego. Puedes empezar una de todos modos.',
   durationRadioInputLabel: 'Duración',
   durationRequiredErrorMessage: 'Elige una duración.',
   customEndDatePickerInputLabel: 'Otra fecha de fin',

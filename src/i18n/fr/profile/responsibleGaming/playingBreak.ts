@@ -2,6 +2,8 @@ export const playingBreak = {
   header: 'Pause de jeu',
   informationText:
     "Gardez le contrôle de votre temps de jeu.\n\nJouer en ligne doit rester un plaisir. Si vous avez l'impression de jouer plus que vous ne pouvez vous le permettre, faites une pause.",
+  unknownBreakNote:
+    "Nous n'avons pas pu vérifier si vous êtes déjà en pause de jeu. Vous pouvez quand même en commencer une.",
   durationRadioInputLabel: 'Durée',
   durationRequiredErrorMessage: 'Choisissez une durée.',
   customEndDatePickerInputLabel: 'Date de fin au choix',

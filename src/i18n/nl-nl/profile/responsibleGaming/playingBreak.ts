@@ -2,6 +2,7 @@ export const playingBreak = {
   header: 'Speelpauze',
   informationText:
     'Houd je speeltijd onder controle.\n\nOnline spelen moet leuk zijn. Heb je ooit het gevoel dat je meer speelt dan je je kunt veroorloven? Neem dan een pauze.',
+  unknownBreakNote: 'We konden niet nagaan of je al een speelpauze hebt. Je kunt er toch een starten.',
   durationRadioInputLabel: 'Duur',
   durationRequiredErrorMessage: 'Kies een duur.',
   customEndDatePickerInputLabel: 'Eigen einddatum',

@@ -17,7 +17,7 @@ export const depositLimits = {
   cancelLimitButton: 'Премахни',
   newLimitActiveFromLabel: 'Новият Ви лимит е активен от {{date}}',
   declineCooldownWarning:
-    'Заявката Ви за промяна на този лимит за депозит беше отказана. Не можете да заявите нов лимит за този период до {{dateUntil}}.',
+    'Заявката Ви за промяна на този лимит за депозит беше отказана. Не можете да заявите по-висок лимит за този период до {{dateUntil}}.',
   updateLimitRequestTitle: '{{value}} (промяна на {{period}} лимит)',
   cancelLimitRequestTitle: 'Премахване на {{period}} лимит',
   changeDepositLimitLabel: 'Променете своя {{period}} лимит',

@@ -17,7 +17,7 @@ export const depositLimits = {
   cancelLimitButton: 'Ophæv',
   newLimitActiveFromLabel: 'Din nye grænse gælder fra {{date}}',
   declineCooldownWarning:
-    'Din anmodning om at ændre denne indbetalingsgrænse er afvist. Du kan ikke anmode om en ny grænse for denne periode før {{dateUntil}}.',
+    'Din anmodning om at ændre denne indbetalingsgrænse er afvist. Du kan ikke anmode om en højere grænse for denne periode før {{dateUntil}}.',
   updateLimitRequestTitle: '{{value}} (ændring af {{period}} grænse)',
   cancelLimitRequestTitle: 'Ophævelse af {{period}} grænse',
   changeDepositLimitLabel: 'Ændr din {{period}}e grænse',

@@ -17,7 +17,7 @@ export const depositLimits = {
   cancelLimitButton: 'Aufheben',
   newLimitActiveFromLabel: 'Dein neues Limit ist aktiv ab {{date}}',
   declineCooldownWarning:
-    'Dein Antrag auf Änderung dieses Einzahlungslimits wurde abgelehnt. Bis {{dateUntil}} kannst du für diesen Zeitraum kein neues Limit beantragen.',
+    'Dein Antrag auf Änderung dieses Einzahlungslimits wurde abgelehnt. Bis {{dateUntil}} kannst du für diesen Zeitraum kein höheres Limit beantragen.',
   updateLimitRequestTitle: '{{value}} (neues {{period}}es Limit)',
   cancelLimitRequestTitle: 'Aufhebung: {{period}}es Limit',
   changeDepositLimitLabel: 'Dein {{period}}es Limit ändern',

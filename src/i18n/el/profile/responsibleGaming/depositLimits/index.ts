@@ -17,7 +17,7 @@ export const depositLimits = {
   cancelLimitButton: 'Κατάργηση',
   newLimitActiveFromLabel: 'Το νέο σου όριο ισχύει από {{date}}',
   declineCooldownWarning:
-    'Το αίτημά σου να αλλάξεις αυτό το όριο καταθέσεων απορρίφθηκε. Δεν μπορείς να ζητήσεις νέο όριο για αυτή την περίοδο έως {{dateUntil}}.',
+    'Το αίτημά σου να αλλάξεις αυτό το όριο καταθέσεων απορρίφθηκε. Δεν μπορείς να ζητήσεις υψηλότερο όριο για αυτή την περίοδο έως {{dateUntil}}.',
   updateLimitRequestTitle: '{{value}} (νέο {{period}} όριο)',
   cancelLimitRequestTitle: 'Κατάργηση: {{period}} όριο',
   changeDepositLimitLabel: 'Άλλαξε το {{period}} όριό σου',

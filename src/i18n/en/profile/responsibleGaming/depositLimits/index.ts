@@ -16,7 +16,7 @@ export const depositLimits = {
   cancelLimitButton: 'Remove',
   newLimitActiveFromLabel: 'Your new limit is active from {{date}}',
   declineCooldownWarning:
-    'Your request to change this deposit limit was declined. You cannot request a new limit for this period until {{dateUntil}}.',
+    'Your request to change this deposit limit was declined. You cannot request a higher limit for this period until {{dateUntil}}.',
   updateLimitRequestTitle: '{{value}} ({{period}} limit change)',
   cancelLimitRequestTitle: 'Removal of {{period}} limit',
   changeDepositLimitLabel: 'Change your {{period}} limit',

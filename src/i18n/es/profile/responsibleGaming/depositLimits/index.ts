@@ -17,7 +17,7 @@ export const depositLimits = {
   cancelLimitButton: 'Eliminar',
   newLimitActiveFromLabel: 'Tu nuevo límite estará activo a partir del {{date}}',
   declineCooldownWarning:
-    'Tu solicitud para cambiar este límite de depósito se rechazó. No puedes solicitar otro límite para este periodo hasta el {{dateUntil}}.',
+    'Tu solicitud para cambiar este límite de depósito se rechazó. No puedes solicitar un límite más alto para este periodo hasta el {{dateUntil}}.',
   updateLimitRequestTitle: '{{value}} (cambio de límite {{period}})',
   cancelLimitRequestTitle: 'Eliminación del límite {{period}}',
   changeDepositLimitLabel: 'Cambia tu límite {{period}}',

@@ -17,7 +17,7 @@ export const depositLimits = {
   cancelLimitButton: 'Supprimer',
   newLimitActiveFromLabel: 'Votre nouvelle limite est active à partir du {{date}}',
   declineCooldownWarning:
-    'Votre demande de modification de cette limite de dépôt a été refusée. Vous ne pourrez pas demander de nouvelle limite pour cette période avant le {{dateUntil}}.',
+    'Votre demande de modification de cette limite de dépôt a été refusée. Vous ne pourrez pas demander de limite plus élevée pour cette période avant le {{dateUntil}}.',
   updateLimitRequestTitle: '{{value}} (modification de la limite {{period}})',
   cancelLimitRequestTitle: 'Suppression de la limite {{period}}',
   changeDepositLimitLabel: 'Modifiez votre limite {{period}}',

@@ -17,7 +17,7 @@ export const depositLimits = {
   cancelLimitButton: 'Annulla',
   newLimitActiveFromLabel: 'Il tuo nuovo limite è attivo dal {{date}}',
   declineCooldownWarning:
-    'La tua richiesta di modificare questo limite di deposito è stata rifiutata. Potrai richiedere un nuovo limite per questo periodo dal {{dateUntil}}.',
+    'La tua richiesta di modificare questo limite di deposito è stata rifiutata. Potrai richiedere un limite più alto per questo periodo dal {{dateUntil}}.',
   updateLimitRequestTitle: '{{value}} (modifica del limite {{period}})',
   cancelLimitRequestTitle: 'Annullamento del limite {{period}}',
   changeDepositLimitLabel: 'Modifica il tuo limite {{period}}',

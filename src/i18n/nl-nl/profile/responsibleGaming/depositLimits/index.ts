@@ -16,7 +16,7 @@ export const depositLimits = {
   cancelLimitButton: 'Opheffen',
   newLimitActiveFromLabel: 'Je nieuwe limiet is actief vanaf {{date}}',
   declineCooldownWarning:
-    'Je aanvraag om deze stortingslimiet te wijzigen is afgewezen. Je kunt tot {{dateUntil}} geen nieuwe limiet voor deze periode aanvragen.',
+    'Je aanvraag om deze stortingslimiet te wijzigen is afgewezen. Je kunt tot {{dateUntil}} geen hogere limiet voor deze periode aanvragen.',
   updateLimitRequestTitle: '{{value}} (wijziging limiet {{period}})',
   cancelLimitRequestTitle: 'Opheffing limiet {{period}}',
   changeDepositLimitLabel: 'Wijzig je limiet {{period}}',

@@ -17,7 +17,7 @@ export const depositLimits = {
   cancelLimitButton: 'Usuń',
   newLimitActiveFromLabel: 'Twój nowy limit obowiązuje od {{date}}',
   declineCooldownWarning:
-    'Twój wniosek o zmianę tego limitu wpłat został odrzucony. Do {{dateUntil}} nie możesz złożyć wniosku o nowy limit dla tego okresu.',
+    'Twój wniosek o zmianę tego limitu wpłat został odrzucony. Do {{dateUntil}} nie możesz złożyć wniosku o wyższy limit dla tego okresu.',
   updateLimitRequestTitle: '{{value}} (zmiana: {{period}} limit)',
   cancelLimitRequestTitle: 'Usunięcie: {{period}} limit',
   changeDepositLimitLabel: 'Zmień swój {{period}} limit',

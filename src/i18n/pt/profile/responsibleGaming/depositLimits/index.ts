@@ -17,7 +17,7 @@ export const depositLimits = {
   cancelLimitButton: 'Remover',
   newLimitActiveFromLabel: 'O seu novo limite fica ativo a partir de {{date}}',
   declineCooldownWarning:
-    'O seu pedido para alterar este limite de depósito foi recusado. Não pode pedir um novo limite para este período até {{dateUntil}}.',
+    'O seu pedido para alterar este limite de depósito foi recusado. Não pode pedir um limite mais alto para este período até {{dateUntil}}.',
   updateLimitRequestTitle: '{{value}} (alteração do limite {{period}})',
   cancelLimitRequestTitle: 'Remoção do limite {{period}}',
   changeDepositLimitLabel: 'Altere o seu limite {{period}}',

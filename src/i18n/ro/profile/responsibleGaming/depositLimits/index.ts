@@ -17,7 +17,7 @@ export const depositLimits = {
   cancelLimitButton: 'Elimină',
   newLimitActiveFromLabel: 'Noua ta limită este activă de la {{date}}',
   declineCooldownWarning:
-    'Solicitarea ta de a modifica această limită de depunere a fost respinsă. Nu poți solicita o limită nouă pentru această perioadă până la {{dateUntil}}.',
+    'Solicitarea ta de a modifica această limită de depunere a fost respinsă. Nu poți solicita o limită mai mare pentru această perioadă până la {{dateUntil}}.',
   updateLimitRequestTitle: '{{value}} (limită {{period}} nouă)',
   cancelLimitRequestTitle: 'Eliminare limită {{period}}',
   changeDepositLimitLabel: 'Modifică limita {{period}}',

@@ -17,7 +17,7 @@ export const depositLimits = {
   cancelLimitButton: 'Снять',
   newLimitActiveFromLabel: 'Ваш новый лимит действует с {{date}}',
   declineCooldownWarning:
-    'Ваш запрос на изменение этого лимита депозита отклонён. Запросить новый лимит для этого периода нельзя до {{dateUntil}}.',
+    'Ваш запрос на изменение этого лимита депозита отклонён. Запросить более высокий лимит для этого периода нельзя до {{dateUntil}}.',
   updateLimitRequestTitle: '{{value}} (новый {{period}} лимит)',
   cancelLimitRequestTitle: 'Снятие: {{period}} лимит',
   changeDepositLimitLabel: 'Изменить {{period}} лимит',

@@ -17,7 +17,7 @@ export const depositLimits = {
   cancelLimitButton: 'Anulo',
   newLimitActiveFromLabel: 'Limiti juaj i ri është aktiv nga {{date}}',
   declineCooldownWarning:
-    'Kërkesa juaj për të ndryshuar këtë limit depozitash u refuzua. Për këtë periudhë nuk mund të kërkoni një limit të ri deri më {{dateUntil}}.',
+    'Kërkesa juaj për të ndryshuar këtë limit depozitash u refuzua. Për këtë periudhë nuk mund të kërkoni një limit më të lartë deri më {{dateUntil}}.',
   updateLimitRequestTitle: '{{value}} (ndryshim i limitit {{period}})',
   cancelLimitRequestTitle: 'Anulim i limitit {{period}}',
   changeDepositLimitLabel: 'Ndrysho limitin {{period}}',

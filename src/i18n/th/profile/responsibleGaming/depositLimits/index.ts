@@ -15,7 +15,7 @@ export const depositLimits = {
   changeLimitButton: 'เปลี่ยน',
   cancelLimitButton: 'ยกเลิก',
   newLimitActiveFromLabel: 'ขีดจำกัดใหม่ของคุณมีผลตั้งแต่ {{date}}',
-  declineCooldownWarning: 'คำขอเปลี่ยนขีดจำกัดการฝากนี้ไม่ได้รับอนุมัติ คุณขอขีดจำกัดใหม่สำหรับช่วงเวลานี้ไม่ได้จนถึง {{dateUntil}}',
+  declineCooldownWarning: 'คำขอเปลี่ยนขีดจำกัดการฝากนี้ไม่ได้รับอนุมัติ คุณขอขีดจำกัดที่สูงขึ้นสำหรับช่วงเวลานี้ไม่ได้จนถึง {{dateUntil}}',
   updateLimitRequestTitle: '{{value}} (เปลี่ยนขีดจำกัด {{period}})',
   cancelLimitRequestTitle: 'ยกเลิกขีดจำกัด {{period}}',
   changeDepositLimitLabel: 'เปลี่ยนขีดจำกัด {{period}} ของคุณ',

@@ -17,7 +17,7 @@ export const depositLimits = {
   cancelLimitButton: 'Kaldır',
   newLimitActiveFromLabel: 'Yeni limitiniz {{date}} tarihinden itibaren geçerli',
   declineCooldownWarning:
-    'Bu para yatırma limitini değiştirme talebiniz reddedildi. {{dateUntil}} tarihine kadar bu dönem için yeni bir limit talep edemezsiniz.',
+    'Bu para yatırma limitini değiştirme talebiniz reddedildi. {{dateUntil}} tarihine kadar bu dönem için daha yüksek bir limit talep edemezsiniz.',
   updateLimitRequestTitle: '{{value}} ({{period}} limit değişikliği)',
   cancelLimitRequestTitle: 'Limit kaldırma ({{period}})',
   changeDepositLimitLabel: 'Mevcut {{period}} limitinizi değiştirin',

@@ -17,7 +17,7 @@ export const depositLimits = {
   cancelLimitButton: 'Зняти',
   newLimitActiveFromLabel: 'Ваш новий ліміт діятиме з {{date}}',
   declineCooldownWarning:
-    'Ваш запит на зміну цього ліміту депозитів відхилено. До {{dateUntil}} ви не можете подати запит на новий ліміт для цього періоду.',
+    'Ваш запит на зміну цього ліміту депозитів відхилено. До {{dateUntil}} ви не можете подати запит на вищий ліміт для цього періоду.',
   updateLimitRequestTitle: '{{value}} (новий {{period}} ліміт)',
   cancelLimitRequestTitle: 'Запит зняти {{period}} ліміт',
   changeDepositLimitLabel: 'Змінити {{period}} ліміт',

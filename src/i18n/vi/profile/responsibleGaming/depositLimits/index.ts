@@ -17,7 +17,7 @@ export const depositLimits = {
   cancelLimitButton: 'Gỡ bỏ',
   newLimitActiveFromLabel: 'Giới hạn mới của bạn có hiệu lực từ {{date}}',
   declineCooldownWarning:
-    'Yêu cầu đổi giới hạn nạp tiền này của bạn đã bị từ chối. Cho đến {{dateUntil}}, bạn không thể yêu cầu giới hạn mới cho kỳ này.',
+    'Yêu cầu đổi giới hạn nạp tiền này của bạn đã bị từ chối. Cho đến {{dateUntil}}, bạn không thể yêu cầu giới hạn cao hơn cho kỳ này.',
   updateLimitRequestTitle: '{{value}} (đổi giới hạn {{period}})',
   cancelLimitRequestTitle: 'Gỡ bỏ giới hạn {{period}}',
   changeDepositLimitLabel: 'Đổi giới hạn {{period}} của bạn',

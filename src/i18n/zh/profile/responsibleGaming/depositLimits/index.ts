@@ -14,7 +14,7 @@ export const depositLimits = {
   changeLimitButton: '更改',
   cancelLimitButton: '解除',
   newLimitActiveFromLabel: '您的新限额自 {{date}} 起生效',
-  declineCooldownWarning: '您更改此存款限额的申请被拒绝。在 {{dateUntil}} 之前，您不能为此周期申请新的限额。',
+  declineCooldownWarning: '您更改此存款限额的申请被拒绝。在 {{dateUntil}} 之前，您不能为此周期申请更高的限额。',
   updateLimitRequestTitle: '{{value}}（{{period}}限额更改）',
   cancelLimitRequestTitle: '解除{{period}}限额',
   changeDepositLimitLabel: '更改{{period}}限额',
