@@ -62,11 +62,20 @@ export async function chooseFile(page: Page, name: string) {
   await expect(button(page, 'Choose a file')).toBeHidden()
 }
 
+/** Follows a link to a path of the app that stands in an e-mail, for example, while the app runs. */
+export const openLink = (page: Page, { buildSettings }: World, path: string) =>
+  page.evaluate(
+    detail => void dispatchEvent(new CustomEvent('link', { detail })),
+    `https://${buildSettings.HOSTNAME}${path}`,
+  )
+
+export const receivePushMessage = (page: Page, notification: { title: string; body?: string }, url?: string) =>
+  page.evaluate(detail => void dispatchEvent(new CustomEvent('push', { detail })), { notification, data: { url } })
+
 /** A push message arrives that leads to a path of the app, and the player presses it. */
 export async function openPushMessage(page: Page, { buildSettings }: World, path: string) {
-  const notification = { title: 'New', body: 'Read all about it' }
-  const message = { notification, data: { url: `https://${buildSettings.HOSTNAME}${path}` } }
-  await page.evaluate(detail => void dispatchEvent(new CustomEvent('push', { detail })), message)
+  const url = `https://${buildSettings.HOSTNAME}${path}`
+  await receivePushMessage(page, { title: 'New', body: 'Read all about it' }, url)
   await text(page, /Read all about it/).click()
 }
 

@@ -1,5 +1,16 @@
 import { getMailbox, sendLiveMessage } from '../standin/crm'
-import { button, gameCard, getSent, logIn, menuButton, openPushMessage, passTime, text, toast } from './hands'
+import {
+  button,
+  gameCard,
+  getSent,
+  logIn,
+  menuButton,
+  openPushMessage,
+  passTime,
+  receivePushMessage,
+  text,
+  toast,
+} from './hands'
 import { expect, test } from './test'
 
 test.beforeEach(({ loggedIn }) => loggedIn)
@@ -65,7 +76,8 @@ test('one that cannot be marked as read does not hold the player', async ({ page
   await expect(menuButton(page)).toBeVisible()
 })
 
-test('nothing of one player reaches the next on the device', async ({ page, world: { player } }) => {
+test('nothing of one player reaches the next on the device', async ({ page, world }) => {
+  const { player } = world
   const { listeners } = getMailbox(player)
   await page.goto('/')
   await expect.poll(() => listeners.size).toBe(1)
@@ -75,14 +87,20 @@ test('nothing of one player reaches the next on the device', async ({ page, worl
   sendLiveMessage(player, { Event: 'message', Message: 'A <b>present</b> waits' })
   await expect(text(page, 'A present waits')).toBeVisible()
 
+  await receivePushMessage(page, { title: 'Robin, €500.00 is on its way' })
+  await expect(text(page, /^Robin/)).toBeVisible()
   await text(page, 'Log out').click()
   await expect(toast(page)).toHaveCount(0)
+  await expect(text(page, /^Robin/)).toHaveCount(0)
+  expect(getSent(world, 'UpdatePushNotificationDevice').at(-1)?.deviceToken).toBeNull()
+  await receivePushMessage(page, { title: 'Robin, €500.00 has arrived' })
   await expect.poll(() => listeners.size).toBe(0)
   sendLiveMessage(player, shoutout('Autumn fair'))
 
   await logIn(page, 'Sam')
   await expect.poll(() => getMailbox(player).listeners.size).toBe(0)
   await expect(page.getByText('Autumn fair')).toHaveCount(0)
+  await expect(text(page, /^Robin/)).toHaveCount(0)
 })
 
 test('a push message is shown over the app, and a press opens its place once', async ({ page, world }) => {

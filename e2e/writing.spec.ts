@@ -292,9 +292,17 @@ test.describe('a promotion', () => {
     await expect(button(page, 'Activate now').first()).toBeVisible()
     await goOffline(context, page)
     await button(page, 'Activate now').first().click()
-    await expect(toast(page)).toHaveText(/^Activation failed/, { timeout: 2000 })
+    await expect(toast(page)).toHaveText(/^There was no connection/, { timeout: 2000 })
     await context.setOffline(false)
     expect(getSent(world, 'ActivateBoost')).toEqual([])
+
+    await page.goto('/en/money/deposits/card')
+    await button(page, '€20').click()
+    await goOffline(context, page)
+    await button(page, 'Deposit').click()
+    await expect(text(page, /^There was no connection/)).toBeVisible({ timeout: 2000 })
+    await context.setOffline(false)
+    expect(getSent(world, 'StartMoneyDeposit')).toEqual([])
   })
 })
 

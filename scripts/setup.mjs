@@ -63,12 +63,26 @@ async function installPackages() {
   if (status) stop(`The packages could not be installed. npm says:\n${output.split('\n').slice(-15).join('\n')}`)
 }
 
+/** What to do when patches could not be applied. Libraries may have another version than the one that was patched. */
+function explainPatches(output) {
+  const steps = readdirSync('patches').flatMap(file => {
+    const [, library, version] = /^(.+)\+(.+)\.patch$/.exec(file) ?? []
+    const name = library?.replace('+', '/')
+    const installed = `node_modules/${name}/package.json`
+    if (!output.includes(file) || !existsSync(installed)) return []
+    const next = JSON.parse(readFileSync(installed, 'utf8')).version
+    if (next === version) return []
+    return `patches/${file} does not fit ${name} ${next}. Make its changes in node_modules/${name} by hand, as far as they are still needed, delete the file and run: npx patch-package ${name}`
+  })
+  return steps.join('\n') || `A patch has changed since the packages were installed. Run npm ci.\n${output}`
+}
+
 export async function setUp() {
   checkNode()
   await installPackages()
   // New code may bring new patches for packages that are already installed, so the patches are always applied.
   const patches = run(process.execPath, ['node_modules/patch-package/index.js', '--error-on-fail'])
-  if (!patches.isGood) stop(`A patch has changed since the packages were installed. Run npm ci.\n${patches.output}`)
+  if (!patches.isGood) stop(explainPatches(patches.output))
   const settings = run(process.execPath, ['build-settings.cjs'])
   if (!settings.isGood) stop(settings.output.trim())
   // Types of the CMS documents, made from its schema.

@@ -102,6 +102,17 @@ test('a start reads the balance again, however lately it was read', async () => 
   expect(nextStart.getQueryCache().find({ queryKey })!.isStaleByTime(Infinity)).toBe(true)
 })
 
+test('what was read while the clock of the phone was ahead is shown at the start, and read again', async () => {
+  const queryKey = ['Navigations', { locale: 'en' }]
+  client.setQueryData(queryKey, 'menus', { updatedAt: Date.now() + 86_400_000 })
+
+  const nextStart = await restart()
+  expect(nextStart.getQueryData(queryKey)).toBe('menus')
+  expect(nextStart.getQueryCache().find({ queryKey })!.isStaleByTime(Infinity)).toBe(true)
+  // What is read while the copy is restored is newer.
+  expect(nextStart.getQueryState(queryKey)!.dataUpdatedAt).toBeLessThan(Date.now())
+})
+
 test('the copy on the device is written only when something in it has changed', async () => {
   await restoreCopy()
   const write = jest.spyOn(AppStorage, 'setItem')

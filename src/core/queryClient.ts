@@ -92,7 +92,11 @@ function serialize({ clientState: { queries, ...rest }, ...copy }: PersistedClie
 
 function deserialize(text: string): PersistedClient {
   const copy: PersistedClient = JSON.parse(text)
-  for (const { queryKey, state } of copy.clientState.queries) if (isAnswer(queryKey)) toNothing(state.data)
+  for (const { queryKey, state } of copy.clientState.queries) {
+    if (isAnswer(queryKey)) toNothing(state.data)
+    // The phone's clock was ahead when this was read. It would pass for fresh until that date.
+    if (state.dataUpdatedAt > Date.now()) Object.assign(state, { dataUpdatedAt: 1, isInvalidated: true })
+  }
   return copy
 }
 

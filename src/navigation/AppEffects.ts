@@ -1,3 +1,4 @@
+import { useTellLostPhoto } from '@/common/files/takePhoto'
 import { useEndGamingSession } from '@/common/gaming-session/useEndGamingSession'
 import { useLimitConfigurations } from '@/common/limits/useLimitConfigurations'
 import { useRefreshLimitsDaily } from '@/common/limits/useRefreshLimitsDaily'
@@ -74,6 +75,7 @@ export function AppEffects() {
   useSessionLimitThresholds(licence.hasSessionDetails)
   useRefreshLimitsDaily()
   useEndGamingSession()
+  useTellLostPhoto()
   useGamingSessionSummariesForLoginSession(licence.hasSessionRecaps)
   usePostHogIdentityEffect({ isLoggedIn, userId: startup?.userId })
   useFirebaseAnalyticsEffect({ userId: startup?.userId })

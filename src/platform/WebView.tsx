@@ -1,6 +1,7 @@
 import { type RefObject, useEffect, useImperativeHandle, useRef, useState } from 'react'
 import { Keyboard, StyleSheet, View } from 'react-native'
 import { WebView as NativeWebView } from 'react-native-webview'
+import { backButton } from './backButton'
 import { config } from './config'
 import type { WebViewProps } from './WebView.types'
 
@@ -22,9 +23,14 @@ function useCoveredHeight(view: RefObject<View | null>) {
 const renderNothing = () => <></>
 
 const ACTIVITY = 'app-activity'
+const FILM_FILLS_SCREEN = 'app-film-fills-screen'
+const FILM_IS_BACK = 'app-film-is-back'
 /** Screen readers and keyboards use a page without touching it. What its own scripts press isn't trusted. */
 const watchPage = `for (const type of ['click', 'keydown', 'input'])
-  addEventListener(type, event => event.isTrusted && ReactNativeWebView.postMessage('${ACTIVITY}'), true);`
+  addEventListener(type, event => event.isTrusted && ReactNativeWebView.postMessage('${ACTIVITY}'), true);
+addEventListener('fullscreenchange', () =>
+  ReactNativeWebView.postMessage(document.fullscreenElement ? '${FILM_FILLS_SCREEN}' : '${FILM_IS_BACK}'), true);`
+const leaveFilm = 'document.fullscreenElement && document.exitFullscreen();true'
 
 export function WebView({
   ref,
@@ -51,6 +57,23 @@ export function WebView({
     injectJavaScript: script => view.current?.injectJavaScript(`${script};true`),
     reload: () => view.current?.reload(),
   }))
+
+  // The library shows a film above all screens, where "back" would close one that nobody sees.
+  const [isFilmOpen, setIsFilmOpen] = useState(false)
+  useEffect(() => {
+    if (!isFilmOpen) return undefined
+    return backButton.onPress(() => {
+      view.current?.injectJavaScript(leaveFilm)
+      setIsFilmOpen(false)
+      return true
+    })
+  }, [isFilmOpen])
+
+  function hear(data: string, url: string) {
+    if (data === ACTIVITY) onActivity?.()
+    else if (data === FILM_FILLS_SCREEN || data === FILM_IS_BACK) setIsFilmOpen(data === FILM_FILLS_SCREEN)
+    else onMessage?.(data, url)
+  }
 
   return (
     <View ref={box} style={[styles.box, style, scrollEnabled && { paddingBottom: coveredHeight }]}>
@@ -80,7 +103,7 @@ export function WebView({
         }
         onOpenWindow={event => onOpenWindow?.(event.nativeEvent.targetUrl)}
         // Without a listener the page lacks the message channel that its scripts look for.
-        onMessage={({ nativeEvent: { data, url } }) => (data === ACTIVITY ? onActivity?.() : onMessage?.(data, url))}
+        onMessage={({ nativeEvent: { data, url } }) => hear(data, url)}
         onLoadStart={event => onLoadStart?.(event.nativeEvent.url)}
         // Its onLoadEnd comes after errors too.
         onLoad={event => onLoadEnd?.(event.nativeEvent.url)}

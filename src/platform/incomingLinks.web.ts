@@ -11,5 +11,10 @@ if (location.pathname.endsWith('/verifications/bankaccounts'))
 /** The path and query of the page stand for the same address of the brand's host. */
 export const incomingLinks: IncomingLinks = {
   getInitialUrl: async () => (path === '/' ? null : `https://${config.HOSTNAME}${path}`),
-  onUrl: () => () => {},
+  // Nobody hands an address to a page that runs. A test plays that by the event "link".
+  onUrl(listener) {
+    const handle = (event: Event) => listener((event as CustomEvent<string>).detail)
+    addEventListener('link', handle)
+    return () => removeEventListener('link', handle)
+  },
 }

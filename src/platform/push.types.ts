@@ -17,6 +17,8 @@ export type Push = {
 
   /** The address of this device at the push service. */
   getToken: () => Promise<string>
+  /** Ends the messages to this device: removes those that still show, and its address. The next `getToken` makes a new one. */
+  end: () => Promise<void>
   onTokenRefresh: (listener: (token: string) => void) => () => void
   /** Messages that arrive while the app is in front: the system leaves these to the app. */
   onMessage: (listener: (message: PushNotificationMessage) => void) => () => void

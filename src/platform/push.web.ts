@@ -38,6 +38,7 @@ export const push: Push = {
   setBadge: async count => navigator.setAppBadge?.(count),
 
   getToken: async () => `browser-${device.id}`,
+  end: async () => document.querySelectorAll('.push').forEach(banner => banner.remove()),
   onTokenRefresh: listener => listen('pushtoken', listener),
   onMessage: listener => listen('push', listener),
   createChannel: async () => {},

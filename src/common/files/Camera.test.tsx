@@ -1,4 +1,4 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import { useToasts } from '@/design-system/toasts/useToasts'
 import { setupI18n } from '@/i18n/setupI18n'
@@ -6,6 +6,7 @@ import { permissions, type PermissionStatus } from '@/platform/permissions'
 import { pickers } from '@/platform/pickers'
 import { Camera } from './Camera'
 import { readFileAsBase64 } from './readFileAsBase64'
+import { useTellLostPhoto } from './takePhoto'
 
 const mockNavigate = jest.fn()
 jest.mock('@react-navigation/native', () => ({
@@ -65,6 +66,19 @@ test('a photo arrives as the upload forms send it', async () => {
   jest.mocked(pickers.takePhoto).mockResolvedValue(photo)
   await pressWith('granted', 'granted')
   expect(onPickedFile).toHaveBeenCalledWith({ content: 'cGhvdG8=', mimeType: 'image/jpeg', name: 'photo.jpg' })
+})
+
+test('who finds the app started anew behind the camera is asked for the photo again, once', async () => {
+  jest.mocked(pickers.takePhoto).mockResolvedValueOnce(photo)
+  await pressWith('granted', 'granted')
+  renderHook(useTellLostPhoto)
+  expect(useToasts.getState().toasts).toEqual([])
+
+  jest.mocked(pickers.takePhoto).mockReturnValueOnce(new Promise(() => {}))
+  await pressWith('granted', 'granted')
+  renderHook(useTellLostPhoto)
+  renderHook(useTellLostPhoto)
+  expect(useToasts.getState().toasts).toMatchObject([{ description: expect.stringMatching(/Take the photo again/) }])
 })
 
 test.each([

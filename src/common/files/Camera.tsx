@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
-import { pickers } from '@/platform/pickers'
 import { CameraPermissionAlert } from './CameraPermissionAlert'
 import type { PickedFile } from './PickedFile'
+import { CAMERA_TOAST_ID, takePhoto } from './takePhoto'
 import { useFileLauncher } from './useFileLauncher'
 
 type CameraProps = {
@@ -17,7 +17,7 @@ export function Camera({ onPickedFile, render }: CameraProps) {
 
 const launcher = {
   name: '📷 Camera',
-  toastId: 'LaunchCameraErrorToast',
+  toastId: CAMERA_TOAST_ID,
   errorText: 'common.camera.launchCameraErrorMessage',
-  pick: pickers.takePhoto,
+  pick: takePhoto,
 } as const

@@ -1,5 +1,6 @@
 import { useNetInfo } from '@react-native-community/netinfo'
 import { act, render, screen } from '@testing-library/react-native'
+import { BackHandler, DeviceEventEmitter } from 'react-native'
 import BatchedBridge from 'react-native/Libraries/BatchedBridge/BatchedBridge'
 import { onActivity } from '@/core/session/presence/playerActivity'
 import { setupI18n } from '@/i18n/setupI18n'
@@ -94,17 +95,22 @@ test.each([
   expect(mockOpenLink.mock.calls).toEqual([[`${brand}en/paid`]])
 })
 
+/** The page, with the script that the app runs in it. */
+function runPage(document?: object) {
+  const listeners: Record<string, Listener> = {}
+  const listen = (type: string, listener: Listener) => (listeners[type] = listener)
+  const postMessage = (data: string) => call('onMessage', 'https://game.example', { data })
+  const run = new Function('addEventListener', 'ReactNativeWebView', 'document', getPage().props.injectedJavaScript)
+  run(listen, { postMessage }, document)
+  return listeners
+}
+
 test('who presses or types in a page without a touch is no idle player; what the page does itself counts for nothing', () => {
   const onMessage = jest.fn()
   const onUse = jest.fn()
   const stop = onActivity(onUse)
   render(<WebView source={{ uri: 'https://game.example/' }} onMessage={onMessage} />)
-  // The page, with the script that the app runs in it.
-  const listeners: Record<string, Listener> = {}
-  const listen = (type: string, listener: Listener) => (listeners[type] = listener)
-  const postMessage = (data: string) => call('onMessage', 'https://game.example', { data })
-  new Function('addEventListener', 'ReactNativeWebView', getPage().props.injectedJavaScript)(listen, { postMessage })
-
+  const listeners = runPage()
   listeners.click!({ isTrusted: false })
   expect(onUse).not.toHaveBeenCalled()
   listeners.click!({ isTrusted: true })
@@ -112,6 +118,22 @@ test('who presses or types in a page without a touch is no idle player; what the
   expect(onUse).toHaveBeenCalledTimes(2)
   expect(onMessage).not.toHaveBeenCalled()
   stop()
+})
+
+test('"back" leaves the film that fills the screen, and only then the page', () => {
+  const leavePage = jest.fn(() => true)
+  BackHandler.addEventListener('hardwareBackPress', leavePage)
+  const pressBack = () => act(() => DeviceEventEmitter.emit('hardwareBackPress'))
+  render(<WebView source={{ uri: 'https://film.example/' }} canFillScreen />)
+  const document = { fullscreenElement: {} as object | null }
+  const { fullscreenchange: change } = runPage(document)
+  change!({})
+  pressBack()
+  expect(leavePage).not.toHaveBeenCalled()
+  document.fullscreenElement = null
+  change!({})
+  pressBack()
+  expect(leavePage).toHaveBeenCalledTimes(1)
 })
 
 test('a page that does not load can be loaded again, and the web view adds no words of its own', () => {

@@ -111,6 +111,40 @@ test('the next page of a list comes too, and only that is read', async () => {
   stop()
 })
 
+test.each([
+  { event: 'after a while', seconds: 18 },
+  { event: 'when the connection is back', seconds: 4, isCut: true },
+])('a read that hangs on a dead line is asked again $event, and once', async ({ seconds, isCut }) => {
+  const send = jest
+    .fn()
+    .mockReturnValueOnce(new Promise(() => {}))
+    .mockResolvedValue('games')
+  const { observer, states, stop } = watch(send, { refetchOnReconnect: false })
+  if (isCut) for (const isThere of [false, true]) onlineManager.setOnline(isThere)
+  await pass(seconds)
+  expect(observer.getCurrentResult()).toMatchObject({ data: 'games', fetchStatus: 'idle' })
+  await pass(120)
+  expect(send).toHaveBeenCalledTimes(2)
+  expect(states).not.toContain('error')
+  stop()
+})
+
+test('a slow answer counts although the read was asked again', async () => {
+  let answer = (_: string) => {}
+  const send = jest
+    .fn()
+    .mockReturnValueOnce(new Promise(resolve => (answer = resolve)))
+    .mockReturnValue(new Promise(() => {}))
+  const { observer, stop } = watch(send)
+  await pass(20)
+  expect(send).toHaveBeenCalledTimes(2)
+  answer('games')
+  await pass(120)
+  expect(observer.getCurrentResult()).toMatchObject({ data: 'games', fetchStatus: 'idle' })
+  expect(send).toHaveBeenCalledTimes(2)
+  stop()
+})
+
 test("a late answer to one player's read is not shown to the next", async () => {
   let answer = (_: string) => {}
   const send = failTimes(1).mockReturnValueOnce(new Promise(resolve => (answer = resolve)))

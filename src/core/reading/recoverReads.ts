@@ -1,7 +1,10 @@
-import { type Query, QueryClient } from '@tanstack/react-query'
+import { onlineManager, type Query, QueryClient } from '@tanstack/react-query'
 import { isAfterMaintenance, isInMaintenance } from '@/store/maintenance'
 import { isOutage } from '@/store/outage'
 import { tryLater } from './recovery'
+
+/** A read without an answer for so long may hang on a line that has died, though the phone has a good one by now. */
+const HANGING_MS = 15_000
 
 /** Repeats a read outside the app's cache. Until there is an answer, the screen keeps what it shows. */
 const askAside = ({ options, queryKey, state }: Query) =>
@@ -17,14 +20,23 @@ const askAside = ({ options, queryKey, state }: Query) =>
 /** Whether a read has failed for want of an answer. In a maintenance the back end refuses whatever it is asked. */
 const isUnanswered = (error: unknown) => isOutage(error) || isInMaintenance() || isAfterMaintenance()
 
-/** Repeats the reads on screen that an outage has spoiled. Those that must not run twice say so by `retry: false`. */
+/** Repeats the reads on screen that an outage has spoiled, or that hang. Those that must not run twice say so by `retry: false`. */
 export function recoverReads(client: QueryClient) {
   const cache = client.getQueryCache()
+  /** The requests that may still be answered, by their reads. */
+  const patience = new WeakMap<Query, ReturnType<typeof setTimeout>>()
+  const isHanging = (query: Query) => query.state.fetchStatus === 'fetching' && !patience.has(query)
   const isSpoiled = (query: Query) =>
     cache.get(query.queryHash) === query &&
-    query.state.status === 'error' &&
+    (query.state.status === 'error' || isHanging(query)) &&
     query.isActive() &&
     query.observers.every(({ options }) => options.retry !== false)
+
+  /** Puts the answer in the place of a request that hangs. */
+  function replace(query: Query, initialPromise?: Promise<unknown>) {
+    void query.cancel({ silent: true })
+    return query.fetch(undefined, { initialPromise, meta: query.state.fetchMeta ?? undefined })
+  }
 
   async function repeat(query: Query) {
     if (!isSpoiled(query)) return 'unwanted'
@@ -33,11 +45,14 @@ export function recoverReads(client: QueryClient) {
     try {
       if (meta?.fetchMore) {
         // The next page of a list, which shows the others meanwhile.
-        await query.fetch(undefined, { meta })
+        await replace(query)
       } else {
-        const data = await askAside(query)
+        const answer = askAside(query)
+        const data = await answer
         // The read may have begun anew since, even for another player.
-        if (query.state === state && isSpoiled(query)) client.setQueryData(query.queryKey, data)
+        const isSame = query.state === state && isSpoiled(query)
+        if (isSame && isHanging(query)) await replace(query, answer)
+        else if (isSame) client.setQueryData(query.queryKey, data)
       }
       return isSpoiled(query) ? 'unanswered' : 'answered'
     } catch (error) {
@@ -45,9 +60,25 @@ export function recoverReads(client: QueryClient) {
     }
   }
 
+  function loseHope(query: Query) {
+    clearTimeout(patience.get(query))
+    patience.delete(query)
+    if (isHanging(query) && isSpoiled(query)) tryLater(query, () => repeat(query))
+  }
+
   cache.subscribe(event => {
-    if (event.type !== 'updated' || event.action.type !== 'error') return
-    const { query } = event
-    if (isUnanswered(event.action.error) && isSpoiled(query)) tryLater(query, () => repeat(query))
+    if (event.type !== 'updated') return
+    const { query, action } = event
+    if (action.type === 'error' && isUnanswered(action.error) && isSpoiled(query)) tryLater(query, () => repeat(query))
+    if (action.type !== 'fetch' && action.type !== 'continue') return
+    clearTimeout(patience.get(query))
+    patience.set(
+      query,
+      setTimeout(() => loseHope(query), HANGING_MS),
+    )
+  })
+  // What was on its way when the connection went is lost.
+  onlineManager.subscribe(isOnline => {
+    if (isOnline) cache.findAll({ fetchStatus: 'fetching' }).forEach(loseHope)
   })
 }

@@ -7,6 +7,7 @@ import { useLimitOverviewStore } from '@/core/preferences/useLimitOverviewStore'
 import { useOnboardingStore } from '@/core/preferences/useOnboardingStore'
 import { useOneClickDepositStore } from '@/core/preferences/useOneClickDepositStore'
 import { client, saveCopy } from '@/core/queryClient'
+import { tryLater } from '@/core/reading/recovery'
 import { LAST_STEP_ROUTE_NAMES, PUBLIC_SHEET_ROUTE_NAMES } from '@/core/screens/routeNames'
 import { clearCookies } from '@/platform/clearCookies'
 import { push } from '@/platform/push'
@@ -50,6 +51,19 @@ function isPublicRead([first, second]: QueryKey) {
 
 const playerReads = { predicate: ({ queryKey }: { queryKey: QueryKey }) => !isPublicRead(queryKey) }
 
+/** Push messages tell of a player's money. Without a connection they can't be ended yet. */
+async function endPushMessages() {
+  // The next login ends those of the last one by itself.
+  if (useAuthStore.getState().auth.isLoggedIn) return 'unwanted'
+  try {
+    await push.end()
+    return 'answered'
+  } catch {
+    tryLater(endPushMessages, endPushMessages)
+    return 'unanswered'
+  }
+}
+
 /**
  * Removes what the device keeps of a login. Otherwise the next player could pay with it, or would not see the limits
  * that the licence wants shown, or the first steps.
@@ -61,6 +75,7 @@ export function forgetLogin() {
   useOnboardingStore.getState().setHasSeenOnboarding(false)
   useBonusStore.getState().setSelectedDepositBonusId(undefined)
   push.setBadge(0).catch(() => {})
+  void endPushMessages()
 }
 
 /** Drops what was read for a player, in memory and on the device: the next one on this device sees nothing of it. */

@@ -7,6 +7,7 @@ import { useOnboardingStore } from '@/core/preferences/useOnboardingStore'
 import { client } from '@/core/queryClient'
 import { clearCookies } from '@/platform/clearCookies'
 import { identityProvider } from '@/platform/identityProvider'
+import { push } from '@/platform/push'
 import { endSession } from '@/store/endSession'
 import { checkStoredLogin } from './checkStoredLogin'
 import { identity, useIdentityStore } from './identity'
@@ -134,7 +135,7 @@ test('a hanging request does not hold up the logout, and its late refusal does n
   await act(() => jest.advanceTimersByTimeAsync(3000))
   await left
   expect(useAuthStore.getState().auth.isLoggedIn).toBe(false)
-  expect(mockRequest).toHaveBeenCalledTimes(1)
+  expect(mockRequest.mock.calls.map(([path]) => path)).toEqual(['/devices/pushnotifications', '/authentication/logout'])
 
   setIsLoggedIn(true)
   await act(async () => refuse())
@@ -167,6 +168,16 @@ test('the cookies of outside logins go when a login ends, and not when one begin
   await authorize({ screenHint: 'link' })
   expect(useAuthStore.getState().auth.isLoggedIn).toBe(true)
   expect(clearCookies).toHaveBeenCalledTimes(1)
+})
+
+test('push messages end with the login, also when the device has a connection only later', async () => {
+  jest.useFakeTimers()
+  const end = jest.mocked(push.end)
+  end.mockReset().mockRejectedValueOnce(new Error('SERVICE_NOT_AVAILABLE')).mockResolvedValue()
+  endSession()
+  await jest.advanceTimersByTimeAsync(60_000)
+  expect(end).toHaveBeenCalledTimes(2)
+  jest.useRealTimers()
 })
 
 test('a lost connection throws and keeps the login', async () => {

@@ -50,6 +50,7 @@ function createRequest() {
 const settle = () => act(() => jest.advanceTimersByTimeAsync(20_000))
 
 const refused = 'Something went wrong. Try again later or contact support if the problem persists.'
+const notSent = 'There was no connection, so nothing was sent. Try again.'
 const unknown = "We don't know yet whether this went through. Check again in a moment before you repeat it."
 const lost = new TypeError('Network request failed')
 test.each([
@@ -63,7 +64,7 @@ test.each([
   },
   { answer: 'lost, and found to be made', error: lost, found: 1, toast: ['Claimed', 'success'] },
   { answer: 'lost, and known only later', error: new Outage({ type: 'X' }), found: 3, toast: ['Claimed', 'success'] },
-  { answer: 'never sent', error: new NotSentError(), found: 1, toast: [refused, 'error'] },
+  { answer: 'never sent', error: new NotSentError(), found: 1, toast: [notSent, 'error'] },
   { answer: 'refused without a word', error: '', found: 1, toast: [refused, 'error'] },
   {
     answer: 'lost, and found though the first look hangs',
@@ -164,7 +165,7 @@ test.each<Again & { isMoney?: boolean; next?: string; waitMs?: number }>([
 })
 
 test.each([
-  { payments: rememberPayment<void, unknown>('held up'), sent: 0, toast: [refused, 'error'] },
+  { payments: rememberPayment<void, unknown>('held up'), sent: 0, toast: [notSent, 'error'] },
   { payments: undefined, sent: 1, toast: ['Claimed', 'success'] },
 ])('a change that a sleeping phone has held up is sent $sent times if it is money', async ({ payments, ...step }) => {
   const run = jest.fn()
@@ -293,7 +294,7 @@ test('a connection that goes while an earlier state is read keeps the change fro
   await act(async () => void result.current.run())
   holdRequests(OFFLINE, false)
   expect(run).not.toHaveBeenCalled()
-  expect(getToasts()).toEqual([[refused, 'error']])
+  expect(getToasts()).toEqual([[notSent, 'error']])
 })
 
 test('a success without words takes away the refusal of an earlier try', async () => {
@@ -313,10 +314,10 @@ test('without a connection nothing is sent, which takes the place of the toast t
   await act(async () => void result.current.run())
   holdRequests(OFFLINE, false)
   expect(run).not.toHaveBeenCalled()
-  expect(getToasts()).toEqual([[refused, 'error']])
+  expect(getToasts()).toEqual([[notSent, 'error']])
   useToasts.getState().show({ description: 'Back online' }, { id: NO_CONNECTION_TOAST_ID, type: 'success' })
   expect(getToasts()).toEqual([
-    [refused, 'error'],
+    [notSent, 'error'],
     ['Back online', 'success'],
   ])
 })

@@ -98,7 +98,10 @@ function tellOutcome<Input, Result>(
 function tellRefusal<Input, Result>(write: Write<Input, Result>, error: unknown, input: Input, isInFront: boolean) {
   const { toastId, showRefusal } = write
   const texts = typeof write.refusal === 'function' ? write.refusal(error) : write.refusal
-  const description = getRefusalText((write.getReason ?? getReason)(error), texts)
+  const description =
+    error instanceof NotSentError
+      ? translate('noInternetConnection.notSentMessage')
+      : getRefusalText((write.getReason ?? getReason)(error), texts)
   if (showRefusal && isInFront && !isClosingScreens()) {
     clearRefusal(toastId)
     if (showRefusal(description, error, input) !== false) return

@@ -44,16 +44,18 @@ function ShownToast({ toast, marginTop }: { toast: ToastItem; marginTop: number 
   const isHeard = useIsScreenReaderOn() && !!action
   const { duration = isHeard ? DURATION_WITH_SCREEN_READER : DEFAULT_DURATION } = toast
   const hideToast = useToasts(({ _hide }) => _hide)
-  const markShown = useToasts(({ _markShown }) => _markShown)
+  const giveWay = useToasts(({ _giveWay }) => _giveWay)
   const hide = () => {
     shieldPresses()
     hideToast(toast)
   }
 
   useEffect(() => {
-    markShown(toast)
     toast.onShow?.()
-  }, [toast, markShown])
+  }, [toast])
+  useEffect(() => {
+    if (!duration || duration === DURATION_WITH_SCREEN_READER) giveWay(toast)
+  }, [toast, duration, giveWay])
   useEffect(() => {
     if (!duration) return
     const timer = setTimeout(() => hideToast(toast), duration)

@@ -63,6 +63,38 @@ test('a notice that stays gives way to a newcomer and comes back before the rest
   expect(getShown()).toEqual(['later'])
 })
 
+test('an error waits for no notice, neither for one on screen while another is held back nor for its return', () => {
+  const App = ({ holdsOffers = false }) => (
+    <>
+      <ToastProvider />
+      <ToastDispatcher isHeld={({ isOffer }) => holdsOffers && !!isOffer} />
+    </>
+  )
+  render(<App />)
+  showToast('offer', { duration: 0, isOffer: true })
+  screen.rerender(<App holdsOffers />)
+  showToast('notice', { duration: 0 })
+  showToast('first', { type: 'error' })
+  expect(getShown()).toEqual(['first'])
+  showToast('second', { type: 'error' })
+  pass(5000)
+  expect(getShown()).toEqual(['second'])
+  pass(5000)
+  expect(getShown()).toEqual(['notice'])
+})
+
+test('a toast with a button shows for its time, once', () => {
+  render(<App />)
+  showToast('refused', { action: { label: 'Verify', onPress: jest.fn() } })
+  showToast('cancelled')
+  pass(4999)
+  expect(getShown()).toEqual(['refused', 'Verify'])
+  pass(1)
+  expect(getShown()).toEqual(['cancelled'])
+  pass(5000)
+  expect(getShown()).toEqual([])
+})
+
 test('a toast outlives the sheet that it was shown in, heard only once, and so does the queue', () => {
   const announce = jest.mocked(AccessibilityInfo.announceForAccessibility).mockClear()
   render(<App hasSheet />)

@@ -1,5 +1,6 @@
 import { create } from 'zustand'
 import type { StatusVariant } from '@/design-system/StatusVariant'
+import { useToastStage } from './useToastStage'
 
 export type ToastType = StatusVariant | 'blurred' | 'image'
 
@@ -26,21 +27,22 @@ export type ToastItem = {
 type ToastTexts = Pick<ToastItem, 'title' | 'description'>
 
 type Toasts = {
-  /** The first one is on screen, or about to be. */
+  /** The first one that nothing holds back is on screen, or about to be. */
   toasts: readonly ToastItem[]
   show: (toast: ToastTexts, options?: ToastItem) => void
   _hide: (toast: ToastItem) => void
-  _markShown: (toast: ToastItem) => void
+  _giveWay: (toast: ToastItem) => void
 }
 
-const shownToasts = new WeakSet<ToastItem>()
+/** Those that have been on screen and stay so long that others don't wait for them. */
+const lastingToasts = new WeakSet<ToastItem>()
 
 /** The queue of short messages that all of the app shares. */
 export const useToasts = create<Toasts>()(set => ({
   toasts: [],
   show: (toast, options) => set(({ toasts }) => ({ toasts: enqueue(toasts, { ...toast, ...options }) })),
   _hide: toast => set(({ toasts }) => ({ toasts: toasts.filter(other => other !== toast) })),
-  _markShown: toast => void shownToasts.add(toast),
+  _giveWay: toast => void lastingToasts.add(toast),
 }))
 
 /** Takes away toasts, shown or waiting, that are no longer true. */
@@ -55,7 +57,8 @@ function enqueue(toasts: readonly ToastItem[], toast: ToastItem) {
   if (item.type === 'image' && !item.imageUrl) return toasts.filter(other => other !== queued)
   if (queued) return toasts.map(other => (other === queued ? item : other))
 
-  const [head] = toasts
-  const canInterrupt = !!head && (head.duration === 0 || !!head.action) && shownToasts.has(head)
-  return canInterrupt ? [item, ...toasts] : [...toasts, item]
+  const { toast: onScreen } = useToastStage.getState()
+  // An error doesn't wait for the return of one either.
+  const next = toasts.findIndex(other => lastingToasts.has(other) && (other === onScreen || item.type === 'error'))
+  return next < 0 ? [...toasts, item] : [...toasts.slice(0, next), item, ...toasts.slice(next)]
 }

@@ -57,11 +57,15 @@ test('a player who refuses is asked again at the next login only', async () => {
   expect(pushPermission.request).toHaveBeenCalledTimes(2)
 })
 
-test('only messages with words are shown', async () => {
+test('only messages with words are shown, and none without a player', async () => {
   await start('granted')
   const [receive] = jest.mocked(push.onMessage).mock.lastCall!
   receive({ data: { url: 'https://www.brand.example' } })
   expect(push.display).not.toHaveBeenCalled()
   receive({ notification: { title: 'Hello' } })
+  expect(push.display).toHaveBeenCalledTimes(1)
+
+  await setLoggedIn(false)
+  receive({ notification: { title: 'Robin, €500.00 is on its way' } })
   expect(push.display).toHaveBeenCalledTimes(1)
 })

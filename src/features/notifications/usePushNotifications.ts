@@ -2,32 +2,21 @@ import { useEffect, useEffectEvent, useRef } from 'react'
 import { createLogger } from '@/core/base/createLogger'
 import { useAppState } from '@/core/session/presence/useAppState'
 import { useAuthStore } from '@/core/session/useAuthStore'
+import { useSendPushToken } from '@/core/session/useSendPushToken'
 import { useTranslation } from '@/i18n/useTranslation'
-import { device } from '@/platform/device'
 import { push } from '@/platform/push'
 import { pushPermission } from '@/platform/pushPermission'
-import { useUpdatePushNotificationDeviceHook } from '@/store/api/devices'
-import { EPushNotificationChannelType } from '@/store/enums'
-import { getPlatform } from '@/store/helpers/getDeviceType'
 
 const logger = createLogger('🔥 Firebase/messaging')
+const isPlayerThere = () => useAuthStore.getState().auth.isLoggedIn
 
 /** Tells the back end where to send the player's push messages, each time the app comes to the front. */
 function useRegisterDevice() {
   const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
   const isActive = useAppState() === 'active'
-  const updateDevice = useUpdatePushNotificationDeviceHook()
+  const send = useSendPushToken()
   /** The device asks the player at most once per login. */
   const wasAsked = useRef(false)
-
-  // A failure needs no care: the next time in front sends it again.
-  const send = (deviceToken: string | null) =>
-    void updateDevice({
-      deviceToken,
-      deviceId: device.id,
-      platformType: getPlatform(),
-      channelType: EPushNotificationChannelType.FCM,
-    }).catch(() => {})
 
   const register = useEffectEvent(async (isCurrent: () => boolean) => {
     let permission = await pushPermission.check()
@@ -36,7 +25,7 @@ function useRegisterDevice() {
       permission = await pushPermission.request()
     }
     const token = permission === 'granted' ? await push.getToken() : null
-    if (isCurrent()) send(token)
+    if (isCurrent()) void send(token)
   })
   useEffect(() => {
     if (!isLoggedIn) wasAsked.current = false
@@ -49,7 +38,7 @@ function useRegisterDevice() {
   }, [isLoggedIn, isActive])
 
   const refresh = useEffectEvent(async (token: string) => {
-    if ((await pushPermission.check()) === 'granted') send(token)
+    if ((await pushPermission.check()) === 'granted' && isPlayerThere()) void send(token)
   })
   useEffect(() => push.onTokenRefresh(token => void refresh(token)), [])
 }
@@ -67,7 +56,7 @@ export function usePushNotifications() {
   useEffect(
     () =>
       push.onMessage(message => {
-        if (!message.notification) return
+        if (!message.notification || !isPlayerThere()) return
         push.display(message).catch(error => logger.error('Error displaying foreground notification:', error))
       }),
     [],

@@ -4,4 +4,5 @@ export const noInternetConnection = {
   reconnectingMessage: 'Verbindung wird hergestellt …',
   toastMessage: 'Du bist offline.',
   restoredToastMessage: 'Du bist wieder online.',
+  notSentMessage: 'Es gab keine Verbindung, deshalb wurde nichts gesendet. Versuche es noch einmal.',
 } as const

@@ -4,4 +4,5 @@ export const noInternetConnection = {
   reconnectingMessage: 'Reconnecting…',
   toastMessage: 'You are offline.',
   restoredToastMessage: 'You are back online.',
+  notSentMessage: 'There was no connection, so nothing was sent. Try again.',
 } as const

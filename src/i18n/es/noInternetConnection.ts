@@ -4,4 +4,5 @@ export const noInternetConnection = {
   reconnectingMessage: 'Reconectando…',
   toastMessage: 'No tienes conexión.',
   restoredToastMessage: 'Vuelves a tener conexión.',
+  notSentMessage: 'No había conexión, así que no se ha enviado nada. Inténtalo de nuevo.',
 }

@@ -4,4 +4,5 @@ export const noInternetConnection = {
   reconnectingMessage: 'Reconnexion…',
   toastMessage: 'Vous êtes hors ligne.',
   restoredToastMessage: 'Vous êtes de nouveau en ligne.',
+  notSentMessage: "Il n'y avait pas de connexion, rien n'a donc été envoyé. Réessayez.",
 }

@@ -4,4 +4,5 @@ export const noInternetConnection = {
   reconnectingMessage: 'Opnieuw verbinden…',
   toastMessage: 'Je bent offline.',
   restoredToastMessage: 'Je bent weer online.',
+  notSentMessage: 'Er was geen verbinding, dus er is niets verstuurd. Probeer het opnieuw.',
 }

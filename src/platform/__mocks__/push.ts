@@ -6,6 +6,7 @@ export const push: Push = {
   registerBackgroundHandler: () => {},
   setBadge: jest.fn(async () => {}),
   getToken: jest.fn(async () => 'token'),
+  end: jest.fn(async () => {}),
   onTokenRefresh: jest.fn(() => () => {}),
   onMessage: jest.fn(() => () => {}),
   createChannel: jest.fn(async () => {}),

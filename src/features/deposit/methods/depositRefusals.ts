@@ -2,6 +2,7 @@ import { getRefusalName } from '@/common/payments/getRefusalName'
 import { findTextKey } from '@/i18n/useTranslation'
 import { getReason } from '@/store/helpers/getReason'
 import type { DepositPaymentMethod } from '@/store/operations/deposits'
+import { NotSentError } from '@/store/outage'
 
 const group = 'profile.deposit.depositStartedErrorReason'
 
@@ -13,6 +14,7 @@ export function getStartDepositErrorKey(
   limitsUnverifiedDeposits = false,
 ) {
   if (!isError) return undefined
+  if (error instanceof NotSentError) return 'noInternetConnection.notSentMessage'
   const name = getRefusalName(getReason(error), depositMethod)
   const ownKey = limitsUnverifiedDeposits ? findTextKey(`${group}.DGOJ`, name) : undefined
   return ownKey ?? findTextKey(group, name) ?? 'common.somethingWentWrongErrorMessage'

@@ -37,10 +37,13 @@ const TELLING_MS = 60_000
  * The payments that a player has under way, oldest first. Money may be taken after the login or the app has ended, so the
  * results wait on the device for the player to come back.
  */
-export const listPayments = (playerId?: string) =>
-  (playerNotes.read<Payment[]>(SUBJECT, LIFE_MS, playerId) ?? [])
-    .filter(({ startedAt }) => Date.now() - startedAt < LIFE_MS)
+export function listPayments(playerId?: string) {
+  const notes = playerNotes.read<Payment[]>(SUBJECT, LIFE_MS, playerId)
+  // Another version of the app may have written them.
+  return (Array.isArray(notes) ? notes : [])
+    .filter(payment => payment?.past && Date.now() - payment.startedAt < LIFE_MS)
     .sort((one, other) => one.startedAt - other.startedAt)
+}
 
 export function forgetPayment({ startedAt }: Pick<Payment, 'startedAt'>, playerId?: string) {
   const others = listPayments(playerId).filter(other => other.startedAt !== startedAt)

@@ -52,8 +52,16 @@ export function useFasttrack() {
   usePrompt('liveToasts', useOffers(arrived.length > 0)?.messages && arrived, () => {
     setArrived(others => others.filter(other => !arrived.includes(other)))
     for (const notification of arrived) {
-      showPlayerToast({ ...getToast(notification), isOffer: true, id: `fasttrack-${notification.MessageId}` })
-      markRead(notification.MessageId)
+      let isNew = true
+      showPlayerToast({
+        ...getToast(notification),
+        isOffer: true,
+        id: `fasttrack-${notification.MessageId}`,
+        onShow() {
+          if (isNew) markRead(notification.MessageId)
+          isNew = false
+        },
+      })
     }
   })
 

@@ -40,6 +40,7 @@ export const common = {
     unauthenticatedErrorStateInformationText: 'Du musst eingeloggt sein, um diese Seite zu sehen.',
   },
   camera: {
+    photoLostMessage: 'Dein Gerät hat die App geschlossen, während die Kamera offen war. Mach das Foto noch einmal.',
     launchCameraErrorMessage: 'Die Kamera konnte nicht geöffnet werden. Versuch es noch einmal.',
     permissionAlertTitle: 'Kamerazugriff erforderlich',
     permissionAlertDescription:

@@ -39,6 +39,7 @@ export const common = {
     unauthenticatedErrorStateInformationText: 'You need to be logged in to see this page.',
   },
   camera: {
+    photoLostMessage: 'Your device closed the app while the camera was open. Take the photo again.',
     launchCameraErrorMessage: 'The camera could not be opened. Try again.',
     permissionAlertTitle: 'Camera access needed',
     permissionAlertDescription: 'Allow access to your camera in the settings of your device to take a photo.',

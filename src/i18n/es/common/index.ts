@@ -40,6 +40,7 @@ export const common = {
     unauthenticatedErrorStateInformationText: 'Para ver esta página tienes que iniciar sesión.',
   },
   camera: {
+    photoLostMessage: 'Tu dispositivo cerró la aplicación mientras la cámara estaba abierta. Vuelve a hacer la foto.',
     launchCameraErrorMessage: 'No se ha podido abrir la cámara. Inténtalo de nuevo.',
     permissionAlertTitle: 'Necesitamos acceso a la cámara',
     permissionAlertDescription: 'Para hacer una foto, permite el acceso a la cámara en los ajustes de tu dispositivo.',

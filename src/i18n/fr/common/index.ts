@@ -40,6 +40,8 @@ export const common = {
     unauthenticatedErrorStateInformationText: 'Vous devez être connecté pour voir cette page.',
   },
   camera: {
+    photoLostMessage:
+      "Votre appareil a fermé l'application pendant que l'appareil photo était ouvert. Reprenez la photo.",
     launchCameraErrorMessage: "Impossible d'ouvrir l'appareil photo. Réessayez.",
     permissionAlertTitle: "Accès à l'appareil photo requis",
     permissionAlertDescription:

@@ -39,6 +39,7 @@ export const common = {
     unauthenticatedErrorStateInformationText: 'Je moet ingelogd zijn om deze pagina te zien.',
   },
   camera: {
+    photoLostMessage: 'Je toestel sloot de app terwijl de camera open was. Maak de foto opnieuw.',
     launchCameraErrorMessage: 'De camera kon niet worden geopend. Probeer het opnieuw.',
     permissionAlertTitle: 'Toegang tot je camera nodig',
     permissionAlertDescription:
