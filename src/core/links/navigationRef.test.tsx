@@ -59,14 +59,14 @@ test.each([
 })
 
 test.each([
-  { beneath: 'Root' as const, then: 'the payment ends', shown: 'PlayGame' },
+  { beneath: 'Root' as const, next: 'the payment ends', shown: 'PlayGame' },
   {
     beneath: 'DepositAmountSelection' as const,
-    then: 'the player is back at its form',
+    next: 'the player is back at its form',
     shown: 'DepositAmountSelection',
   },
-  { beneath: 'Root' as const, opened: 'HelpOverview' as const, then: 'the player opens a page', shown: 'HelpOverview' },
-])('a game that was pressed during a payment says so; then $then, and $shown shows', async step => {
+  { beneath: 'Root' as const, opened: 'HelpOverview' as const, next: 'the player opens a page', shown: 'HelpOverview' },
+])('a game that was pressed during a payment says so; then $next, and $shown shows', async step => {
   useAuthStore.getState().setIsLoggedIn(true)
   start(...(step.beneath === 'Root' ? [] : [{ name: 'Root' }]), { name: step.beneath }, { name: 'DepositFormRedirect' })
   await act(async () => openTarget({ name: 'PlayGame', params: next }))
