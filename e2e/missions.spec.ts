@@ -77,6 +77,20 @@ for (const { name, step } of [
     await expect(card(page, name)).toHaveCount(0)
   })
 
+test('a mission of several tasks tells which are done, and leads on to the next', async ({ page, world }) => {
+  const [, wins] = getMission(world, 'Jungle triathlon')!.missionCriteria
+  await page.goto(PATH)
+  await button(page, 'Jungle triathlon').click()
+  await expect(sheet(page)).toContainText(/Task 1Completed.*Task 240%/)
+  await expect(button(sheet(page), 'Play now')).toBeVisible()
+  await page.keyboard.press('Escape')
+  wins!.criteriaTier = 1
+  await page.reload()
+  await button(page, 'Jungle triathlon').click()
+  await button(sheet(page), 'Deposit').click()
+  await expect(heading(page, 'Deposit')).toBeVisible()
+})
+
 test('only some brands let a player cancel a mission', async ({ page }) => {
   await page.goto(PATH)
   await button(page, 'Ruby ladder').click()
@@ -114,9 +128,47 @@ test('a mission is played in its animation, stop by stop', async ({ page }) => {
   await page.goto(PATH)
   await card(page, 'Seven seas voyage').getByText('See mission').click()
   await button(page, 'Collect').click()
+  await expect(button(page, 'View prize')).toBeVisible()
+  await button(page, 'Reload').click()
+  await expect(button(page, 'Reload')).toBeEnabled()
   await button(page, 'View prize').click()
   await expect(heading(page, 'Boosts')).toBeVisible()
   expect(actions).toEqual(['/missions/criteria-progressions/claim', '/'])
+})
+
+test('a prize that was collected but not opened is there at the next look, and among the packs', async ({
+  page,
+  world,
+}) => {
+  await page.goto(PATH)
+  await page.route('**/booster-pack/', route =>
+    route.request().method() === 'POST' ? route.abort() : route.continue(),
+  )
+  await card(page, 'Seven seas voyage').getByText('See mission').click()
+  await button(page, 'Collect').click()
+  const isOpened = () => !!world.player.boosterPacks.packs[0]!.claimDate
+  await expect(toast(page)).toHaveText(/^Failed to claim|^We don't know/)
+  await page.goto('/en/promotions/boosterPacks')
+  await expect(button(page, 'Collect prize')).toBeVisible()
+  expect(isOpened()).toBe(false)
+
+  await page.unroute('**/booster-pack/')
+  await page.goto(PATH)
+  await card(page, 'Seven seas voyage').getByText('See mission').click()
+  await expect(toast(page)).toHaveText('You have received your reward.')
+  expect(isOpened()).toBe(true)
+})
+
+test('a prize whose claim got no answer is opened all the same', async ({ page }) => {
+  await page.goto(PATH)
+  await page.route('**/criteria-progressions/claim', async route => {
+    await route.fetch()
+    await route.fulfill({ status: 502 })
+  })
+  await card(page, 'Seven seas voyage').getByText('See mission').click()
+  await button(page, 'Collect').click()
+  await button(page, 'View prize').click()
+  await expect(heading(page, 'Boosts')).toBeVisible()
 })
 
 test('a prize with an animation of its own opens over all screens', async ({ page, world }) => {

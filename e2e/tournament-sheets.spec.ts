@@ -1,5 +1,5 @@
 import { refuse } from '../standin/rest/call'
-import { button, heading, link, sheet, tab, text } from './hands'
+import { button, heading, link, passTime, sheet, tab, text } from './hands'
 import { expect, test } from './test'
 
 test.use({ tenant: 'Pellizo' })
@@ -35,6 +35,20 @@ test("shows the player's rank as fresh as the leaderboard", async ({ page, world
   await button(page, 'Reload').click()
   await button(sheet(page), 'Go back').click()
   await expect(sheet(page)).toContainText('My rank7')
+})
+
+test('a tournament that ends on screen shows who has won', async ({ page, world, loggedIn: _ }) => {
+  world.player.tournaments.add(301)
+  world.tournaments.multiplier.find(({ id }) => id === 301)!.end = Math.floor(Date.now() / 1000) + 3600
+  await page.clock.install()
+  await page.goto('/en/tournaments')
+  await button(page, /^Friday Lights/).click()
+  await expect(sheet(page)).toContainText('My rank2')
+  world.rest.GetMultiplierTournamentUserStatusesV2 = () => ({
+    statuses: { 301: { registrationStatus: 'CanNotRegister', myRank: 9 } },
+  })
+  await passTime(page, world, 3_600_000 + 5000)
+  await expect(sheet(page)).toContainText('My rank9')
 })
 
 test('Escape closes a sheet whose pressed button has taken the focus away, and that sheet alone', async ({

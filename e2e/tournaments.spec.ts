@@ -2,7 +2,20 @@ import type { Page } from '@playwright/test'
 import { Refusal, refuse } from '../standin/rest/call'
 import { getEntries } from '../standin/tournamentEntries'
 import type { World } from '../standin/world'
-import { button, game, getQueries, getSent, heading, hold, logInAs, menuButton, passTime, sheet, toast } from './hands'
+import {
+  button,
+  game,
+  getQueries,
+  getSent,
+  heading,
+  hold,
+  logInAs,
+  menuButton,
+  passTime,
+  sheet,
+  text,
+  toast,
+} from './hands'
 import { expect, test } from './test'
 
 /** Opens a lobby with a row of these tournaments alone. */
@@ -36,7 +49,7 @@ test('a visitor logs in at a tournament, registers, and ends it after a question
 
   const question = page.getByRole('alertdialog', { name: 'Cancel registration' })
   await button(sheet(page), 'End participation').click()
-  await expect(question).toContainText('Do you really want to cancel this tournament registration?')
+  await expect(question).toContainText('You lose your place on the leaderboard')
   await button(question, 'Continue participation').click()
   await button(sheet(page), 'End participation').click()
   await button(question, 'End participation').click()
@@ -65,6 +78,10 @@ test.describe('a player', () => {
     await expect(button(page, 'Register')).toBeDisabled()
     release()
     await button(page, 'Play').click()
+    await expect(button(page, 'Exit tournament')).toBeVisible()
+    await page.goBack()
+    await expect(page.getByRole('alertdialog')).toContainText('Are you sure you want to exit the tournament?')
+    await button(page, 'Cancel').click()
     await expect(button(page, 'Exit tournament')).toBeVisible()
     expect(getSent(world, 'RegisterForFenrookTournament')).toHaveLength(1)
     expect(world.player.balance.grandTotal).toBe(grandTotal - 5)
@@ -111,7 +128,7 @@ test.describe('a player', () => {
     await button(page, 'Register').click()
     world.player.balance.totalCash = 3
     await button(sheet(page), 'Register').click()
-    await expect(toast(page)).toHaveText('Your balance is insufficient to register for this tournament')
+    await expect(sheet(page)).toContainText('This tournament costs €5.00. Make a deposit to cover the entry fee.')
   })
 
   test('is sold no entry during a break that began on another device', async ({ page, world }) => {
@@ -170,10 +187,25 @@ test.describe('a player', () => {
     await button(page, /^Rocket Rumble/).click()
     await button(sheet(page), 'Register').click()
     await expect(heading(page, 'Confirm your entry')).toBeVisible()
-    await passTime(page, world, 3_600_000)
+    await expect(text(sheet(page), 'Ends in')).toHaveCount(0)
+    await passTime(page, world, 3_600_000 - 5 * 60_000)
+    await expect(text(sheet(page), 'Ends in')).toBeVisible()
+    await passTime(page, world, 5 * 60_000)
     await expect(toast(page)).toHaveText('This tournament has ended.')
     await expect(button(sheet(page), 'Register')).toBeHidden()
     await expect(sheet(page)).toContainText('Rocket Rumble')
+  })
+
+  test('hears in the middle of a tournament that it has ended', async ({ page, world }) => {
+    const tournament = world.tournaments.fenrook.find(({ name }) => name === 'Rocket Rumble')!
+    tournament.end = Math.floor(Date.now() / 1000) + 3600
+    getEntries(world.player, tournament.id).waiting = 1
+    await page.clock.install()
+    await openRow(page, world, 'Rocket Rumble')
+    await button(page, 'Play').click()
+    await expect(button(page, 'Exit tournament')).toBeVisible()
+    await passTime(page, world, 3_600_000)
+    await expect(toast(page)).toHaveText('This tournament has ended.')
   })
 
   test('finds the way in open as soon as a tournament starts', async ({ page, world }) => {

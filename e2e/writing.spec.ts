@@ -2,7 +2,7 @@ import type { BrowserContext, Page } from '@playwright/test'
 import { addCash } from '../standin/addCash'
 import { Refusal, refuse } from '../standin/rest/call'
 import type { OperationName } from '../standin/rest/call'
-import { startWithdrawal } from '../standin/withdrawals'
+import { cancelWithdrawal, startWithdrawal } from '../standin/withdrawals'
 import type { World } from '../standin/world'
 import {
   button,
@@ -221,6 +221,16 @@ test('the next player finds no bet on the slip', async ({ page, world }) => {
   await logIn(page, 'Robin')
   await expect(bet).toBeVisible()
   await expect(slip).toHaveCount(0)
+})
+
+test('a withdrawal that was cancelled on another device is no failure here', async ({ page, world, loggedIn: _ }) => {
+  await page.goto('/en/money/withdrawals')
+  const cancel = button(page, /^Cancel €/).first()
+  await expect(cancel).toBeVisible()
+  const { source, withdrawalId } = world.player.withdrawals.pending[0]!
+  cancelWithdrawal(world.player, source, String(withdrawalId))
+  await cancel.click()
+  await expect(toast(page)).toHaveText('This has already been done.')
 })
 
 test.describe('under the Dutch licence', () => {

@@ -14,6 +14,8 @@ type PlayerPack = {
   design: keyof typeof packDesigns
   /** How the app talks to its animation: by a view model, or else by inputs and events. */
   isBound: boolean
+  /** Has no animation. */
+  isPlain?: boolean
   /** The index of the prize in the list of prizes of its design. */
   prize: number
   expirationDate: UnixSeconds
@@ -68,7 +70,7 @@ const toCard = ({ name, redirectUrl }: PackPrize, index: number): BoosterPackCar
   redirectUrl,
 })
 
-function toEntry({ id, design, isBound, prize, expirationDate, claimDate }: PlayerPack): BoosterPackEntry {
+function toEntry({ id, design, isBound, isPlain, prize, expirationDate, claimDate }: PlayerPack): BoosterPackEntry {
   const { title, prizes } = packDesigns[design]
   const cardPool = prizes.map(toCard)
   const imageSourcePath = getAnimationAddress(`packs/${design}${isBound ? '' : '-classic'}`)
@@ -76,7 +78,7 @@ function toEntry({ id, design, isBound, prize, expirationDate, claimDate }: Play
     id,
     nameTranslations: translate(title),
     renderMode: isBound ? 'RiveWithDataBinding' : 'Rive',
-    riveAnimation: { imageItems: [{ extension: 'riv', imageSourcePath }] },
+    riveAnimation: isPlain ? undefined : { imageItems: [{ extension: 'riv', imageSourcePath }] },
     expirationDate,
     claimDate,
     claimed: !!claimDate,

@@ -117,6 +117,5 @@ export const missionRoutes = () =>
       if (criterion.claimed) return refuse(context, 'CriteriaProgressionAlreadyCashedOut')
       if (!criterion.allowedToClaim) return refuse(context, 'CriteriaProgressionNotEligibleForCashOut')
       Object.assign(criterion, { claimed: true, allowedToClaim: false })
-      // The answer has no animation, so that the app opens the pack at once.
-      return context.json({ ...awardBoosterPack(player, pack), riveAnimation: undefined })
+      return context.json(awardBoosterPack(player, { ...pack, isPlain: true }))
     })

@@ -8,6 +8,7 @@ export const untranslated = [
   'actionSheets.depositOnboarding.depositLimit.activeLimitLabel',
   'actionSheets.gamingSession.noMoneyNote',
   'actionSheets.gamingSessionOverview.blockAfterEndNote',
+  'common.alreadyDoneMessage',
   'common.camera.photoLostMessage',
   'common.opensAfterPaymentMessage',
   'games.altenar.dynamicBanner.betslipRemovedToastMessage',
@@ -15,6 +16,9 @@ export const untranslated = [
   'noInternetConnection.notSentMessage',
   'profile.deposit.depositBonus.quickDepositWithoutBonusLabel',
   'profile.deposit.oneClickDetailsKeptLabel',
+  'profile.promotions.boosterpacks.viewPrizeButton',
+  'profile.promotions.missions.taskLabel',
+  'profile.promotions.missions.tasksTitle',
   'profile.responsibleGaming.playingBreak.unknownBreakNote',
   'profile.verifications.bankAccount.archiveMainBankAccountErrorMessage',
   'profile.verifications.declinedDocumentDescription',
@@ -22,4 +26,5 @@ export const untranslated = [
   'profile.verifications.identity.expiredNoteDescription',
   'profile.verifications.identity.idBackMissingNoteDescription',
   'profile.verifications.identity.idFrontMissingNoteDescription',
+  'promo.tournaments.insufficientFundsCashDescription',
 ] as const satisfies readonly TextPath[]

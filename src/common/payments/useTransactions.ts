@@ -38,7 +38,7 @@ export function useTransactions(wanted: ETxType) {
       pages.push(data)
       page = data.length ? getNextPageParam({ ...paging, currentPage: page }) : undefined
     }
-    return mergePages(pages, ({ id }) => id).filter(({ type }) => type === wanted)
+    return mergePages(pages, ({ id }) => id, { hasEqualEntries: true }).filter(({ type }) => type === wanted)
   }
   /** Read it before a payment, to know the payment's own transaction later. */
   async function readPast(): Promise<Past> {

@@ -15,3 +15,8 @@ test.each([
   expect(await readAllPages(readPage, 'fruits', fruit => fruit)).toMatchObject({ fruits: read, updatedAt: 0 })
   expect(readPage).toHaveBeenCalledTimes(requests)
 })
+
+test('what a page repeats is read once', async () => {
+  const readPage = async () => ({ fruits: ['Fig', 'Plum', 'Fig'] })
+  expect(await readAllPages(readPage, 'fruits', fruit => fruit)).toEqual({ fruits: ['Fig', 'Plum'] })
+})

@@ -14,6 +14,8 @@ export type PagedRead<Page> = UseInfiniteQueryResult<InfiniteData<Page, number>,
 export type Pages<Page, Item> = {
   getItems: (page: Page) => readonly Item[] | null | undefined
   getId: (item: Item) => unknown
+  /** For entries without an identity of their own: equal ones on one page are several. */
+  hasEqualEntries?: boolean
 }
 
 type PagedListSettings<Page, Item> = Pages<Page, Item> & {
@@ -26,14 +28,21 @@ type PagedListSettings<Page, Item> = Pages<Page, Item> & {
 /** The pages of a read as one list without repeats. */
 export function usePagedList<Page, Item>(
   read: PagedRead<Page>,
-  { getItems, getId, getPaging = findPaging, pageSize = 20, isDeferred = false }: PagedListSettings<Page, Item>,
+  {
+    getItems,
+    getId,
+    hasEqualEntries,
+    getPaging = findPaging,
+    pageSize = 20,
+    isDeferred = false,
+  }: PagedListSettings<Page, Item>,
 ) {
   const { isPending, isPaused, isFetching, isFetchingNextPage, isFetchNextPageError, fetchNextPage, hasNextPage } = read
   const isNextPageComing = isFetchingNextPage || (isPaused && hasNextPage)
   const pages = read.data?.pages
   const lastPage = pages?.at(-1)
   const paging = lastPage && getPaging(lastPage)
-  const data = pages && mergePages(pages.map(getItems), getId)
+  const data = pages && mergePages(pages.map(getItems), getId, { hasEqualEntries })
 
   return {
     data,

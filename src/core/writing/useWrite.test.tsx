@@ -62,6 +62,18 @@ test.each([
     found: 1,
     toast: [refused, 'error'],
   },
+  {
+    answer: 'refused, as it was done elsewhere',
+    error: { type: 'Other' },
+    findDone: async () => true,
+    toast: ['This has already been done.', 'success'],
+  },
+  {
+    answer: 'refused, and nobody can look',
+    error: { type: 'Other' },
+    findDone: () => Promise.reject(lost),
+    toast: [refused, 'error'],
+  },
   { answer: 'lost, and found to be made', error: lost, found: 1, toast: ['Claimed', 'success'] },
   { answer: 'lost, and known only later', error: new Outage({ type: 'X' }), found: 3, toast: ['Claimed', 'success'] },
   { answer: 'never sent', error: new NotSentError(), found: 1, toast: [notSent, 'error'] },
@@ -82,7 +94,11 @@ test.each([
     return looks >= (step.found ?? Infinity) && 'found'
   }
   const run = async () => ('error' in step ? Promise.reject(step.error) : 'taken')
-  const { result, unmount } = renderWrite({ run, lookUp: 'lookUp' in step ? step.lookUp : { find } })
+  const { result, unmount } = renderWrite({
+    run,
+    lookUp: 'lookUp' in step ? step.lookUp : { find },
+    findDone: step.findDone,
+  })
   await act(async () => {
     void result.current.run()
     unmount()

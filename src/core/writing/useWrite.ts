@@ -47,6 +47,11 @@ export type Write<Input, Result, Before = unknown> = {
   unknownAction?: ToastItem['action']
   /** Where the texts of the refusals stand. */
   refusal?: Refusal | ((error: unknown) => Refusal)
+  /**
+   * After a refusal: whether the player has what he wanted all the same, as it was done on another device. Gives true or
+   * what to tell him. Never for payments.
+   */
+  findDone?: (input: Input) => Promise<boolean | string>
   /** What names the text of a refusal, where that isn't the reason itself. */
   getReason?: (error: unknown) => unknown
   /** For a screen that tells a refusal by itself. Once the player has left it, or where this gives false, a toast does. */
@@ -67,6 +72,9 @@ export type Write<Input, Result, Before = unknown> = {
 
 type Message = { description: string; type: StatusVariant; action?: ToastItem['action'] }
 type Screen = { client: QueryClient; isInFront: () => boolean; isShown: () => boolean }
+
+/** So long a refusal waits until it is known whether the wish is fulfilled. */
+const LONGEST_DOUBT_MS = 8000
 
 /** The outcome is shown together with fresh figures, but no later than this. */
 const LONGEST_HOLD_MS = 2000
@@ -107,6 +115,16 @@ function tellRefusal<Input, Result>(write: Write<Input, Result>, error: unknown,
     if (showRefusal(description, error, input) !== false) return
   }
   if (toastId) showToast(toastId, { description, type: 'error' })
+}
+
+/** What to tell in the place of a refusal, if the wish is fulfilled. */
+async function findDoneText<Input, Result>({ findDone }: Write<Input, Result>, error: unknown, input: Input) {
+  if (!findDone || error instanceof NotSentError) return undefined
+  const done = await waitAtMost(
+    LONGEST_DOUBT_MS,
+    findDone(input).catch(() => false),
+  )
+  return done === true ? translate('common.alreadyDoneMessage') : done
 }
 
 async function send<Input, Result>(
@@ -153,7 +171,10 @@ async function send<Input, Result>(
   if (outcome.kind !== 'done')
     await write.onFailure?.(outcome.kind, input, outcome.kind === 'refused' ? outcome.error : undefined)
   if (outcome.kind === 'refused') {
-    tellRefusal(write, outcome.error, input, isInFront() && isShown())
+    const doneText = await findDoneText(write, outcome.error, input)
+    if (!isSameLogin()) return undefined
+    if (doneText && write.toastId) showToast(write.toastId, { description: doneText, type: 'success' })
+    else tellRefusal(write, outcome.error, input, isInFront() && isShown())
     return undefined
   }
   if (outcome.kind === 'done') {

@@ -9,6 +9,7 @@ import type { RiveHandle } from '@/platform/RiveView.types'
 import type { BoosterPackEntry } from '@/store/booster-pack-client/operations'
 import { getTranslation } from '@/store/helpers/getTranslation'
 import { BoosterPackAnimation } from './BoosterPackAnimation'
+import { PlainBoosterPack } from './PlainBoosterPack'
 import { useOpenedPack } from './useClaimBoosterPack'
 
 type BoosterPackCarouselItemProps = {
@@ -23,19 +24,24 @@ export function BoosterPackCarouselItem({ item, height, autoPlay, onChange }: Bo
   const { appLanguage } = useAppLanguage()
   const { isFrozen } = usePromotionFreeze()
   const isOpened = !!useOpenedPack(item.id)
+  const source = getAnimationSource(item.riveAnimation)
+  const pack = { boosterPackId: item.id, boosterPackName: getTranslation(item.nameTranslations, appLanguage) }
 
   return (
     <View style={[styles.place, { height }]}>
       <View style={styles.card}>
-        <BoosterPackAnimation
-          source={getAnimationSource(item.riveAnimation) ?? ''}
-          renderMode={item.renderMode}
-          boosterPackId={item.id}
-          boosterPackName={getTranslation(item.nameTranslations, appLanguage)}
-          allowedToPlay
-          autoPlay={autoPlay}
-          onChange={onChange}
-        />
+        {source ? (
+          <BoosterPackAnimation
+            {...pack}
+            source={source}
+            renderMode={item.renderMode}
+            allowedToPlay
+            autoPlay={autoPlay}
+            onChange={onChange}
+          />
+        ) : (
+          <PlainBoosterPack {...pack} />
+        )}
         {isFrozen && <PromotionFrozenOverlay />}
       </View>
       {!isOpened && <DateCountDownStamp date={item.expirationDate} />}

@@ -7,12 +7,11 @@ import { mergePages } from '@/core/reading/mergePages'
 import { useRefreshOnFocus } from '@/core/reading/useRefreshOnFocus'
 import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
 import { IconSource } from '@/design-system/icons'
-import { getAnimationSource } from '@/features/missions/missionRules'
 import { useTranslation } from '@/i18n/useTranslation'
 import { BoosterPackCarousel } from './BoosterPackCarousel'
 import { useBoosterPack } from './useBoosterPack'
 
-/** The packs to open, each in its animation; those without one can't be shown. */
+/** The packs to open. */
 export function BoosterPacksOverview() {
   const { t } = useTranslation()
   const [boosterPacksFeatureName = ''] = usePromotionNames(['BoosterPacksName'])
@@ -22,7 +21,7 @@ export function BoosterPacksOverview() {
     mergePages(
       pages.map(({ boosterPacks }) => boosterPacks),
       ({ id }) => id,
-    ).filter(({ riveAnimation }) => getAnimationSource(riveAnimation)),
+    ),
   )
   // A pack may have been given meanwhile. Those in view stay as they are, as one may have just been opened.
   useRefreshOnFocus(() => (packs.data?.length ? undefined : packs.refetch()))

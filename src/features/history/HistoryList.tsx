@@ -41,7 +41,12 @@ export function HistoryList<Entry extends HistoryEntry>({
   const list = useRef<FlashListRef<Entry | undefined>>(null)
   const headerHeight = useRef(Infinity)
   const [isRangeAway, setIsRangeAway] = useState(false)
-  const entries = usePagedList(read, { getItems: ({ data }) => data, getId: getEntryId, pageSize: HISTORY_PAGE_SIZE })
+  const entries = usePagedList(read, {
+    getItems: ({ data }) => data,
+    getId: getEntryId,
+    hasEqualEntries: true,
+    pageSize: HISTORY_PAGE_SIZE,
+  })
   const dayStarts = findDayStarts(entries.data)
 
   return (

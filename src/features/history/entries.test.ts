@@ -21,6 +21,7 @@ test('all movements of a page stay, also equal ones; those that a later page rep
         [{ ...bet }, deposit],
       ],
       getEntryId,
+      { hasEqualEntries: true },
     ),
   ).toEqual([win, win, bet, deposit])
 })

@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native-unistyles'
+import { UntilEnd } from '@/common/promotions/countdown/UntilEnd'
 import { usePromotionNames } from '@/common/promotions/usePromotionNames'
-import { useNow } from '@/core/base/time/useNow'
 import { Button } from '@/design-system/atoms/Button'
-import { Stamp } from '@/design-system/atoms/Stamp'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { BoosterPackMissionEntry } from '@/store/booster-pack-client/operations'
 import { getMissionWindow, isSimpleMission, isTakingPart } from './missionRules'
@@ -24,8 +23,6 @@ type MissionNextStepProps = {
 export function MissionNextStep({ mission, see, onDone, children }: MissionNextStepProps) {
   const { t } = useTranslation()
   const [missionFeatureName = ''] = usePromotionNames(['MissionName'])
-  const endsAt = getMissionWindow(mission).endsAt * 1000 || Infinity
-  const isOver = useNow(undefined, endsAt) >= endsAt
   const enrolment = useEnrollMission(mission, { onSuccess: onDone })
   const prize = useClaimMission(mission, {
     success: t('profile.promotions.missions.claimMissionSuccessToast'),
@@ -41,33 +38,33 @@ export function MissionNextStep({ mission, see, onDone, children }: MissionNextS
       />
     )
   }
-  const canClaim = isTakingPart(mission) && mission.allowedToClaim && !mission.autoClaimReward
-  // The list may still hold it for a while.
-  if (isOver && !canClaim)
-    return <Stamp type="error" label={t('promo.loyalty.overview.expiredStampLabel')} containerStyle={styles.over} />
-  if (!isTakingPart(mission)) {
+  if (isTakingPart(mission) && mission.allowedToClaim && !mission.autoClaimReward) {
     return (
       <Button
-        title={t('profile.promotions.missions.startMissionButton', { missionFeatureName })}
-        loading={enrolment.isPending}
-        onPress={enrolment.enroll}
+        title={t('profile.promotions.missions.claimPrizeButton')}
+        loading={prize.isPending}
+        onPress={prize.claim}
         style={styles.button}
       />
     )
   }
-  if (!canClaim) return children
   return (
-    <Button
-      title={t('profile.promotions.missions.claimPrizeButton')}
-      loading={prize.isPending}
-      onPress={prize.claim}
-      style={styles.button}
-    />
+    <UntilEnd endsAt={getMissionWindow(mission).endsAt}>
+      {isTakingPart(mission) ? (
+        children
+      ) : (
+        <Button
+          title={t('profile.promotions.missions.startMissionButton', { missionFeatureName })}
+          loading={enrolment.isPending}
+          onPress={enrolment.enroll}
+          style={styles.button}
+        />
+      )}
+    </UntilEnd>
   )
 }
 
 const styles = StyleSheet.create(({ spacing }) => ({
   // On a card, which is half as wide as a phone, every letter counts.
   button: { paddingHorizontal: spacing.gridSize(1) },
-  over: { alignSelf: 'center' },
 }))

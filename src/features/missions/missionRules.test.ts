@@ -1,6 +1,7 @@
 import type { BoosterPackMissionEntry, MissionCriterion } from '@/store/booster-pack-client/operations'
 import {
   findMission,
+  findNextCriterion,
   getMissionMoments,
   getMissionSource,
   getMissionWindow,
@@ -75,4 +76,15 @@ test.each([
 ])('criteria with $own begin at $startsAt and end at $endsAt', ({ own, ...window }) => {
   const missionCriteria = own.map((dates, ordinal): MissionCriterion => ({ ordinal, ...dates }))
   expect(getMissionWindow(mission({ startDate: 1, endDate: 9, missionCriteria }))).toMatchObject(window)
+})
+
+const done = { criteriaTier: 1, targetValues: ['1'] }
+test.each<[string, Partial<MissionCriterion>[], number | undefined]>([
+  ['the first that is open', [done, { status: 'Scheduled' }, { status: 'Active' }, {}], 3],
+  ['a deposit', [{ criteriaType: 'LoginOnPlatformType' }, { criteriaType: 'PerformDeposit' }], 2],
+  ['one that is still to come', [done, { status: 'Expired' }, { status: 'Scheduled' }], 3],
+  ['nothing once all is done', [done, done], undefined],
+])('a mission leads on to %s', (_, criteria, ordinal) => {
+  const missionCriteria = criteria.map((criterion, index) => ({ ordinal: index + 1, ...criterion }))
+  expect(findNextCriterion(mission({ missionCriteria }))?.ordinal).toBe(ordinal)
 })

@@ -9,9 +9,22 @@ import type {
   MissionCriterion,
 } from '@/store/booster-pack-client/operations'
 import { isMember } from '@/store/enums/members'
+import { isCriterionCompleted } from './missionProgress'
 
 /** Everything but logging in, buying from the shop and depositing is about play. */
 export const isGameCriterion = (type?: MissionCriterion['criteriaType']) => !isMember(EMissionCritieriaType, type)
+
+/** The task to go on with: of those that lead somewhere, the first that is open, else one that is still to come. */
+export function findNextCriterion({ missionCriteria }: BoosterPackMissionEntry) {
+  const left = missionCriteria.filter(
+    criterion =>
+      (isGameCriterion(criterion.criteriaType) || criterion.criteriaType === 'PerformDeposit') &&
+      !isCriterionCompleted(criterion) &&
+      !criterion.isBlocked &&
+      criterion.status !== 'Expired',
+  )
+  return left.find(({ status }) => status !== 'Scheduled') ?? left[0]
+}
 
 /** A mission whose games or events will only be known when it starts. */
 export const isSingleCriterionWithoutContentYet = ({ missionCriteria }: BoosterPackMissionEntry) =>

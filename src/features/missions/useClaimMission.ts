@@ -6,7 +6,9 @@ import { refreshPrizes } from './refreshMissions'
 import { useMissionRequests } from './useMissionRequests'
 import { useMissionWrite } from './useMissionWrite'
 
-type Steps = Pick<Write<void, BoosterPackEntry | undefined>, 'success' | 'onSuccess' | 'showRefusal'>
+type Steps = Pick<Write<void, BoosterPackEntry | undefined>, 'success' | 'onSuccess' | 'onFailure' | 'showRefusal'> & {
+  findResult?: () => Promise<BoosterPackEntry | undefined>
+}
 
 /** Collects the prize of a mission. It comes in a pack, unless the answer got lost. */
 export function useClaimMission(mission: BoosterPackMissionEntry, steps: Steps) {

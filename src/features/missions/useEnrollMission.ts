@@ -8,7 +8,7 @@ import { useMissionWrite } from './useMissionWrite'
 /** Takes part in a mission. */
 export function useEnrollMission(
   mission: BoosterPackMissionEntry,
-  steps: Pick<Write<void, void>, 'onSuccess' | 'showRefusal'> = {},
+  steps: Pick<Write<void, void>, 'onSuccess' | 'onFailure' | 'showRefusal'> = {},
 ) {
   const { run, isRunning } = useMissionWrite(mission, {
     ...steps,

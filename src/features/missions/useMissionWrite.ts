@@ -11,12 +11,14 @@ export const MISSION_REFUSALS = 'profile.promotions.missions.missionBadRequestTy
 type MissionWrite<Input, Result> = Omit<Write<Input, Result | undefined>, 'changes' | 'lookUp'> & {
   /** Whether the change shows in the mission as the back end lists it now; none once it has been given up. */
   isDone: (mission: DeliveredMission | undefined, input: Input) => boolean | undefined
+  /** Finds what a lost answer held. */
+  findResult?: () => Promise<Result | undefined>
 }
 
 /** A change of a mission, one at a time from whatever place shows it. */
 export function useMissionWrite<Result, Input = void>(
   { id, userStateId }: BoosterPackMissionEntry,
-  { isDone, ...write }: MissionWrite<Input, Result>,
+  { isDone, findResult, ...write }: MissionWrite<Input, Result>,
 ) {
   const readMissions = useGetBoosterPackMissionHook()
   const ensureToken = useEnsureBoosterPackToken()
@@ -35,7 +37,7 @@ export function useMissionWrite<Result, Input = void>(
       async find(input) {
         await ensureToken()
         const { boosterPackMissions = [] } = await readMissions(MISSIONS_PAGE)
-        return isDone(boosterPackMissions.find(isThis), input) ? undefined : false
+        return isDone(boosterPackMissions.find(isThis), input) ? findResult?.() : false
       },
     },
   })

@@ -5,6 +5,7 @@ import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { refreshMoney } from '@/core/reading/refreshes'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useParams } from '@/core/screens/useParams'
+import { useTellTournamentEnd } from '@/features/tournaments/useTellTournamentEnd'
 import { config } from '@/platform/config'
 import {
   getGetFenrookTournamentRankingInfiniteQueryKey,
@@ -27,6 +28,7 @@ function PlayTournament() {
   const { tournamentId } = useParams('PlayTournament')
   const { appLanguage: language } = useAppLanguage()
   const { close } = useOwnScreen()
+  useTellTournamentEnd(Number(tournamentId))
   const launch = usePlayFenrookTournamentHook()
   const body = { tournamentId }
   const params = { language, exitUrl: `https://${config.HOSTNAME}` }

@@ -12,15 +12,16 @@ export function MissionActionButton({ mission, isBottomSheetMission }: MissionDe
   const { t } = useTranslation()
   const { close } = useOwnScreen()
   const guard = usePromotionFrozenGuard()
-  const { playMission } = useMissionPlayAction(mission, isBottomSheetMission)
+  const { playMission, title = t('profile.promotions.missions.playNowButton') } = useMissionPlayAction(
+    mission,
+    isBottomSheetMission,
+  )
 
   const see = () => close() && setTimeout(() => playMission?.(), FORM_SHEETS_ANIMATION_TIMEOUT)
 
   return (
     <MissionNextStep mission={mission} see={() => void see()} onDone={close}>
-      {playMission && (
-        <Button title={t('profile.promotions.missions.playNowButton')} onPress={() => guard(playMission)} />
-      )}
+      {playMission && <Button title={title} onPress={() => guard(playMission)} />}
     </MissionNextStep>
   )
 }

@@ -14,6 +14,7 @@ import { useMissionRewardBadge } from '../useMissionRewardBadge'
 import { MissionDetailsActions } from './MissionDetailsActions'
 import { MissionDetailsInfoFields } from './MissionDetailsInfoFields'
 import { MissionDetailsTiming } from './MissionDetailsTiming'
+import { MissionTasks } from './MissionTasks'
 
 /** Everything about one mission. Each step that changes it closes the sheet. */
 export function MissionDetailsFormSheet() {
@@ -33,7 +34,10 @@ export function MissionDetailsFormSheet() {
       </PromotionDetailsSheet.Title>
       <PromotionFrozenNote />
       {mission.status === 'Active' && isTakingPart(mission) && (
-        <MissionProgress missionCriteria={mission.missionCriteria} />
+        <>
+          <MissionProgress missionCriteria={mission.missionCriteria} />
+          <MissionTasks missionCriteria={mission.missionCriteria} />
+        </>
       )}
       <MissionDetailsInfoFields mission={mission} />
       {!isWaitingOrDone && <MissionDetailsTiming mission={mission} />}

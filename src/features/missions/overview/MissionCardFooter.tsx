@@ -4,6 +4,7 @@ import { useTranslation } from '@/i18n/useTranslation'
 import { MissionCompletedStamp } from '../MissionCompletedStamp'
 import { MissionNextStep } from '../MissionNextStep'
 import { MissionProgress } from '../MissionProgress'
+import { getMissionWindow } from '../missionRules'
 import { useMissionPlayAction } from '../useMissionPlayAction'
 import type { MissionCardProps } from './MissionCard'
 
@@ -20,18 +21,29 @@ export function MissionCardFooter({ mission, isBottomSheetMission }: MissionCard
         size="xs"
         date={(mission.startDate ?? 0) * 1000}
         label={t('profile.promotions.missions.missionStartsInLabel')}
-        style={styles.start}
+        style={styles.timer}
       />
     )
   }
+  const { endsAt } = getMissionWindow(mission)
   return (
-    <MissionNextStep mission={mission} see={() => playMission?.()}>
-      <MissionProgress missionCriteria={mission.missionCriteria} />
-    </MissionNextStep>
+    <>
+      <MissionNextStep mission={mission} see={() => playMission?.()}>
+        <MissionProgress missionCriteria={mission.missionCriteria} />
+      </MissionNextStep>
+      {!!endsAt && (
+        <TextTimer
+          size="xs"
+          date={endsAt * 1000}
+          label={t('profile.promotions.missions.expiresInLabel')}
+          style={styles.timer}
+        />
+      )}
+    </>
   )
 }
 
 const styles = StyleSheet.create({
   // In long languages the time goes below its label.
-  start: { flexWrap: 'wrap' },
+  timer: { flexWrap: 'wrap' },
 })

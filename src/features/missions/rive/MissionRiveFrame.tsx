@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { use, useEffect, useEffectEvent, useState } from 'react'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { PromotionFrozenOverlay } from '@/common/promotions/freeze/PromotionFrozenOverlay'
@@ -13,6 +13,7 @@ import type { BoosterPackMissionEntry } from '@/store/booster-pack-client/operat
 import { getReason } from '@/store/helpers/getReason'
 import { getMissionSource } from '../missionRules'
 import { MISSION_REFUSALS } from '../useMissionWrite'
+import { MissionFailed } from './MissionFailed'
 import type { MissionFailure } from './useMissionRiveActions'
 
 type MissionRiveFrameProps = Pick<RiveViewProps, 'artboard' | 'fit' | 'onChange'> & {
@@ -34,6 +35,10 @@ export function MissionRiveFrame({ mission, isReady, failure, isBroken, onReload
   const source = getMissionSource(mission)
   // The error stays when the animation that reported it has gone. Otherwise the same file would load again and again.
   if (isBroken && !hasError) setHasError(true)
+  const tellFailure = useEffectEvent(use(MissionFailed))
+  useEffect(() => {
+    if (hasError) tellFailure()
+  }, [hasError])
 
   if (failure) {
     const reason = findTextKey(MISSION_REFUSALS, getReason(failure.error))

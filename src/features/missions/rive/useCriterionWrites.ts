@@ -17,11 +17,14 @@ const getPart = ({ ordinal }: Pick<MissionCriterion, 'ordinal'>) => ordinal
 const findCriterion = (mission: DeliveredMission | undefined, { ordinal }: Pick<MissionCriterion, 'ordinal'>) =>
   mission?.missionCriteria?.find(criterion => criterion.ordinal === ordinal)
 
+type Options = {
+  findPack: () => Promise<BoosterPackEntry | undefined>
+  onFailure: () => void
+  fail?: (action: MissionFailure['action']) => (text: string, error: unknown) => unknown
+}
+
 /** Starts and collects single criteria of a mission, side by side. Without `fail` a toast tells what was refused. */
-export function useCriterionWrites(
-  mission: BoosterPackMissionEntry,
-  fail?: (action: MissionFailure['action']) => (text: string, error: unknown) => unknown,
-) {
+export function useCriterionWrites(mission: BoosterPackMissionEntry, { findPack, onFailure, fail }: Options) {
   const { t } = useTranslation()
   const requests = useMissionRequests(mission)
   const guard = usePromotionFrozenGuard()
@@ -34,18 +37,21 @@ export function useCriterionWrites(
     toastId: 'EnrollMissionToast',
     showRefusal: fail?.('enroll'),
     onSuccess: (_, { onDone }) => onDone(),
+    onFailure,
   })
   const claim = useMissionWrite<BoosterPackEntry, Change<BoosterPackEntry>>(mission, {
     getPart,
     isDone: (current, change) => findCriterion(current, change)?.claimed,
+    findResult: findPack,
     guard: () => guard(),
     run: ({ ordinal }) => requests.claimCriterion(ordinal),
     toastId: 'ClaimMissionToast',
     showRefusal: fail?.('claim'),
-    // If the answer got lost, there is no pack to show in an animation, so a toast reports the success.
+    // If the answer got lost, there may be no pack to show in an animation, so a toast reports the success.
     success: pack => (pack ? undefined : t('profile.promotions.missions.claimMissionSuccessToast')),
     refresh: refreshPrizes,
     onSuccess: (pack, { onDone }) => pack && onDone(pack),
+    onFailure,
   })
   return { enrollCriterion: enrolment.run, claimCriterion: claim.run }
 }

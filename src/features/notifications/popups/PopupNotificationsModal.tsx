@@ -68,13 +68,18 @@ function Popups({ notifications, close }: { notifications: readonly UserNotifica
   const way = steps[templateName as keyof typeof steps]
   const step = isBarred && way?.route === 'DepositMethodSelection' ? undefined : way
   const isLast = index === notifications.length - 1
+  /** Closes all for now. Those that the player hasn't looked at stay unread in the list of notifications. */
+  function dismiss() {
+    notifications.forEach(({ notificationId: id }) => shownIds.add(id))
+    void close()
+  }
   const dots = notifications.length > 1 && (
     <Dots numberOfDots={notifications.length} selectedIndex={index} setSelectedIndex={setIndex} />
   )
 
   if (notification.templateName === 'BoosterPackAwarded')
     return (
-      <BoosterPackPopup pack={notification.templateArgumentsV2} dismiss={() => void close()}>
+      <BoosterPackPopup pack={notification.templateArgumentsV2} dismiss={dismiss}>
         {dots}
       </BoosterPackPopup>
     )
@@ -85,7 +90,7 @@ function Popups({ notifications, close }: { notifications: readonly UserNotifica
       lottie={animations[templateName]}
       icon={mark?.icon}
       iconColor={mark && colors[mark.color]}
-      dismiss={() => void close()}
+      dismiss={dismiss}
     >
       {dots}
       {step && (
@@ -105,7 +110,7 @@ function Popups({ notifications, close }: { notifications: readonly UserNotifica
   )
   if (notification.templateName !== 'WonOperatorJackpot') return message
   return (
-    <JackpotWonPopup win={notification.templateArgumentsV2} dismiss={() => void close()}>
+    <JackpotWonPopup win={notification.templateArgumentsV2} dismiss={dismiss}>
       {message}
     </JackpotWonPopup>
   )

@@ -1,2 +1,2 @@
-/** Every header looks for popups, and marking them as read may fail; each shows only once while the app runs. */
+/** Every header looks for popups, and marking them as read may fail; each is offered only once while the app runs. */
 export const shownIds = new Set<string>()

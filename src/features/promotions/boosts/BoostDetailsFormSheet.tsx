@@ -4,7 +4,6 @@ import { PromotionDetailsSheet } from '@/common/promotions/PromotionDetailsSheet
 import { useBoostInformation } from '@/common/promotions/useBoostInformation'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useParams } from '@/core/screens/useParams'
-import { Note } from '@/design-system/components/Note'
 import { SheetFooter } from '@/design-system/components/SheetFooter'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
@@ -38,13 +37,6 @@ export function BoostDetailsFormSheet() {
       )}
       <BoostDetailsInfoFields {...details} />
       <BoostDetailsTiming {...details} />
-      {progress >= 1 && !boostInformation.isEarlyPayoutEnabled && (
-        <Note
-          variant="info"
-          title={t('profile.promotions.boosts.boostCompletedNoteTitle')}
-          description={t('profile.promotions.boosts.boostCompletedNoteDescription')}
-        />
-      )}
       {!boostInformation.showMinimumLoyaltyRank && (
         <SheetFooter>
           <BoostButtons

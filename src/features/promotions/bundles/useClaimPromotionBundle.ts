@@ -3,7 +3,7 @@ import { navigationRef } from '@/core/links/navigationRef'
 import { refreshMoney, refreshPromotions } from '@/core/reading/refreshes'
 import { useWrite } from '@/core/writing/useWrite'
 import { useTranslation } from '@/i18n/useTranslation'
-import { useClaimActionBundleHook } from '@/store/api/action-bundles'
+import { useClaimActionBundleHook, useGetActionBundlesOverviewHook } from '@/store/api/action-bundles'
 import type { ActionBundleAction } from '@/store/operations/action-bundles'
 import { leaveBundle } from './leaveBundle'
 import { useRewardNames } from './useRewardNames'
@@ -15,11 +15,20 @@ export function useClaimPromotionBundle({ promotionBundleId, items, onFailure }:
   const { t } = useTranslation()
   const { names } = useRewardNames(items)
   const claim = useClaimActionBundleHook()
+  const readBundles = useGetActionBundlesOverviewHook()
+
+  /** What is no longer listed has been claimed or deleted. */
+  async function findEnd() {
+    const { actionBundlesOverview = [] } = await readBundles({ status: 'Unclaimed', pageSize: 100 })
+    const isListed = actionBundlesOverview.some(({ id }) => id === promotionBundleId)
+    return !isListed && t('profile.promotions.promotionBundles.promoItem.errors.actionBundleHasTerminalState')
+  }
 
   return useWrite({
     changes: ['promotionBundle', promotionBundleId],
     guard: usePromotionFrozenGuard(),
     run: () => claim(promotionBundleId, { ids: items.map(({ actionId }) => actionId) }),
+    findDone: findEnd,
     toastId: 'ClaimPromotionBundleToast',
     // Some rewards are money.
     refresh: client => Promise.all([refreshPromotions(client), refreshMoney(client)]),

@@ -2,21 +2,15 @@ import { PromotionTimer } from '@/common/promotions/countdown/PromotionTimer'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { ECashbackStatus } from '@/store/enums'
 import type { CashbackOverviewEntry } from '@/store/operations/cashbacks'
+import { getCashbackEnd } from './cashbackRules'
 
 type CashbackTimerProps = { cashback: CashbackOverviewEntry; status: ECashbackStatus }
 
 /** How long a cashback still runs or waits. */
 export function CashbackTimer({ cashback, status }: CashbackTimerProps) {
   const { t } = useTranslation()
-  const ends = {
-    Active: cashback.endDate,
-    AwaitingWin: cashback.winDeadline,
-    Unclaimed: cashback.expiryDate,
-    Scheduled: cashback.startDate,
-    Finished: undefined,
-  }
-  const date = ends[status]
   const isToCome = status === 'Scheduled'
+  const date = isToCome ? cashback.startDate : getCashbackEnd(cashback, status)
   if (!date) return null
   return (
     <PromotionTimer

@@ -16,6 +16,16 @@ export const getCashbackThumbnail = (images: Images) => findImage(images, 'Promo
 /** Whether it earns now; one that awaits a win has earned already and pays out after it. */
 export const isUnderWay = (status: ECashbackStatus) => status === 'Active' || status === 'AwaitingWin'
 
+/** When a cashback ends, or can no longer be activated. */
+export const getCashbackEnd = (cashback: CashbackOverviewEntry, status: ECashbackStatus) =>
+  ({
+    Active: cashback.endDate,
+    AwaitingWin: cashback.winDeadline,
+    Unclaimed: cashback.expiryDate,
+    Scheduled: undefined,
+    Finished: undefined,
+  })[status]
+
 /** As a fraction. */
 export const getCashbackRate = ({
   guaranteedRtp,

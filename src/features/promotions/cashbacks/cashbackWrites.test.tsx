@@ -14,6 +14,7 @@ jest.mock('@/store/useCustomInstance', () => ({ useCustomInstance: () => mockReq
 const taken = () => Promise.resolve()
 const refuse = (error?: unknown) => () => Promise.reject(error)
 const paused = 'Promotions are paused while you take a playing break.'
+const notSent = 'There was no connection, so nothing was sent. Try again.'
 const failed = 'Activation failed. Try again later or contact support if the problem persists.'
 
 test.each([
@@ -24,7 +25,7 @@ test.each([
     toast: 'This Cashback has expired.',
   },
   { case: 'is refused for a new reason', answer: refuse({ type: 'SomethingNew' }), toast: failed },
-  { case: 'finds no connection', isOffline: true, answer: taken, toast: failed, isSent: false },
+  { case: 'finds no connection', isOffline: true, answer: taken, toast: notSent, isSent: false },
   { case: 'uses a frozen promotion', isFrozen: true, answer: taken, toast: paused, isSent: false },
   {
     case: 'gives up a frozen promotion',

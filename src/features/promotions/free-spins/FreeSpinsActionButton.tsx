@@ -1,9 +1,15 @@
+import { UntilEnd } from '@/common/promotions/countdown/UntilEnd'
 import type { FreeSpinsAward } from '@/store/operations/free-spins'
 import { FreeSpinsClaimButton } from './FreeSpinsClaimButton'
 import { FreeSpinsPlayButton } from './FreeSpinsPlayButton'
 
 /** The next step with an award: take it or play with it. */
 export function FreeSpinsActionButton({ freeSpin }: { freeSpin: FreeSpinsAward }) {
-  if (freeSpin.status === 'Awarded') return <FreeSpinsPlayButton freeSpin={freeSpin} />
-  return freeSpin.status === 'ReadyToBeClaimed' ? <FreeSpinsClaimButton freeSpinsId={freeSpin.id} /> : null
+  const { id, status, expiryDate } = freeSpin
+  if (status !== 'Awarded' && status !== 'ReadyToBeClaimed') return null
+  return (
+    <UntilEnd endsAt={expiryDate}>
+      {status === 'Awarded' ? <FreeSpinsPlayButton freeSpin={freeSpin} /> : <FreeSpinsClaimButton freeSpinsId={id} />}
+    </UntilEnd>
+  )
 }

@@ -16,3 +16,9 @@ export function formatPlayingTime(seconds: FreeSpinsAward['countdownDurationInSe
   const units = { days: Math.floor(hours / 24), hours: hours % 24, minutes: minutes % 60, seconds: seconds % 60 }
   return formatDuration(units, { locale })
 }
+
+/** The award with no more than the spins that are left of it. */
+export function keepUnused(award: FreeSpinsAward) {
+  const left = award.numberOfSpinsAwarded - award.numberOfSpinsUsed
+  return left > 0 ? { ...award, numberOfSpinsAwarded: left } : award
+}

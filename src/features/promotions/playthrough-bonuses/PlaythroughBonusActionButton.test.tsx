@@ -41,12 +41,13 @@ test.each<{ bonus: Partial<PlaythroughBonusEntry>; isFrozen?: boolean; text?: st
   { bonus: { canBeActivated: true }, text: 'Activate now' },
   { bonus: { canBeActivated: false, notActivatableReason: 'BonusIsNotTheFirstAvailable' }, text: useFirst },
   { bonus: { canBeActivated: false, notActivatableReason: 'somethingNew' }, text: unknown },
-  { bonus: { canBeActivated: false, notActivatableReason: 'anotherPlaythroughBonusAlreadyActive' } },
+  { bonus: { canBeActivated: false, notActivatableReason: 'anotherPlaythroughBonusAlreadyActive' }, text: useFirst },
   { bonus: { canBeActivated: false, notActivatableReason: 'none' }, isFrozen: true, text: 'Activate now' },
   { bonus: {} },
   { bonus: { status: 'Queued' } },
   { bonus: { status: 'Activated' } },
   { bonus: { status: 'Activated', scalingFactor: { id: 4 } }, text: 'Play now' },
+  { bonus: { status: 'Activated', scalingFactor: { id: 4 }, expiryDate: 1 }, text: 'Expired' },
 ])('%j', ({ bonus, isFrozen, text }) => {
   show(bonus, isFrozen)
   expect(screen.queryAllByText(/./).map(({ props }) => props.children)).toEqual(text ? [text] : [])

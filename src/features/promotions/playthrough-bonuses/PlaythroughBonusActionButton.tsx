@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
+import { UntilEnd } from '@/common/promotions/countdown/UntilEnd'
 import { usePromotionFreeze } from '@/common/promotions/freeze/usePromotionFreeze'
 import { usePromotionFrozenGuard } from '@/common/promotions/freeze/usePromotionFrozenGuard'
 import { Button } from '@/design-system/atoms/Button'
@@ -13,8 +14,13 @@ type PlaythroughBonusProps = { bonus: PlaythroughBonusEntry; onActivated?: () =>
 /** The next step with a bonus: play with it or activate it. */
 export function PlaythroughBonusActionButton(props: PlaythroughBonusProps) {
   const { bonus } = props
-  if (bonus.status === 'Activated') return <PlayButton {...props} />
-  return bonus.status === 'Available' && isAvailablePlaythroughBonus(bonus) ? <ActivateButton {...props} /> : null
+  const isActive = bonus.status === 'Activated'
+  if (!isActive && !(bonus.status === 'Available' && isAvailablePlaythroughBonus(bonus))) return null
+  return (
+    <UntilEnd endsAt={bonus.expiryDate}>
+      {isActive ? <PlayButton {...props} /> : <ActivateButton {...props} />}
+    </UntilEnd>
+  )
 }
 
 function PlayButton({ bonus }: PlaythroughBonusProps) {
@@ -48,8 +54,9 @@ function ActivateButton({ bonus, onActivated }: PlaythroughBonusProps) {
         onPress={() => run()}
       />
     )
-  // The active bonus stands right above and says it by itself.
-  if (!reason || reason === 'anotherPlaythroughBonusAlreadyActive') return null
+  if (!reason) return null
   const group = 'profile.promotions.playthroughBonus.cannotActivateReason'
+  if (reason === 'anotherPlaythroughBonusAlreadyActive')
+    return <Note variant="info" description={t(`${group}.bonusIsNotTheFirstAvailable.description`)} />
   return <Note variant="info" description={t(`${findTextGroup(group, reason) ?? `${group}.none`}.description`)} />
 }

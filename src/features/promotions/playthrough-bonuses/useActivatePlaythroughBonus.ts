@@ -20,6 +20,7 @@ export function useActivatePlaythroughBonus(id: number, onActivated?: () => unkn
     guard: usePromotionFrozenGuard(),
     run: () => activate(id),
     lookUp: { find: isInUse },
+    findDone: isInUse,
     toastId: 'ActivatePlaythroughBonusToast',
     success: t('profile.promotions.playthroughBonus.activatePlaythroughBonusSuccessMessage'),
     refusal: {

@@ -1,4 +1,5 @@
 import { PromotionTimer } from '@/common/promotions/countdown/PromotionTimer'
+import { UntilEnd } from '@/common/promotions/countdown/UntilEnd'
 import { usePromotionNames } from '@/common/promotions/usePromotionNames'
 import { Button } from '@/design-system/atoms/Button'
 import { useTranslation } from '@/i18n/useTranslation'
@@ -22,15 +23,20 @@ export function BoostedAccountButton({
   const { t } = useTranslation()
   const [sportsBoostedAccountName = ''] = usePromotionNames(['SportsBoostedAccountName'])
   const { run, isRunning } = useClaimBoostedAccount(id, onClaimed)
-  if (status === 'Awarded') return <BetNowButton title={t('profile.promotions.sport.boostedAccounts.betNowButton')} />
-  if (status !== 'ReadyToBeClaimed') return null
+  if (status !== 'Awarded' && status !== 'ReadyToBeClaimed') return null
   return (
     <>
-      <Button
-        title={t('profile.promotions.sport.boostedAccounts.claimButton')}
-        loading={isRunning}
-        onPress={() => run()}
-      />
+      <UntilEnd endsAt={expirationDate}>
+        {status === 'Awarded' ? (
+          <BetNowButton title={t('profile.promotions.sport.boostedAccounts.betNowButton')} />
+        ) : (
+          <Button
+            title={t('profile.promotions.sport.boostedAccounts.claimButton')}
+            loading={isRunning}
+            onPress={() => run()}
+          />
+        )}
+      </UntilEnd>
       {!hideTimer && !!expirationDate && (
         <PromotionTimer
           endsAt={expirationDate}

@@ -1,4 +1,5 @@
 import { PromotionTimer } from '@/common/promotions/countdown/PromotionTimer'
+import { UntilEnd } from '@/common/promotions/countdown/UntilEnd'
 import { Button } from '@/design-system/atoms/Button'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { SportsBonusAccount } from '@/store/operations/sports-bonus'
@@ -10,12 +11,18 @@ export function SportBonusButton({ bonus }: { bonus: SportsBonusAccount }) {
   const { t } = useTranslation()
   const { id, status, expirationDate, bonusCampaign } = bonus
   const { run, isRunning } = useClaimSportsBonus(id, bonusCampaign?.bonusType)
-  if (status === 'Active') return <BetNowButton title={t('profile.promotions.sport.betNowButton')} />
-  if (status !== 'ReadyToBeClaimed') return null
+  const isWaiting = status === 'ReadyToBeClaimed'
+  if (!isWaiting && status !== 'Active') return null
   return (
     <>
-      <Button title={t('profile.promotions.sport.claimButton')} loading={isRunning} onPress={() => run()} />
-      {!!expirationDate && (
+      <UntilEnd endsAt={expirationDate}>
+        {isWaiting ? (
+          <Button title={t('profile.promotions.sport.claimButton')} loading={isRunning} onPress={() => run()} />
+        ) : (
+          <BetNowButton title={t('profile.promotions.sport.betNowButton')} />
+        )}
+      </UntilEnd>
+      {isWaiting && !!expirationDate && (
         <PromotionTimer endsAt={expirationDate} label={t('profile.promotions.sport.expiresInLabel')} />
       )}
     </>

@@ -21,6 +21,7 @@ export function useRedeemVoucher(onRedeemed: () => unknown, showRefusal?: (text:
       before: ({ voucherCode }) => isUsed(voucherCode),
       find: async ({ voucherCode }, wasUsed) => !wasUsed && isUsed(voucherCode),
     },
+    findDone: ({ voucherCode }) => isUsed(voucherCode),
     toastId: 'RedeemVoucherToast',
     success: t('profile.vouchers.redeemSuccessMessage'),
     showRefusal,

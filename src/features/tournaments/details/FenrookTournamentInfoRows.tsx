@@ -19,13 +19,16 @@ export function FenrookTournamentInfoRows({ tournament }: { tournament: FenrookT
   const { loyaltyRankName } = useLoyaltyRankPromotionalConfiguration(getLoyaltyRank(additionalRequirement))
   const startEndRows = useStartEndRows(tournament)
 
+  const tickets = status?.numberOfTicketsLeft ?? 0
   const toStake = (price?: number, policy?: TicketPolicy) =>
     getStakeLabel({
       price,
       amount: format(price, appLanguage),
       policy,
       separator: policy === 'REPLACES_BUY_IN' ? t('common.or') : t('common.and'),
-      ticket: t('promo.tournaments.ticketLabel'),
+      ticket: tickets
+        ? t('promo.tournaments.ticketWithAvailableLabel', { count: tickets })
+        : t('promo.tournaments.ticketLabel'),
     })
 
   function getRebuys() {

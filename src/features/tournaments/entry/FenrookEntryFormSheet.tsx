@@ -1,13 +1,16 @@
 import { type InvalidateOptions, type QueryClient, useQueryClient } from '@tanstack/react-query'
 import { useEffect, useEffectEvent } from 'react'
+import { StyleSheet } from 'react-native-unistyles'
 import { useGetReasonsNotAllowedToPlayLabel } from '@/common/play/useGetReasonsNotAllowedToPlayLabel'
 import { Alert } from '@/common/sheets/Alert'
+import { useNow } from '@/core/base/time/useNow'
 import { refreshMoney } from '@/core/reading/refreshes'
 import { useFreshTerms } from '@/core/reading/useFreshTerms'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useParams } from '@/core/screens/useParams'
 import { showPlayerToast } from '@/core/session/showPlayerToast'
 import { FormSheetScrollView } from '@/design-system/components/FormSheetScrollView'
+import { TextTimer } from '@/design-system/components/TextTimer'
 import { useTranslation } from '@/i18n/useTranslation'
 import { getGetAuthenticatedStartupQueryKey } from '@/store/api/authentication'
 import { getGetFenrookTournamentV2QueryKey, useGetFenrookTournamentV2 } from '@/store/api/fenrook-tournaments'
@@ -16,6 +19,9 @@ import { useTournamentPhase } from '../useTournamentPhase'
 import { useFenrookEntry } from './useFenrookEntry'
 import { useFenrookQuestion } from './useFenrookQuestion'
 import { FENROOK_TOAST_ID, useFenrookRegistration } from './useFenrookRegistration'
+
+/** Who buys an entry later than that must know how little can still be played. */
+const NEAR_END_MS = 10 * 60_000
 
 /** The question before an entry is bought, or what stands in its way. It closes once there is nothing left to ask. */
 export function FenrookEntryFormSheet() {
@@ -50,6 +56,8 @@ export function FenrookEntryFormSheet() {
   const question = useFenrookQuestion(tournament, entry, () => enter())
 
   const phase = useTournamentPhase(tournament)
+  const nearAt = tournament.end * 1000 - NEAR_END_MS
+  const isEndNear = useNow(undefined, nearAt) >= nearAt
   const isOver = phase !== 'Active' || !question
   const leave = useEffectEvent(() => {
     void close()
@@ -62,7 +70,19 @@ export function FenrookEntryFormSheet() {
 
   return (
     <FormSheetScrollView background="main-primary" androidMinHeight="none">
-      {question && <Alert onPressConfirm={close} onPressCancel={close} isLoading={isRunning} {...question} />}
+      {question && (
+        <Alert onPressConfirm={close} onPressCancel={close} isLoading={isRunning} {...question}>
+          {isEndNear && (
+            <TextTimer
+              date={tournament.end * 1000}
+              label={t('promo.tournaments.endsInTimerCaption')}
+              style={styles.timer}
+            />
+          )}
+        </Alert>
+      )}
     </FormSheetScrollView>
   )
 }
+
+const styles = StyleSheet.create({ timer: { justifyContent: 'center' } })

@@ -19,7 +19,13 @@ test.each<[name: string, situation: Situation, step: string | undefined]>([
   ['comes too late', { status: { registrationStatus: 'CanNotRegister' } }, 'refuseStatus'],
   ['has a status of a later version', { status: { registrationStatus: 'Waiting' as never } }, undefined],
 
-  ['pays money alone, however little there is', { status: free, balance: 0 }, 'confirmCash'],
+  ['pays money alone', { status: free, balance: 5 }, 'confirmCash'],
+  ['lacks a cent of it', { status: free, balance: 4.99 }, 'offerDeposit'],
+  [
+    'has money that the back end does not take',
+    { status: { registrationStatus: 'NotEnoughBalance' }, balance: 5 },
+    'offerDeposit',
+  ],
   [
     'has a ticket that pays',
     { status: withTicket, balance: 0, buyIn: { ticketRequirement: ticketInstead } },

@@ -29,7 +29,7 @@ type Player = {
   isAllowedToPlay?: boolean
   isAllowedToReceivePromotions?: boolean
   status?: FenrookTournamentUserStatus
-  /** In euro; while it is unknown the back end alone decides. */
+  /** In euro, without bonus money; while it is unknown the back end alone decides. */
   balance?: number
 }
 
@@ -48,9 +48,10 @@ export function getFenrookStep(player: Player, availability: TicketAvailability)
       return getEntryStep(player, availability)
     case 'PlayerDoesNotMeetRequirements':
       return availability.isTicketGate ? getEntryStep(player, availability) : 'showRequirements'
+    case 'NotEnoughBalance':
+      return getEntryStep({ ...player, balance: -Infinity }, availability)
     case 'CanNotRegister':
     case 'FailedToRetrieveStatus':
-    case 'NotEnoughBalance':
     case 'NotLoggedIn':
       return 'refuseStatus'
   }
@@ -72,7 +73,7 @@ export function getEntryStep({ status, balance = Infinity }: Player, { price, po
       if (!canPay) return 'offerDepositBesideTicket'
       return isTicketOnly ? 'confirmTicket' : 'confirmTicketAndCash'
     default:
-      return 'confirmCash'
+      return canPay ? 'confirmCash' : 'offerDeposit'
   }
 }
 

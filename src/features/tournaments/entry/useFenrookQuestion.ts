@@ -1,8 +1,7 @@
 import { useLoyaltyRankPromotionalConfiguration } from '@/common/loyalty/useLoyaltyRankPromotionalConfiguration'
 import { format } from '@/core/base/format/format'
 import { useAppLanguage } from '@/core/base/language/useAppLanguage'
-import { closeFormSheets } from '@/core/links/closeFormSheets'
-import { navigationRef } from '@/core/links/navigationRef'
+import { openDeposit } from '@/core/links/openDeposit'
 import { useTranslation } from '@/i18n/useTranslation'
 import { getTranslation } from '@/store/helpers/getTranslation'
 import type { FenrookTournamentV2 } from '@/store/operations/fenrook-tournaments'
@@ -13,7 +12,7 @@ import type { FenrookEntry } from './useFenrookEntry'
 /** What the player is asked or told on the way into a Fenrook tournament; nothing where no question is left. */
 export function useFenrookQuestion(
   tournament: FenrookTournamentV2,
-  { question, availability: { price, policy } }: Pick<FenrookEntry, 'question' | 'availability'>,
+  { question, availability: { price, policy, isRegistered } }: Pick<FenrookEntry, 'question' | 'availability'>,
   enter: () => unknown,
 ) {
   const { t } = useTranslation()
@@ -31,18 +30,18 @@ export function useFenrookQuestion(
   }
 
   const confirm = (payment: 'Cash' | 'Ticket' | 'TicketAndCash') => ({
-    title: t('promo.tournaments.registrationConfirmTitle'),
+    title: t(`promo.tournaments.${isRegistered ? 'allowedActionStatus.rebuy' : 'registrationConfirmTitle'}`),
     description: t(`promo.tournaments.registrationConfirm${payment}Description`, { amount }),
-    confirmButtonText: t('promo.tournaments.allowedActionStatus.buyIn'),
+    confirmButtonText: t(`promo.tournaments.allowedActionStatus.${isRegistered ? 'rebuy' : 'buyIn'}`),
     cancelButtonText: t('promo.tournaments.registrationCancelButton'),
     onPressConfirm: enter,
   })
-  const offerDeposit = (lack: 'TicketAndCash' | 'TicketOrCash') => ({
+  const offerDeposit = (lack: 'Cash' | 'TicketAndCash' | 'TicketOrCash') => ({
     title: t('promo.tournaments.insufficientFundsTitle'),
     description: t(`promo.tournaments.insufficientFunds${lack}Description`, { amount }),
     confirmButtonText: t('promo.tournaments.insufficientFundsDepositButton'),
     cancelButtonText: t('promo.tournaments.registrationCancelButton'),
-    onPressConfirm: () => void setTimeout(() => navigationRef.navigate('DepositMethodSelection'), closeFormSheets()),
+    onPressConfirm: openDeposit,
   })
 
   switch (question) {
@@ -52,6 +51,8 @@ export function useFenrookQuestion(
       return confirm('Ticket')
     case 'confirmTicketAndCash':
       return confirm('TicketAndCash')
+    case 'offerDeposit':
+      return offerDeposit('Cash')
     case 'offerDepositOrTicket':
       return offerDeposit('TicketOrCash')
     case 'offerDepositBesideTicket':

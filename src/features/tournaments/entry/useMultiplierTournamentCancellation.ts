@@ -6,11 +6,13 @@ import {
   useGetMultiplierTournamentUserStatusesV2Hook,
 } from '@/store/api/multiplier-tournaments'
 import type { MultiplierTournamentV2 } from '@/store/operations/multiplier-tournaments'
+import { useRefreshLeaderboard } from '../ranking/useRefreshLeaderboard'
 
 export function useMultiplierTournamentCancellation({ id }: Pick<MultiplierTournamentV2, 'id'>) {
   const { t } = useTranslation()
   const cancel = useCancelRegistrationForMultiplierTournamentHook()
   const readStatuses = useGetMultiplierTournamentUserStatusesV2Hook()
+  const refreshLeaderboard = useRefreshLeaderboard({ id, type: 'Multiplier' })
   return useWrite({
     changes: ['tournamentEntry', 'Multiplier', id],
     run: () => cancel({ tournamentId: String(id) }),
@@ -20,6 +22,6 @@ export function useMultiplierTournamentCancellation({ id }: Pick<MultiplierTourn
     toastId: 'CancelMultiplierTournamentToast',
     success: t('promo.tournaments.cancelRegistrationSuccessMessage'),
     refusal: { general: 'promo.tournaments.cancelRegistrationErrorMessage' },
-    refresh: refreshMoney,
+    refresh: client => Promise.all([refreshMoney(client), refreshLeaderboard()]),
   })
 }

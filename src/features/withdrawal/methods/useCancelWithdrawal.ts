@@ -1,7 +1,9 @@
 import { type InfiniteData, useQueryClient } from '@tanstack/react-query'
-import { BOOKING_MS, isNewer, useTransactions } from '@/common/payments/useTransactions'
+import { useRef } from 'react'
+import { BOOKING_MS, isNewer, type Past, useTransactions } from '@/common/payments/useTransactions'
 import { format } from '@/core/base/format/format'
 import { useAppLanguage } from '@/core/base/language/useAppLanguage'
+import { getNow } from '@/core/base/time/clock'
 import { refreshMoney } from '@/core/reading/refreshes'
 import { useWrite } from '@/core/writing/useWrite'
 import { useTranslation } from '@/i18n/useTranslation'
@@ -22,22 +24,28 @@ export function useCancelWithdrawal(withdrawal: PendingWithdrawal) {
   const cancellations = useTransactions('CancelledWithdrawal')
   const { source, withdrawalId, amount } = withdrawal
   const key = getWithdrawalKey(withdrawal)
+  /** When the withdrawal was last known to be pending. */
+  const listedAt = useRef(0)
+
+  // One that has been paid out is gone too, and another of the same amount may have been cancelled.
+  async function isCancelled(past: Past, until?: number) {
+    const [cancelled, { data = [] }] = await Promise.all([
+      cancellations.read(past.at, until),
+      readPending(PENDING_PARAMS),
+    ])
+    const isPending = data.some(other => getWithdrawalKey(other) === key)
+    return !isPending && cancelled.some(entry => entry.balance === amount && isNewer(entry, past))
+  }
 
   return useWrite({
     changes: ['withdrawal', key],
-    run: () => cancel(source, withdrawalId),
-    lookUp: {
-      before: cancellations.readPast,
-      // One that has been paid out is gone too, and another of the same amount may have been cancelled.
-      async find(_, past) {
-        const [cancelled, { data = [] }] = await Promise.all([
-          cancellations.read(past.at, past.at + BOOKING_MS),
-          readPending(PENDING_PARAMS),
-        ])
-        const isPending = data.some(other => getWithdrawalKey(other) === key)
-        return !isPending && cancelled.some(entry => entry.balance === amount && isNewer(entry, past))
-      },
+    run() {
+      const list = client.getQueryState(getGetPendingWithdrawalsInfiniteQueryKey(PENDING_PARAMS))
+      listedAt.current = getNow() - Date.now() + (list?.dataUpdatedAt ?? Date.now())
+      return cancel(source, withdrawalId)
     },
+    lookUp: { before: cancellations.readPast, find: (_, past) => isCancelled(past, past.at + BOOKING_MS) },
+    findDone: () => isCancelled({ at: listedAt.current }),
     toastId: 'CancelWithdrawalToast',
     success: t('profile.withdraw.cancelPendingWithdrawalSuccessMessage', { amount: format(amount, appLanguage) }),
     refusal: { general: 'profile.withdraw.cancelPendingWithdrawalErrorMessage' },

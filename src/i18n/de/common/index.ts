@@ -16,6 +16,7 @@ export const common = {
   },
   goBackButton: 'Zurück',
   reloadButton: 'Neu laden',
+  alreadyDoneMessage: 'Das ist bereits erledigt.',
   outcomeUnknownMessage:
     'Wir wissen noch nicht, ob das geklappt hat. Sieh gleich noch einmal nach, bevor du es wiederholst.',
   termsChangedMessage: 'Hier hat sich inzwischen etwas geändert. Sieh noch einmal nach, bevor du fortfährst.',

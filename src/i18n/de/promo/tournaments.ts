@@ -55,6 +55,8 @@ export const tournaments = {
   registrationConfirmTicketAndCashDescription: 'Die Teilnahme an diesem Turnier kostet dich ein Ticket und {{amount}}.',
   registrationCancelButton: 'Abbrechen',
   insufficientFundsTitle: 'Nicht genug Guthaben',
+  insufficientFundsCashDescription:
+    'Dieses Turnier kostet {{amount}}. Zahle Geld ein, um die Teilnahmegebühr zu decken.',
   insufficientFundsTicketAndCashDescription:
     'Dieses Turnier kostet ein Ticket und {{amount}}. Zahle Geld ein, um die Teilnahmegebühr zu decken.',
   insufficientFundsTicketOrCashDescription:
@@ -121,7 +123,8 @@ export const tournaments = {
   cancelRegistrationSuccessMessage: 'Deine Teilnahme am Turnier ist beendet.',
   cancelRegistrationErrorMessage: 'Beim Beenden deiner Teilnahme ist ein Fehler aufgetreten.',
   cancelRegisterMultiplierTournamentAlertTitle: 'Teilnahme beenden',
-  cancelRegisterMultiplierTournamentAlertMessage: 'Möchtest du deine Teilnahme an diesem Turnier wirklich beenden?',
+  cancelRegisterMultiplierTournamentAlertMessage:
+    'Möchtest du deine Teilnahme wirklich beenden? Du verlierst deinen Platz in der Rangliste und den Preis, der dazugehört.',
   cancelRegisterMultiplierTournamentAlertConfirmButton: 'Teilnahme beenden',
   cancelRegisterMultiplierTournamentAlertCancelButton: 'Weiter teilnehmen',
   fenrookTournamentSubtitle: 'Fenrook-Turnier',

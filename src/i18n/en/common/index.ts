@@ -17,6 +17,7 @@ export const common = {
   goBackButton: 'Go back',
   reloadButton: 'Reload',
   opensAfterPaymentMessage: 'This opens once you have finished here.',
+  alreadyDoneMessage: 'This has already been done.',
   outcomeUnknownMessage: "We don't know yet whether this went through. Check again in a moment before you repeat it.",
   termsChangedMessage: 'Something has changed here in the meantime. Check it once more before you go on.',
   somethingWentWrongErrorMessage: 'Something went wrong. Try again later or contact support if the problem persists.',

@@ -55,6 +55,7 @@ export const tournaments = {
   registrationConfirmTicketAndCashDescription: "You'll use a ticket and pay {{amount}} to join this tournament.",
   registrationCancelButton: 'Cancel',
   insufficientFundsTitle: 'Not enough funds',
+  insufficientFundsCashDescription: 'This tournament costs {{amount}}. Make a deposit to cover the entry fee.',
   insufficientFundsTicketAndCashDescription:
     'This tournament costs a ticket and {{amount}}. Make a deposit to cover the entry fee.',
   insufficientFundsTicketOrCashDescription:
@@ -121,7 +122,8 @@ export const tournaments = {
   cancelRegistrationSuccessMessage: 'Tournament registration cancelled successfully.',
   cancelRegistrationErrorMessage: 'An error occurred cancelling your tournament registration.',
   cancelRegisterMultiplierTournamentAlertTitle: 'Cancel registration',
-  cancelRegisterMultiplierTournamentAlertMessage: 'Do you really want to cancel this tournament registration?',
+  cancelRegisterMultiplierTournamentAlertMessage:
+    'Do you really want to end your participation? You lose your place on the leaderboard and any prize that goes with it.',
   cancelRegisterMultiplierTournamentAlertConfirmButton: 'End participation',
   cancelRegisterMultiplierTournamentAlertCancelButton: 'Continue participation',
   fenrookTournamentSubtitle: 'Fenrook tournament',

@@ -16,6 +16,7 @@ export const common = {
   },
   goBackButton: 'Volver',
   reloadButton: 'Recargar',
+  alreadyDoneMessage: 'Esto ya está hecho.',
   outcomeUnknownMessage:
     'Aún no sabemos si se ha completado. Vuelve a comprobarlo dentro de un momento, antes de repetir la operación.',
   termsChangedMessage: 'Mientras tanto, algo ha cambiado aquí. Revísalo de nuevo antes de continuar.',

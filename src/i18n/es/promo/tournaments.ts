@@ -55,6 +55,8 @@ export const tournaments = {
   registrationConfirmTicketAndCashDescription: 'Usarás una entrada y pagarás {{amount}} para unirte a este torneo.',
   registrationCancelButton: 'Cancelar',
   insufficientFundsTitle: 'Saldo insuficiente',
+  insufficientFundsCashDescription:
+    'Este torneo cuesta {{amount}}. Haz un depósito para cubrir el precio de inscripción.',
   insufficientFundsTicketAndCashDescription:
     'Este torneo cuesta una entrada y {{amount}}. Haz un depósito para cubrir el precio de inscripción.',
   insufficientFundsTicketOrCashDescription:
@@ -122,7 +124,8 @@ export const tournaments = {
   cancelRegistrationSuccessMessage: 'Has cancelado tu inscripción en el torneo.',
   cancelRegistrationErrorMessage: 'No se ha podido cancelar tu inscripción en el torneo.',
   cancelRegisterMultiplierTournamentAlertTitle: 'Cancelar la inscripción',
-  cancelRegisterMultiplierTournamentAlertMessage: '¿Seguro que quieres cancelar tu inscripción en este torneo?',
+  cancelRegisterMultiplierTournamentAlertMessage:
+    '¿Seguro que quieres dejar de participar? Perderás tu puesto en la clasificación y el premio que conlleva.',
   cancelRegisterMultiplierTournamentAlertConfirmButton: 'Dejar de participar',
   cancelRegisterMultiplierTournamentAlertCancelButton: 'Seguir participando',
   fenrookTournamentSubtitle: 'Torneo Fenrook',

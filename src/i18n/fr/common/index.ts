@@ -16,6 +16,7 @@ export const common = {
   },
   goBackButton: 'Retour',
   reloadButton: 'Recharger',
+  alreadyDoneMessage: "C'est déjà fait.",
   outcomeUnknownMessage:
     "Nous ne savons pas encore si l'opération a abouti. Vérifiez dans un instant avant de la répéter.",
   termsChangedMessage: 'Entre-temps, quelque chose a changé ici. Vérifiez à nouveau avant de continuer.',

@@ -56,6 +56,7 @@ export const tournaments = {
     'Vous allez utiliser un ticket et payer {{amount}} pour participer à ce tournoi.',
   registrationCancelButton: 'Annuler',
   insufficientFundsTitle: 'Solde insuffisant',
+  insufficientFundsCashDescription: "Ce tournoi coûte {{amount}}. Effectuez un dépôt pour payer le droit d'entrée.",
   insufficientFundsTicketAndCashDescription:
     "Ce tournoi coûte un ticket et {{amount}}. Effectuez un dépôt pour payer le droit d'entrée.",
   insufficientFundsTicketOrCashDescription:
@@ -122,7 +123,8 @@ export const tournaments = {
   cancelRegistrationSuccessMessage: 'Votre inscription au tournoi a été annulée.',
   cancelRegistrationErrorMessage: "Un problème s'est produit lors de l'annulation de votre inscription au tournoi.",
   cancelRegisterMultiplierTournamentAlertTitle: "Annuler l'inscription",
-  cancelRegisterMultiplierTournamentAlertMessage: 'Êtes-vous sûr de vouloir annuler votre inscription à ce tournoi ?',
+  cancelRegisterMultiplierTournamentAlertMessage:
+    'Voulez-vous vraiment ne plus participer ? Vous perdrez votre place au classement et le prix qui va avec.',
   cancelRegisterMultiplierTournamentAlertConfirmButton: 'Ne plus participer',
   cancelRegisterMultiplierTournamentAlertCancelButton: 'Continuer à participer',
   fenrookTournamentSubtitle: 'Tournoi Fenrook',

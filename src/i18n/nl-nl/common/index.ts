@@ -16,6 +16,7 @@ export const common = {
   },
   goBackButton: 'Terug',
   reloadButton: 'Opnieuw laden',
+  alreadyDoneMessage: 'Dit is al gedaan.',
   outcomeUnknownMessage: 'We weten nog niet of dit gelukt is. Kijk zo meteen nog eens voordat je het herhaalt.',
   termsChangedMessage: 'Hier is intussen iets veranderd. Kijk het nog eens na voordat je verdergaat.',
   somethingWentWrongErrorMessage:

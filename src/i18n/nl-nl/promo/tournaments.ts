@@ -56,6 +56,7 @@ export const tournaments = {
     'Je gebruikt een ticket en betaalt {{amount}} om mee te doen aan dit toernooi.',
   registrationCancelButton: 'Annuleren',
   insufficientFundsTitle: 'Niet genoeg saldo',
+  insufficientFundsCashDescription: 'Dit toernooi kost {{amount}}. Stort geld om je inschrijfgeld te betalen.',
   insufficientFundsTicketAndCashDescription:
     'Dit toernooi kost een ticket en {{amount}}. Stort geld om je inschrijfgeld te betalen.',
   insufficientFundsTicketOrCashDescription:
@@ -123,7 +124,8 @@ export const tournaments = {
   cancelRegistrationSuccessMessage: 'Je inschrijving voor het toernooi is geannuleerd.',
   cancelRegistrationErrorMessage: 'Er is een fout opgetreden bij het annuleren van je inschrijving voor het toernooi.',
   cancelRegisterMultiplierTournamentAlertTitle: 'Inschrijving annuleren',
-  cancelRegisterMultiplierTournamentAlertMessage: 'Wil je deze inschrijving voor het toernooi echt annuleren?',
+  cancelRegisterMultiplierTournamentAlertMessage:
+    'Wil je echt niet meer meedoen? Je verliest je plaats op de ranglijst en de prijs die daarbij hoort.',
   cancelRegisterMultiplierTournamentAlertConfirmButton: 'Niet meer meedoen',
   cancelRegisterMultiplierTournamentAlertCancelButton: 'Ik wil nog wel meedoen',
   fenrookTournamentSubtitle: 'Fenrook-toernooi',

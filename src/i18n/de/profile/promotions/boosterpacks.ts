@@ -8,5 +8,6 @@ export const boosterpacks = {
   notAllowedDescription: 'Du darfst keine Boosterpacks erhalten.',
   errorStateHeader: 'Boosterpacks konnten nicht geladen werden',
   errorStateInformationText: 'Beim Laden deiner Boosterpacks ist etwas schiefgelaufen.',
+  viewPrizeButton: 'Preis ansehen',
   errorClaimingBoosterPack: '{{boosterPackName}} konnte nicht abgeholt werden',
 } as const

@@ -44,6 +44,8 @@ export const missions = {
   progressionLabel: 'Fortschritt:',
   progressionPercentage: '{{value}} %',
   progressionTiers: '{{completed}}/{{total}}',
+  tasksTitle: 'Aufgaben',
+  taskLabel: 'Aufgabe {{number}}',
   missionRewardType: {
     depositBonus: 'Einzahlungsbonus',
     tournamentTicket: 'Turnierticket',

@@ -8,5 +8,6 @@ export const boosterpacks = {
   notAllowedDescription: 'You are not allowed to receive booster packs.',
   errorStateHeader: 'Failed to load your booster packs',
   errorStateInformationText: 'Something went wrong while loading your booster packs.',
+  viewPrizeButton: 'View prize',
   errorClaimingBoosterPack: 'Failed to claim {{boosterPackName}}',
 } as const

@@ -43,6 +43,8 @@ export const missions = {
   progressionLabel: 'Progress:',
   progressionPercentage: '{{value}}%',
   progressionTiers: '{{completed}}/{{total}}',
+  tasksTitle: 'Tasks',
+  taskLabel: 'Task {{number}}',
   missionRewardType: {
     depositBonus: 'Deposit bonus',
     tournamentTicket: 'Tournament ticket',

@@ -8,5 +8,6 @@ export const boosterpacks = {
   notAllowedDescription: 'Tu cuenta no puede recibir booster packs.',
   errorStateHeader: 'No se han podido cargar tus booster packs',
   errorStateInformationText: 'Algo ha ido mal al cargar tus booster packs.',
+  viewPrizeButton: 'Ver premio',
   errorClaimingBoosterPack: 'No se ha podido reclamar {{boosterPackName}}',
 }

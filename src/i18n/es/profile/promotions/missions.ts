@@ -43,6 +43,8 @@ export const missions = {
   progressionLabel: 'Progreso:',
   progressionPercentage: '{{value}} %',
   progressionTiers: '{{completed}}/{{total}}',
+  tasksTitle: 'Tareas',
+  taskLabel: 'Tarea {{number}}',
   missionRewardType: {
     depositBonus: 'Bono de depósito',
     tournamentTicket: 'Entrada para un torneo',

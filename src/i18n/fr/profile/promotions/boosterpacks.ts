@@ -8,5 +8,6 @@ export const boosterpacks = {
   notAllowedDescription: "Vous n'êtes pas autorisé à recevoir des packs booster.",
   errorStateHeader: 'Impossible de charger vos packs booster',
   errorStateInformationText: "Un problème s'est produit lors du chargement de vos packs booster.",
+  viewPrizeButton: 'Voir le prix',
   errorClaimingBoosterPack: 'Impossible de récupérer {{boosterPackName}}',
 }

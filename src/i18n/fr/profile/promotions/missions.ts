@@ -43,6 +43,8 @@ export const missions = {
   progressionLabel: 'Progression :',
   progressionPercentage: '{{value}} %',
   progressionTiers: '{{completed}}/{{total}}',
+  tasksTitle: 'Tâches',
+  taskLabel: 'Tâche {{number}}',
   missionRewardType: {
     depositBonus: 'Bonus de dépôt',
     tournamentTicket: 'Ticket de tournoi',

@@ -8,5 +8,6 @@ export const boosterpacks = {
   notAllowedDescription: 'Je mag geen booster packs ontvangen.',
   errorStateHeader: 'Het laden van je booster packs is mislukt',
   errorStateInformationText: 'Er is iets misgegaan tijdens het laden van je booster packs.',
+  viewPrizeButton: 'Bekijk prijs',
   errorClaimingBoosterPack: 'Het claimen van {{boosterPackName}} is mislukt',
 }

@@ -44,6 +44,8 @@ export const missions = {
   progressionLabel: 'Voortgang:',
   progressionPercentage: '{{value}}%',
   progressionTiers: '{{completed}}/{{total}}',
+  tasksTitle: 'Taken',
+  taskLabel: 'Taak {{number}}',
   missionRewardType: {
     depositBonus: 'Stortingsbonus',
     tournamentTicket: 'Toernooiticket',
