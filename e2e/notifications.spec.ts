@@ -165,7 +165,7 @@ test('a toast that cannot be marked as read is not marked without end', async ({
 
 test('the link in an e-mail ends these mails, for the address that they come to', async ({ page, world }) => {
   await page.goto('/en/unsubscribe/email?code=abc')
-  const address = page.getByLabel('E-mail address')
+  const address = page.getByRole('textbox', { name: 'E-mail address' })
   await button(page, 'Unsubscribe').click()
   await address.fill('nobody@example.com ')
   await button(page, 'Unsubscribe').click()
