@@ -246,7 +246,7 @@ test.describe('consent', () => {
     await page.getByRole('checkbox', { name: 'House rules' }).click()
     await context.setOffline(true)
     await button(page, 'Confirm').click()
-    await expect(text(page, /Something went wrong/)).toBeVisible()
+    await expect(text(page, /There was no connection/)).toBeVisible()
     await context.setOffline(false)
     await expect(text(page, 'You are back online.')).toBeVisible()
     expect(getSent(world, 'SignServiceContracts')).toEqual([])
