@@ -187,3 +187,31 @@ test('a hub without content of its own comes to an end', async ({ page, world })
   await expect(page.locator('iframe[src*="private-footer"]').last()).toBeVisible()
   await expect(page.getByRole('progressbar')).toHaveCount(0)
 })
+
+test('a slip of the pen in a row or a menu leaves the rest in place', async ({ page, world }) => {
+  const { tabs, getPage } = edit(world)
+  const [first] = getPage('casino').tabsCollection!
+  const rows = (first!.layout as Entry<'SlidersLayout'>).slidersCollection as Entry<'GamesSlider'>[]
+  Object.assign(find(rows, 'jackpots'), { categories: 'Slots', games: [7], studios: {} })
+  tabs.navigationItemsCollection = []
+  await page.goto('/')
+  await expect(tab(page, 'Sport')).toHaveAttribute('aria-selected', 'true')
+  await expect(logInButton(page)).toBeVisible()
+  await tab(page, 'Casino').click()
+  await expect(gameCard(page, 'Dragon Lantern')).toBeVisible()
+  await expect(text(page, 'Jackpots')).toBeVisible()
+})
+
+test('a lobby that was renamed opens at the next start', async ({ page, world }) => {
+  const { getPage } = edit(world)
+  await page.goto('/')
+  await expect(gameCard(page, 'Dragon Lantern')).toBeVisible()
+  // The copy on the device is written about once a second.
+  await page.waitForTimeout(1500)
+  getPage('casino').urlIdentifier = 'games'
+  await page.clock.install({ time: Date.now() + 200_000 })
+  await page.reload()
+  await expect.poll(() => world.cms.requests.some(({ variables }) => variables.urlIdentifier === 'games')).toBe(true)
+  await expect(missing(page)).toBeHidden()
+  await expect(gameCard(page, 'Dragon Lantern')).toBeVisible()
+})

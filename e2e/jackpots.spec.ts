@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { createNotification } from '../standin/notifications'
 import { refuse } from '../standin/rest/call'
-import { button, getSent, heading, link, passTime, text } from './hands'
+import { button, gameCard, getQueries, getSent, heading, link, passTime, text } from './hands'
 import { expect, test } from './test'
 
 test.beforeEach(({ loggedIn }) => loggedIn)
@@ -109,4 +109,36 @@ test('who has said no to jackpots can change that where they would be', async ({
   await expect(text(page, 'Jackpots locked').first()).toBeVisible()
   await expect(tile(page, 'Brasko')).toHaveCount(0)
   expect(getSent(world, 'GetAvailableOperatorJackpotInstancesByConfigIds')).toEqual([])
+})
+
+test('the jackpot on a card follows while it is in sight, and when the player comes back to it', async ({
+  page,
+  world,
+}) => {
+  const game = world.games.find(({ name }) => name === 'Vault of Suns')!
+  const card = gameCard(page, 'Vault of Suns')
+  const countReads = () =>
+    getQueries(world, 'GetGameToJackpotMap').filter(({ gameIds }) => [gameIds].flat().includes(String(game.id))).length
+  game.jackpot = 17_088
+  await page.clock.install()
+  await page.goto('/')
+  await page.clock.runFor(2000)
+  await expect(card).toContainText('€17,088.00')
+
+  game.jackpot = 500
+  await passTime(page, world, 200_000)
+  await page.clock.runFor(2000)
+  await expect(card).toContainText('€500.00')
+
+  // Out of sight it asks for nothing.
+  await page.getByTestId('SearchGamesTextInput').click()
+  await page.clock.runFor(2000)
+  const before = countReads()
+  game.jackpot = 700
+  await passTime(page, world, 400_000)
+  await page.clock.runFor(2000)
+  expect(countReads()).toBe(before)
+  await page.goBack()
+  await page.clock.runFor(2000)
+  await expect(card).toContainText('€700.00')
 })

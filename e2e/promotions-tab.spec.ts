@@ -9,6 +9,8 @@ test.describe('the promotions', () => {
     await page.goto('/')
     await tab(page, 'Promotions').click()
     await expect(button(page, /^Lantern Hours/)).toBeVisible()
+    await expect(button(page, /^Starts in .*Treasure Weekend/)).toBeVisible()
+    await expect(button(page, /Comet Sprint/)).toHaveCount(0)
 
     await button(page, 'Live').click()
     await expect(button(page, /^Lantern Hours/)).toBeHidden()

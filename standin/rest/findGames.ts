@@ -12,7 +12,7 @@ const orders: Record<string, (a: CatalogueGame, b: CatalogueGame) => number> = {
 
 /** The games that pass every filter given; a mark asked for with false must be missing. */
 export function findGames(games: CatalogueGame[], query: GetGamesV2Params) {
-  const text = query.searchString?.trim().toLowerCase() ?? ''
+  const text = query.searchString?.toLowerCase() ?? ''
   const marks: [asked: unknown, has: (game: CatalogueGame) => boolean][] = [
     [query.filterNew, game => game.isNew],
     [query.filterFeatured, game => game.isFeatured],

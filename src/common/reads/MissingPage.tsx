@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { useQueryClient } from '@tanstack/react-query'
 import { useEffect } from 'react'
 import { StyleSheet } from 'react-native-unistyles'
+import { useNavigationsQuery } from '@/core/contentful/client/reads'
 import { expireContent } from '@/core/contentful/expireContent'
 import { goBackOrHome } from '@/core/screens/goBackOrHome'
 import { useTranslation } from '@/i18n/useTranslation'
@@ -12,9 +13,10 @@ export function MissingPage() {
   const { t } = useTranslation()
   const navigation = useNavigation()
   const client = useQueryClient()
-  // An editor may be about to publish it.
+  // An editor may be about to publish it, or has given it another name, which the menus then know.
   useEffect(() => {
     void expireContent(client)
+    void client.refetchQueries({ queryKey: [useNavigationsQuery.operation], type: 'active' })
     return () => void expireContent(client)
   }, [client])
 

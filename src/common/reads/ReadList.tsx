@@ -3,6 +3,7 @@ import { useRefreshByUser } from '@/core/reading/useRefreshByUser'
 import { RefreshControl } from '@/design-system/atoms/RefreshControl'
 import { SafeAreaList } from '@/design-system/atoms/SafeAreaList'
 import { useGridDimensions } from '@/design-system/hooks/useGridDimensions'
+import { useKeepPlace } from './useKeepPlace'
 import { type ListRows, useListRows } from './useListRows'
 
 type Rest<Item> = Omit<ComponentProps<typeof SafeAreaList<Item | undefined>>, 'data' | 'renderItem'>
@@ -34,9 +35,11 @@ export function ReadList<Item>({
   isHeaderOnly = false,
   maxCardWidth = Infinity,
   onRefresh,
+  ref,
   ...rest
 }: ReadListProps<Item>) {
   const { numColumns, itemWidth } = useGridDimensions({ maxCardWidth, minNumColumns: 1 })
+  const list = useKeepPlace(rest.numColumns ?? numColumns, ref)
   const { isRefetchingByUser, refetchByUser } = useRefreshByUser(() => Promise.all([read.refetch(), onRefresh?.()]))
   const rows = useListRows({
     read,
@@ -50,7 +53,7 @@ export function ReadList<Item>({
 
   return (
     <SafeAreaList
-      key={rest.numColumns ?? numColumns}
+      ref={list}
       numColumns={numColumns}
       getItemType={item => (item === undefined ? 'placeholder' : 'item')}
       refreshControl={<RefreshControl refreshing={isRefetchingByUser} onRefresh={refetchByUser} />}

@@ -3,12 +3,14 @@ import { isForPlatform } from './isForPlatform'
 
 const byName = new Map<string, unknown>(Object.entries(guards))
 const address = { url: '' }
+const navigationItemsCollection = { items: [null, {}] }
 
 test.each([
-  ['isNavigationCollectionItem', { type: 'bottom', context: [] }, true],
-  ['isNavigationCollectionItem', { type: 'bottom', context: null }, false],
-  ['isNavigationCollectionItem', { type: 'bottom', context: ['casino', 'poker'] }, false],
-  ['isNavigationCollectionItem', { type: 'middle', context: ['casino'] }, false],
+  ['isNavigationCollectionItem', { type: 'bottom', context: [], navigationItemsCollection }, true],
+  ['isNavigationCollectionItem', { type: 'bottom', context: [], navigationItemsCollection: { items: [null] } }, false],
+  ['isNavigationCollectionItem', { type: 'bottom', context: null, navigationItemsCollection }, false],
+  ['isNavigationCollectionItem', { type: 'bottom', context: ['casino', 'poker'], navigationItemsCollection }, false],
+  ['isNavigationCollectionItem', { type: 'middle', context: ['casino'], navigationItemsCollection }, false],
   ['isGamblingHall', { gamblingHallId: '1', name: 'Hall', type: 'grand casino' }, true],
   ['isGamblingHall', { gamblingHallId: '1', name: 'Hall', type: 'grand-casino' }, false],
   ['isGamblingHall', { gamblingHallId: '1', name: '', type: 'casino' }, false],

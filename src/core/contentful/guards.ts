@@ -97,12 +97,18 @@ export const isGamblingHall = <Any extends Hall>(
 ): hall is Any & { gamblingHallId: string; name: string; type: (typeof locationTypes)[number] } =>
   !!hall?.gamblingHallId && !!hall.name && isOneOf(locationTypes, hall.type)
 
-type Navigation = { type?: string | null; context?: (string | null)[] | null }
+type Navigation = {
+  type?: string | null
+  context?: (string | null)[] | null
+  navigationItemsCollection?: { items: readonly unknown[] } | null
+}
 
+/** An empty menu counts as a missing one. */
 export const isNavigationCollectionItem = <Any extends Navigation>(
   navigation: Any | Missing,
 ): navigation is Any & { type: (typeof navTypes)[number]; context: (typeof navContexts)[number][] } =>
   !!navigation?.context &&
+  !!navigation.navigationItemsCollection?.items.some(item => item !== null) &&
   isOneOf(navTypes, navigation.type) &&
   navigation.context.every(context => isOneOf(navContexts, context))
 

@@ -7,6 +7,13 @@ function parse(address: string) {
   return URL.canParse(full) ? new URL(full) : undefined
 }
 
+/** People write sites and e-mail addresses without a scheme, which the system needs. */
+export function withScheme(address: string) {
+  const text = address.trim()
+  if (/^[^\s:/?#@]+@([a-z\d-]+\.)+[a-z]{2,}(\?|$)/i.test(text)) return `mailto:${text}`
+  return /^([a-z\d-]+\.)+[a-z]{2,}(:\d+)?([/?#]|$)/i.test(text) ? `https://${text}` : text
+}
+
 /** Whether a link leads to this host. It may lack its scheme and bear "www." or a port, as links written by people do. */
 export function isHostnameLink(address: string, host?: string) {
   const url = host ? parse(address) : undefined

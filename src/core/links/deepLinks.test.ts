@@ -105,3 +105,14 @@ test.each([
     expect(mockOpenInBrowser).toHaveBeenCalledTimes(isBrowser ? 1 : 0)
   },
 )
+
+test.each([
+  ['www.helpline.example/chat?a=1', 'https://www.helpline.example/chat?a=1'],
+  [' help@helpline.example ', 'mailto:help@helpline.example'],
+  ['www.helpline.example:x@evil.example', undefined],
+  ['javascript:alert("a@b.example")', undefined],
+])('an editor who writes %s means %s', async (address, opened) => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockReset().mockResolvedValue(true)
+  await openExternal(address)
+  expect(openURL.mock.calls.flat()).toEqual(opened ? [opened] : [])
+})

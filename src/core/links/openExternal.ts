@@ -3,7 +3,7 @@ import { createLogger } from '@/core/base/createLogger'
 import { config } from '@/platform/config'
 import { openInBrowser } from '@/platform/openInBrowser'
 import { toLocal } from '@/platform/outside'
-import { getDeepLinkPath, isHostnameLink, isHttpsLink } from './addresses'
+import { getDeepLinkPath, isHostnameLink, isHttpsLink, withScheme } from './addresses'
 
 const logger = createLogger('🧭 Navigation')
 
@@ -51,6 +51,7 @@ async function open(url: string, source: Source) {
 
 /** The only way out of the app: hands an address to the system. */
 export async function openExternal(address: string, source: Source = 'content') {
-  for (const url of getPlainAddresses(address.trim())) if (await open(url, source)) return true
+  const given = source === 'content' ? withScheme(address) : address.trim()
+  for (const url of getPlainAddresses(given)) if (await open(url, source)) return true
   return false
 }

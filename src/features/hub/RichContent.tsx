@@ -1,6 +1,7 @@
-import { Fragment, type ReactNode } from 'react'
+import type { ReactNode } from 'react'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
+import { EntryBoundary } from '@/common/reads/EntryBoundary'
 import { Footer } from '@/common/web-pages/Footer'
 import { isColumns, isLimitsSection } from '@/core/contentful/guards'
 import { SafeAreaScrollView } from '@/design-system/components/SafeAreaScrollView'
@@ -25,7 +26,14 @@ export const RichContent = ({ items, header }: RichContentProps) => (
   <SafeAreaScrollView disableGutters edges={[]}>
     {header}
     <View style={styles.blocks}>
-      {items.map((item, index) => item && <Fragment key={`${item.__typename}-${index}`}>{renderItem(item)}</Fragment>)}
+      {items.map(
+        (item, index) =>
+          item && (
+            <EntryBoundary key={`${item.__typename}-${index}`} entry={item}>
+              {renderItem(item)}
+            </EntryBoundary>
+          ),
+      )}
     </View>
     <Footer style={styles.footer} />
   </SafeAreaScrollView>

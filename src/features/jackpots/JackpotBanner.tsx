@@ -3,8 +3,12 @@ import type { StyleProp, TextStyle } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { format } from '@/core/base/format/format'
 import { useAppLanguage } from '@/core/base/language/useAppLanguage'
+import { useNow } from '@/core/base/time/useNow'
+import { useIsInFront } from '@/core/screens/useIsInFront'
 import { Typography } from '@/design-system/atoms/Typography'
 import { useGameJackpotsStore } from './useGameJackpotsStore'
+
+const ASK_AGAIN_MS = 180_000
 
 /** The jackpot of a game; nothing until a banner has asked for it. */
 export function useJackpotAmount(id: number) {
@@ -17,8 +21,13 @@ export function useJackpotAmount(id: number) {
 export function JackpotBanner({ id, style }: { id: number; style?: StyleProp<TextStyle> }) {
   const amount = useJackpotAmount(id)
   const requestJackpot = useGameJackpotsStore(state => state.requestJackpot)
+  const isInFront = useIsInFront()
+  const now = useNow(isInFront ? ASK_AGAIN_MS : undefined)
 
-  useEffect(() => requestJackpot(id), [id, requestJackpot])
+  // One that has fallen must not stay promised.
+  useEffect(() => {
+    if (isInFront) requestJackpot(id)
+  }, [id, isInFront, now, requestJackpot])
 
   if (!amount) return null
   return (

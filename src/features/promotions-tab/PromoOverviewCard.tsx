@@ -4,6 +4,7 @@ import { usePromotionCounts } from '@/common/promotions/usePromotionCounts'
 import { useBalance } from '@/core/account/useBalance'
 import type { PromotionItemFragment } from '@/core/contentful/documents/pages'
 import { useAuthStore } from '@/core/session/useAuthStore'
+import { getPromoPeriod } from './calendar/promoCalendar'
 import { LoyaltyCard } from './LoyaltyCard'
 import { PromotionCard } from './PromotionCard'
 import { PromotionCardBadge } from './PromotionCardBadge'
@@ -16,6 +17,7 @@ export function PromoOverviewCard({ item }: { item: PromotionItemFragment }) {
   const counts = usePromotionCounts({ enabled: isLoggedIn })
   const badge = (
     <PromotionCardBadge
+      startsAt={getPromoPeriod(item).start}
       pageType={item.link?.page?.pageType}
       tokens={balance?.promoTokens}
       boosterPacksLeft={counts?.boosterPacksLeft}

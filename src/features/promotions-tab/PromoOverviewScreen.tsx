@@ -5,9 +5,11 @@ import { useRef, useState } from 'react'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { PromotionFrozenNote } from '@/common/promotions/freeze/PromotionFrozenNote'
+import { EntryBoundary } from '@/common/reads/EntryBoundary'
 import { MissingPage } from '@/common/reads/MissingPage'
 import { ReadList } from '@/common/reads/ReadList'
 import { Footer } from '@/common/web-pages/Footer'
+import { useNow } from '@/core/base/time/useNow'
 import type { PromotionItemFragment } from '@/core/contentful/documents/pages'
 import { isForPlatform } from '@/core/contentful/isForPlatform'
 import { usePromoPage } from '@/core/contentful/usePromoPage'
@@ -18,6 +20,7 @@ import { useParams } from '@/core/screens/useParams'
 import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
 import { TagGroup } from '@/design-system/components/TagGroup'
 import { useTranslation } from '@/i18n/useTranslation'
+import { getPromoPeriod } from './calendar/promoCalendar'
 import { PromoOverviewCard } from './PromoOverviewCard'
 import { PromoOverviewCardContentLoader } from './PromoOverviewCardContentLoader'
 import { hasTag, isClubItem } from './promotionItems'
@@ -32,6 +35,7 @@ export function PromoOverviewScreen() {
   const { isPromotionItemEligible, isLoyaltyStatusLoading } = useIsPromotionItemEligible()
   const [selectedCodes, setSelectedCodes] = useState<string[]>([])
   const hasLoyalty = useConfigurationSettings()?.features.loyaltyEnabled
+  const now = useNow(60_000)
   useRefreshOnFocus(page.refetch)
 
   const list = useRef<FlashListRef<PromotionItemFragment | undefined>>(null)
@@ -44,7 +48,7 @@ export function PromoOverviewScreen() {
     (content?.promotionItemsCollection?.items ?? [])
       .filter(item => item !== null)
       .filter(item => isForPlatform(item.platform) && hasTag(item, selectedCodes) && isPromotionItemEligible(item))
-      .filter(item => hasLoyalty || !isClubItem(item)),
+      .filter(item => (hasLoyalty || !isClubItem(item)) && getPromoPeriod(item).end > now),
   )
 
   return (
@@ -52,7 +56,11 @@ export function PromoOverviewScreen() {
       ref={list}
       read={isLoyaltyStatusLoading ? { ...items, data: undefined, isError: false } : items}
       getId={({ sys }) => sys.id}
-      renderItem={item => <PromoOverviewCard item={item} />}
+      renderItem={item => (
+        <EntryBoundary entry={item}>
+          <PromoOverviewCard item={item} />
+        </EntryBoundary>
+      )}
       placeholder={<PromoOverviewCardContentLoader />}
       empty={page.data === null ? <MissingPage /> : t('promo.emptyStateTitle')}
       failure={{ header: t('promo.errorStateHeader'), informationText: t('promo.errorStateInformationText') }}

@@ -1,14 +1,34 @@
 import { StyleSheet } from 'react-native-unistyles'
+import { formatTimeLeft } from '@/core/base/format/formatMoment'
+import { useLocale } from '@/core/base/format/useLocale'
+import { useNow } from '@/core/base/time/useNow'
 import { PageType } from '@/core/contentful/contentKinds'
 import { Stamp } from '@/design-system/atoms/Stamp'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
 
-type PromotionCardBadgeProps = { pageType?: string | null; tokens?: number; boosterPacksLeft?: number }
+type PromotionCardBadgeProps = {
+  /** In milliseconds. */
+  startsAt?: number
+  pageType?: string | null
+  tokens?: number
+  boosterPacksLeft?: number
+}
 
-/** What waits for the player behind a card; nothing while that is not known. */
-export function PromotionCardBadge({ pageType, tokens, boosterPacksLeft }: PromotionCardBadgeProps) {
+/** When a promotion starts, or what waits for the player behind its card; nothing while that is not known. */
+export function PromotionCardBadge({ startsAt = 0, pageType, tokens, boosterPacksLeft }: PromotionCardBadgeProps) {
   const { t } = useTranslation()
+  const locale = useLocale()
+  const now = useNow(60_000)
+  if (startsAt > now)
+    return (
+      <Stamp
+        type="info"
+        icon={IconSource.Clock}
+        label={`${t('promo.tournaments.startsInTimerCaption')} ${formatTimeLeft(startsAt, now, locale)}`}
+        containerStyle={styles.stamp}
+      />
+    )
   if (pageType === PageType.Tournaments)
     return (
       <Stamp

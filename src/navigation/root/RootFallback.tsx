@@ -4,6 +4,7 @@ import { ErrorStateActions } from '@/common/reads/ErrorStateActions'
 import { useConfigurationQuery, useNavigationsQuery } from '@/core/contentful'
 import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
 import { SafeAreaScrollView } from '@/design-system/components/SafeAreaScrollView'
+import { BalanceHeader } from '../header/BalanceHeader'
 
 /** A start that takes longer than this offers another try. */
 const PATIENCE_MS = 15_000
@@ -28,8 +29,12 @@ export function RootFallback({ isLoading }: { isLoading: boolean }) {
 
   if (isLoading && !isLate) return <ActivityIndicator />
   return (
-    <SafeAreaScrollView edges={['top', 'right', 'bottom', 'left']}>
-      <ErrorStateActions reload={reload} />
-    </SafeAreaScrollView>
+    <>
+      {/* Money, limits and breaks stay within reach. */}
+      <BalanceHeader />
+      <SafeAreaScrollView edges={['right', 'bottom', 'left']}>
+        <ErrorStateActions reload={reload} />
+      </SafeAreaScrollView>
+    </>
   )
 }

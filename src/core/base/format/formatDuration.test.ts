@@ -1,4 +1,6 @@
 import { formatDuration, toDuration } from './formatDuration'
+import { formatTimeLeft } from './formatMoment'
+import { getLocale } from './useLocale'
 
 test.each([
   [undefined, '-', '-'],
@@ -10,4 +12,15 @@ test.each([
 ])('%j is written %s', (duration, withSeconds, withoutSeconds) => {
   expect(formatDuration(duration)).toBe(withSeconds)
   expect(formatDuration(duration, false)).toBe(withoutSeconds)
+})
+
+test.each([
+  ['2026-06-12T12:00', '2 days 12 hours'],
+  ['2026-06-12T23:59:59', '2 days 23 hours'],
+  ['2026-07-11T09:00', '1 month 1 day'],
+  ['2026-06-10T01:59', '1 hour 59 minutes'],
+  ['2026-06-10T00:01:59', '1 minute'],
+  ['2026-06-10T00:00:40', '40 seconds'],
+])('at midnight of 10 June it is %s in %s, never more than is left', (end, words) => {
+  expect(formatTimeLeft(new Date(end), new Date('2026-06-10T00:00').getTime(), getLocale('EN'))).toBe(words)
 })

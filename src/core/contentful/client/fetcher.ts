@@ -6,6 +6,7 @@ import { config } from '@/platform/config'
 import { viaOrigin } from '@/platform/outside'
 import { LONGEST_WAIT_MS } from '@/store/exchange'
 import { RefusalError } from '@/store/outage'
+import { dropMalformed } from './dropMalformed'
 import { toText } from './graphql'
 
 /** Editors remove entries that others still link to; the rest of such an answer is good. */
@@ -47,7 +48,7 @@ export const fetcher =
     const { data } = answer
     const errors = answer.errors ?? []
 
-    const hasData = data !== undefined && data !== null
+    const hasData = typeof data === 'object' && data !== null
     const isTolerated = hasData && errors.every(error => error.extensions?.contentful?.code === TOLERATED_CODE)
     if (errors.length || !hasData) {
       const outcome = isTolerated ? 'contains unresolvable links' : 'failed'
@@ -61,5 +62,6 @@ export const fetcher =
 
     const cost = parseInt(response.headers.get('x-contentful-graphql-query-cost') ?? '0', 10)
     if (cost > COST_WARNING_LIMIT) logger.warn(`${label} exceeded cost warning limit: ${cost}`)
+    dropMalformed(data)
     return data
   }

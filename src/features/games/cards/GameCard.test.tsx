@@ -6,7 +6,10 @@ import { GameCard } from './GameCard'
 import { getBadgeKey } from './gameCardBadges'
 
 const mockNavigate = jest.fn()
-jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ navigate: mockNavigate }) }))
+jest.mock('@react-navigation/native', () => ({
+  useIsFocused: () => true,
+  useNavigation: () => ({ navigate: mockNavigate }),
+}))
 
 const game = {
   id: 7,

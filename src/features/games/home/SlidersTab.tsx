@@ -2,6 +2,7 @@ import { useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
+import { EntryBoundary } from '@/common/reads/EntryBoundary'
 import { ErrorStateActions } from '@/common/reads/ErrorStateActions'
 import { MissingPage } from '@/common/reads/MissingPage'
 import type { SlidersLayoutFragment } from '@/core/contentful'
@@ -56,7 +57,9 @@ export function SlidersTab({ config, hasScrolled }: { config: SlidersLayoutFragm
         const name = 'name' in entry ? entry.name : ''
         return (
           <View key={`${name}-${index}`} onLayout={({ nativeEvent }) => noteHeight(index, nativeEvent.layout.height)}>
-            <Slider config={entry} style={getSliderMargins(entries, index)} />
+            <EntryBoundary entry={entry}>
+              <Slider config={entry} style={getSliderMargins(entries, index)} />
+            </EntryBoundary>
           </View>
         )
       })}

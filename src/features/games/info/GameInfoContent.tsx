@@ -40,7 +40,7 @@ export function GameInfoContent({
       <Typography.Display3 role="heading" numberOfLines={2} style={styles.name}>
         {game.name}
       </Typography.Display3>
-      {(hasActiveBonus || (!!rtp && !!volatility)) && (
+      {(hasActiveBonus || !!rtp || !!volatility) && (
         <View style={styles.facts}>
           {hasActiveBonus && <GameInfoRolloverItem scalingFactor={info?.scalingFactor} />}
           {!!rtp && <GameInfoItem label={rtp} />}

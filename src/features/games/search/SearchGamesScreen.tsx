@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
-import { useDebounceValue } from '@/design-system/hooks/useDebounceValue'
+import { useSearchString } from '@/common/reads/useSearchString'
 import { AllGamesDisplay } from './AllGamesDisplay'
 import { RecentGamesDisplay } from './RecentGamesDisplay'
 import { SearchGamesHeader } from './SearchGamesHeader'
@@ -16,8 +16,8 @@ export function SearchGamesScreen() {
   const navigation = useNavigation()
   const [params, setParams, isPending] = useSearchGamesParams(navigation.dispatch)
   const [text, setText] = useSearchText(params?.searchString, () => setParams({ searchString: TYPED }))
-  const searchString = useDebounceValue(text)
-  const isDeferred = isPending || text !== searchString
+  const { searchString, ...typing } = useSearchString(text)
+  const isDeferred = isPending || typing.isDeferred
   const sortingType = params?.sorting || DEFAULT_GAME_SORTING_TYPE_PARAMETER
 
   const openSorting = useSortingPicker(sortingType, sorting => setParams({ sorting }))

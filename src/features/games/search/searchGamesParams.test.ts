@@ -22,14 +22,27 @@ test.each<{ params: SearchGamesParams | undefined; isSearch: boolean; count: num
 })
 
 test('themes of both kinds are asked for once, in the default order', () => {
-  const params = { themes: ['Sea', 'Egypt'], themesWithTags: ['Egypt', 'Space'], filterLive: false }
+  const params = { themes: ['Sea', 'Egypt'], themesWithTags: ['Egypt', 'Space'] }
   expect(toGamesQuery(params, 'ra')).toEqual({
     themes: ['Sea', 'Egypt', 'Space'],
-    filterLive: false,
     sorting: 'Popularity',
     searchString: 'ra',
   })
   expect(toGamesQuery({ themes: [] }, '')).not.toHaveProperty('themes')
+})
+
+test.each([
+  { what: 'the games of a row', given: undefined, typed: '', isWithin: true },
+  { what: 'the games of a row that has a text of its own', given: 'ra', typed: 'ra', isWithin: true },
+  { what: 'a text that the player typed', given: '', typed: 'ra', isWithin: false },
+])('$what: only filters that the player can see narrow what is typed', ({ given, typed, isWithin }) => {
+  const query = toGamesQuery({ searchString: given, gameIds: [4], filterLive: false, filterHasJackpot: true }, typed)
+  expect(query).toEqual({
+    ...(isWithin && { gameIds: [4], filterLive: false }),
+    filterHasJackpot: true,
+    sorting: 'Popularity',
+    searchString: typed,
+  })
 })
 
 test('cleared filters ask for all games', () => {

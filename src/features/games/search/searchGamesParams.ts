@@ -80,12 +80,18 @@ export const CLEARED_FILTERS: SearchGamesParams = {
   maxMultiplier: undefined,
 }
 
-/** What the back end is asked for. */
+/** What rows and pages ask for and no filter shows: their own list of games, and marks that a game must not have. */
+const unseen = (params: SearchGamesParams) =>
+  Object.fromEntries(['gameIds', ...flags.filter(name => !params[name])].map(name => [name, undefined]))
+
+/** What the back end is asked for. A text that the player has typed is looked for in all games. */
 export function toGamesQuery(params: SearchGamesParams = {}, searchString: string): GetGamesV2Params {
   const { themes: _themes, themesWithTags: _themesWithTags, sorting, ...rest } = params
   const themes = getThemes(params)
+  const isTyped = searchString && !params.searchString
   return {
     ...rest,
+    ...(isTyped && unseen(params)),
     // A flag that is switched off is left out: `false` would exclude all new or popular games.
     filterNew: params.filterNew || undefined,
     filterPopular: params.filterPopular || undefined,

@@ -1,5 +1,5 @@
 import { PromotionDetails } from '@/common/promotions/PromotionDetails'
-import { formatDistance } from '@/core/base/format/formatMoment'
+import { formatDistance, formatTimeLeft } from '@/core/base/format/formatMoment'
 import { useLocale } from '@/core/base/format/useLocale'
 import { useNow } from '@/core/base/time/useNow'
 import { IconSource } from '@/design-system/icons'
@@ -22,12 +22,16 @@ export function MissionDetailsTiming({ mission }: { mission: BoosterPackMissionE
         {
           icon: IconSource.Clock,
           label: t(`profile.promotions.missions.${isScheduled ? 'startsInLabel' : 'startedLabel'}`),
-          value: !!startsAt && formatDistance(startsAt * 1000, now, { addSuffix: true, locale }),
+          value:
+            !!startsAt &&
+            (isScheduled
+              ? formatTimeLeft(startsAt * 1000, now, locale)
+              : formatDistance(startsAt * 1000, now, { addSuffix: true, locale })),
         },
         {
           icon: IconSource.HourglassMedium,
           label: t(`profile.promotions.missions.${isScheduled ? 'durationLabel' : 'timeLeftLabel'}`),
-          value: now < endsAt * 1000 && formatDistance(endsAt * 1000, from, { locale }),
+          value: now < endsAt * 1000 && formatTimeLeft(endsAt * 1000, from, locale),
         },
       ]}
     />

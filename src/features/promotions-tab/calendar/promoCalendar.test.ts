@@ -1,4 +1,4 @@
-import { buildDays, formatTimeRange, promoCategoryLabel, resolvePromo } from './promoCalendar'
+import { buildDays, formatTimeRange, getPromoPeriod, promoCategoryLabel, resolvePromo } from './promoCalendar'
 
 type Item = Parameters<typeof resolvePromo>[0]
 
@@ -15,6 +15,7 @@ const unplanned: Item = {
 const daily = { scheduleType: 'Daily', startTime: '10:00', endTime: '12:00' }
 const night = { scheduleType: 'daily', startTime: '22:00', endTime: '02:00' }
 
+const DAY = 86_400_000
 /** A Wednesday in summer time. */
 const at = (time: string) => new Date(`2026-06-10T${time}`).getTime()
 /** Where a promotion stands, and its hours if it has any there. */
@@ -75,6 +76,20 @@ test.each<[name: string, item: Partial<Item>, time: string, day: number, expecte
   ['of a tournament', { ...daily, calendarSection: 'tournament' }, '11:00', 0, undefined],
 ])('a promotion %s', (_name, item, time, day, expected) => {
   expect(place(item, time, day)).toBe(expected)
+})
+
+test.each<[name: string, item: Partial<Item>, start: number, end: number]>([
+  ['without dates', daily, -Infinity, Infinity],
+  ['of one day', { ...daily, date: '2026-06-10' }, at('10:00'), at('12:00')],
+  ['of one night', { ...night, date: '2026-06-09' }, at('22:00') - DAY, at('02:00')],
+  [
+    'for some days',
+    { validFrom: '2026-06-10T09:00', validTo: '2026-06-11T09:00' },
+    at('00:00'),
+    at('23:59:59.999') + DAY,
+  ],
+])('a promotion %s is there from its start to its end', (_name, item, start, end) => {
+  expect(getPromoPeriod({ ...unplanned, ...item })).toEqual({ start, end })
 })
 
 test('the calendar shows four days, also across the change to winter time', () => {

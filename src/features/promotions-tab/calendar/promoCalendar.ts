@@ -71,6 +71,15 @@ function isPastPromo({ date, validTo }: Schedule, now: number) {
   return !!validTo && endOfDay(validTo).getTime() < now
 }
 
+/** From when until when a promotion is there at all, in milliseconds, as far as it has dates. */
+export function getPromoPeriod(item: Schedule) {
+  const [first, last] = [item.date || item.validFrom, item.date || item.validTo]
+  return {
+    start: first ? (getInstance(item, startOfDay(first))?.start ?? startOfDay(first).getTime()) : -Infinity,
+    end: last ? (getInstance(item, startOfDay(last))?.end ?? endOfDay(last).getTime()) : Infinity,
+  }
+}
+
 const isValidOn = ({ validFrom, validTo }: Schedule, day: Date) =>
   !(validFrom && day < startOfDay(validFrom)) && !(validTo && day > endOfDay(validTo))
 

@@ -1,7 +1,7 @@
 import { UserAuthenticationWrapper } from '@/common/account/UserAuthenticationWrapper'
 import { ReadContent } from '@/common/reads/ReadContent'
 import { formatDate } from '@/core/base/format/formatDate'
-import { formatDistance } from '@/core/base/format/formatMoment'
+import { formatTimeLeft } from '@/core/base/format/formatMoment'
 import { formatTime } from '@/core/base/format/formatTime'
 import { useLocale } from '@/core/base/format/useLocale'
 import { useNow } from '@/core/base/time/useNow'
@@ -56,7 +56,7 @@ function TimeLeft({ endDate }: { endDate: number }) {
       {t('profile.responsibleGaming.playingBreak.cancellationDescription', {
         date: formatDate(endDate * 1000, locale.code),
         time: formatTime(endDate * 1000, locale.code, { second: undefined }),
-        duration: formatDistance(endDate * 1000, now, { locale }),
+        duration: formatTimeLeft(endDate * 1000, now, locale),
       })}
     </Typography.Display6>
   )
