@@ -132,7 +132,7 @@ test('what an entry costs by now stands in its open question before anything is 
   await expect(toast(page)).toHaveText(/^Something has changed here/)
   await expect(sheet(page)).toContainText("You'll pay €15.00")
   expect(getSent(world, 'RegisterForFenrookTournament')).toEqual([])
-  await button(sheet(page), 'Register').click()
+  await button(sheet(page), 'Rebuy').click()
   await expect(button(sheet(page), 'Play')).toBeVisible()
 })
 
