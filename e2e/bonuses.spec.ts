@@ -20,8 +20,8 @@ test('a bonus is activated once, however often it is pressed, and given up only 
 
   await button(page, /^Rocket Bonus/).click()
   await button(sheet(page), 'Cancel this bonus').click()
-  await expect(page.getByRole('alertdialog')).toContainText('you lose the money that is left in it')
-  await button(page, 'Cancel bonus').click()
+  await expect(sheet(page)).toContainText('you lose the money that is left in it')
+  await button(sheet(page), 'Cancel bonus').click()
   await expect(toast(page).last()).toHaveText('Your bonus has been cancelled.')
   await expect(sheet(page)).toHaveCount(0)
   await expect(button(page, /^Rocket Bonus/)).toBeHidden()

@@ -7,7 +7,8 @@ import { useAuthStore } from '@/core/session/useAuthStore'
 import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
 import { SafeAreaScrollView } from '@/design-system/components/SafeAreaScrollView'
 import { IconSource } from '@/design-system/icons'
-import { PromotionsNotAllowedNote, useReasonsNotAllowedToReceivePromotions } from './PromotionsNotAllowedNote'
+import { PromotionBundleNotAllowedNote } from './PromotionBundleNotAllowedNote'
+import { usePromotionNotAllowedReason } from './usePromotionNotAllowedReason'
 
 type Props = {
   /** Heads the notice. */
@@ -21,8 +22,7 @@ type Props = {
 export function PromotionsGate({ title, description, children }: Props) {
   const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
   const startup = useAuthenticatedStartupRead({ enabled: isLoggedIn })
-  const { own, play } = useReasonsNotAllowedToReceivePromotions()
-  const hasReasons = own.length > 0 || play.length > 0
+  const hasReasons = usePromotionNotAllowedReason().length > 0
   if (!isLoggedIn) return children
 
   return (
@@ -36,7 +36,7 @@ export function PromotionsGate({ title, description, children }: Props) {
               description={hasReasons ? undefined : description}
               containerStyle={hasReasons && styles.wide}
             >
-              {hasReasons && <PromotionsNotAllowedNote />}
+              {hasReasons && <PromotionBundleNotAllowedNote />}
             </EmptyState>
           </SafeAreaScrollView>
         ) : (

@@ -41,12 +41,13 @@ export function getObstacles(): Obstacle[] {
   const isOpen = {
     page: hasRouteOf(routes, WEB_VIEWS_ROUTE_NAMES),
     payment: hasRouteOf(routes, PAYMENT_PAGE_ROUTE_NAMES),
-    task: hasRouteOf(routes, tasks) || routes.some(({ name }) => name.endsWith('FormSheet')),
-    // Help may also be a tab.
-    help:
+    task:
+      hasRouteOf(routes, tasks) ||
+      routes.some(({ name }) => name.endsWith('FormSheet')) ||
+      // Help may also be a tab.
       hasRouteOf(shown ? [...routes, shown] : routes, HELP_ROUTE_NAMES) ||
       isPageOfHelp(shown?.params && 'urlIdentifier' in shown.params && shown.params.urlIdentifier),
     block: hasRouteOf(routes, BLOCKING_ROUTE_NAMES),
   }
-  return (['page', 'payment', 'task', 'help', 'block'] as const).filter(obstacle => isOpen[obstacle])
+  return (['page', 'payment', 'task', 'block'] as const).filter(obstacle => isOpen[obstacle])
 }

@@ -11,7 +11,7 @@ test.each<Case>([
   { waiting: { lowBalance: 0, limitOverview: 0, consent: 0 }, obstacles: ['page', 'task'], next: 'consent' },
   { waiting: { consent: 0 }, obstacles: ['payment'] },
   { waiting: { gamingSession: 0 }, obstacles: ['payment'] },
-  { waiting: { gamingSession: 0 }, obstacles: ['page', 'task', 'help', 'block'], next: 'gamingSession' },
+  { waiting: { gamingSession: 0 }, obstacles: ['page', 'task', 'block'], next: 'gamingSession' },
   // The consent screen counts as a "block", so the limits wait until it has closed.
   { waiting: { limitOverview: 0 }, obstacles: ['block'] },
   { waiting: { limitOverview: 0 }, obstacles: ['page', 'payment', 'task'], next: 'limitOverview' },

@@ -54,8 +54,10 @@ export type Write<Input, Result, Before = unknown> = {
   findDone?: (input: Input) => Promise<boolean | string>
   /** What names the text of a refusal, where that isn't the reason itself. */
   getReason?: (error: unknown) => unknown
-  /** For a screen that tells a refusal by itself. Once the player has left it, or where this gives false, a toast does. */
+  /** For a screen that tells a refusal by itself. Once the player has left it, a toast does. */
   showRefusal?: (text: string, error: unknown, input: Input) => unknown
+  /** Which refusals a toast tells on that screen too. */
+  isForToast?: (error: unknown) => boolean
   /** Reads anew what the write makes stale, in every case: after a failure nobody knows what the back end has done. */
   refresh?: (client: QueryClient) => unknown
   /** What follows, also when the screen has closed. */
@@ -104,17 +106,16 @@ function tellOutcome<Input, Result>(
 }
 
 function tellRefusal<Input, Result>(write: Write<Input, Result>, error: unknown, input: Input, isInFront: boolean) {
-  const { toastId, showRefusal } = write
+  const { toastId, showRefusal, isForToast } = write
   const texts = typeof write.refusal === 'function' ? write.refusal(error) : write.refusal
   const description =
     error instanceof NotSentError
       ? translate('noInternetConnection.notSentMessage')
       : getRefusalText((write.getReason ?? getReason)(error), texts)
-  if (showRefusal && isInFront && !isClosingScreens()) {
+  if (showRefusal && isInFront && !isClosingScreens() && !isForToast?.(error)) {
     clearRefusal(toastId)
-    if (showRefusal(description, error, input) !== false) return
-  }
-  if (toastId) showToast(toastId, { description, type: 'error' })
+    showRefusal(description, error, input)
+  } else if (toastId) showToast(toastId, { description, type: 'error' })
 }
 
 /** What to tell in the place of a refusal, if the wish is fulfilled. */

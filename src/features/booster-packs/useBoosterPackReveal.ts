@@ -30,8 +30,9 @@ export function useBoosterPackReveal(
   const [failure, setFailure] = useState<{ error: unknown }>()
   const { run } = useClaimBoosterPack({
     boosterPackName,
-    // What was never sent can be pressed again, so a toast tells it and the pack stays.
-    showRefusal: (_, error) => !(error instanceof NotSentError) && setFailure({ error }),
+    showRefusal: (_, error) => setFailure({ error }),
+    // What was never sent can be pressed again, so the pack stays.
+    isForToast: error => error instanceof NotSentError,
   })
   // Another animation of this pack, which is no longer on screen, may have started to open it.
   const isOpening = !!useRunningWrite(['boosterPack', boosterPackId])

@@ -21,10 +21,10 @@ const getOpenedKey = (id: BoosterPackServiceId) => ['openedBoosterPack', id]
 export const useOpenedPack = (id: BoosterPackServiceId) =>
   useQuery<BoosterPackEntry>({ queryKey: getOpenedKey(id), queryFn: skipToken }).data
 
-type Options = Pick<Write<Opening, BoosterPackEntry>, 'showRefusal'> & { boosterPackName?: string }
+type Options = Pick<Write<Opening, BoosterPackEntry>, 'showRefusal' | 'isForToast'> & { boosterPackName?: string }
 
 /** Opens a pack, which pays its prize. The list of unopened ones stays as it is: the player is looking at the result. */
-export function useClaimBoosterPack({ boosterPackName, showRefusal }: Options = {}) {
+export function useClaimBoosterPack({ boosterPackName, ...rest }: Options = {}) {
   const [kindOfPack = ''] = usePromotionNames(['BoosterPackName'])
   const client = useQueryClient()
   const claim = useClaimBoosterPackHook()
@@ -51,7 +51,7 @@ export function useClaimBoosterPack({ boosterPackName, showRefusal }: Options = 
       general: 'profile.promotions.boosterpacks.errorClaimingBoosterPack',
       values: { boosterPackName: boosterPackName || kindOfPack },
     },
-    showRefusal,
+    ...rest,
     onSuccess(pack, { boosterPackId, onOpened }) {
       client.setQueryData(getOpenedKey(boosterPackId), pack)
       onOpened?.(pack)

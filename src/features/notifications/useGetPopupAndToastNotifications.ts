@@ -1,15 +1,9 @@
 import { useOffers } from '@/core/prompts/useOffers'
 import { useGetNotificationsV3 } from '@/store/api/notifications'
-import type { UserNotification } from '@/store/operations/notifications'
 import { isSupportedNotification } from './isSupportedNotification'
+import { isOffer } from './useNotificationImage'
 
 const REFRESH_MS = 60_000
-
-/** Whether it speaks of a promotion, which invites to play. */
-export const isAboutPromotion = ({ templateName }: UserNotification) =>
-  /ActionTrigger|Bonus|Boost|Bundle|Cashback|FreeSpins|Loyalty|Promotion|RiskFree|Ticket|Vault|Voucher/.test(
-    templateName,
-  )
 
 /**
  * Unread notifications that ask to be seen at once; nothing before it is known what the player may be offered. Those
@@ -25,5 +19,5 @@ export function useGetPopupAndToastNotifications() {
     notification => !notification.isRead && isSupportedNotification(notification),
   )
   const offers = useOffers(!!unread?.length)
-  return offers && unread?.filter(notification => offers.promotions || !isAboutPromotion(notification))
+  return offers && unread?.filter(notification => offers.promotions || !isOffer(notification))
 }

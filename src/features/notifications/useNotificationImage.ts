@@ -12,8 +12,12 @@ import {
   notificationIconsVoucher,
 } from '@/common/assets'
 import type { EUserNotificationType } from '@/store/enums'
+import type { UserNotification } from '@/store/operations/notifications'
 
-const pictures: Record<EUserNotificationType, number> = {
+type Pictures = Record<EUserNotificationType, number>
+
+/** Kinds that invite to play, such as news of a promotion. They wait while promotions are closed to the player. */
+const offers = {
   BoostAwarded: notificationIconsSuperBoost,
   BoostPaidOut: notificationIconsSuperBoost,
   BoostPaidOutWithReward: notificationIconsSuperBoost,
@@ -23,10 +27,7 @@ const pictures: Record<EUserNotificationType, number> = {
   BoosterPackAwarded: notificationIconsSuperBoost,
   FreeSpinsAwarded: notificationIconsGamingSpin,
   FreeSpinsReadyToBeClaimed: notificationIconsGamingSpin,
-  FenrookTournamentPrizeAwarded: notificationIconsGamingTournament,
-  MultiplierTournamentPrizeAwarded: notificationIconsGamingTournament,
   FenrookTournamentTicketAwarded: notificationIconsGamingTournament,
-  WonOperatorJackpot: notificationIconsJackpot,
   VoucherAwarded: notificationIconsVoucher,
   LoyaltyShopItemPurchaseKeyAwarded: notificationIconsPurchasedItem,
   LoyaltyPointsAwarded: notificationIconsPurchasedItem,
@@ -46,6 +47,15 @@ const pictures: Record<EUserNotificationType, number> = {
   CashbackAwarded: notificationIconsPromo,
   CashbackPaidOut: notificationIconsPromo,
   CashbackPaidOutWithReward: notificationIconsPromo,
+  RiskFreeBetAwarded: notificationIconsInformation,
+  ActionTriggerTriggered: notificationIconsInformation,
+} satisfies Partial<Pictures>
+
+/** All others. A new kind belongs in one of the two. */
+const news = {
+  FenrookTournamentPrizeAwarded: notificationIconsGamingTournament,
+  MultiplierTournamentPrizeAwarded: notificationIconsGamingTournament,
+  WonOperatorJackpot: notificationIconsJackpot,
   UserIdentityVerificationNeeded: notificationIconsImportant,
   FinancialVerificationDeclined: notificationIconsImportant,
   NetLossThresholdExceeded: notificationIconsImportant,
@@ -67,7 +77,6 @@ const pictures: Record<EUserNotificationType, number> = {
   KSANetDepositLimitApproved: notificationIconsInformation,
   FinancialVerificationAwaitingApproval: notificationIconsInformation,
   FinancialVerificationExternallyProcessedAwaitingApproval: notificationIconsInformation,
-  RiskFreeBetAwarded: notificationIconsInformation,
   UserVerificationNeeded: notificationIconsInformation,
   UserRegistrationCompleted: notificationIconsInformation,
   RegulatoryChanges1June2019: notificationIconsInformation,
@@ -76,9 +85,12 @@ const pictures: Record<EUserNotificationType, number> = {
   AddictionCategoryChanged: notificationIconsInformation,
   MaxLimitSet: notificationIconsInformation,
   MaxLimitExpired: notificationIconsInformation,
-  ActionTriggerTriggered: notificationIconsInformation,
   VoluntaryPgsiTest: notificationIconsInformation,
-}
+} satisfies Partial<Pictures>
+
+const pictures: Pictures = { ...offers, ...news }
+
+export const isOffer = ({ templateName }: UserNotification) => templateName in offers
 
 /** The drawing of a notification's subject. */
 export const useNotificationImage = (templateName: EUserNotificationType): number | undefined => pictures[templateName]

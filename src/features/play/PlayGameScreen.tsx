@@ -17,7 +17,7 @@ import { FullScreen } from './FullScreen'
 import { Game } from './Game'
 import { LaunchWait } from './LaunchWait'
 import { NotAllowedToPlayState } from './NotAllowedToPlayState'
-import { PlayedAlone } from './PlayedAlone'
+import { PlayedWhileAllowed } from './PlayedWhileAllowed'
 import { GamingSessionOverlayDGOJ } from './session/GamingSessionOverlayDGOJ'
 import { GamingSessionOverlayNL } from './session/GamingSessionOverlayNL'
 import { useGamingSessionGate } from './session/useGamingSessionGate'
@@ -62,14 +62,14 @@ function LicensedGame() {
       <LaunchWait title={isOver ? t('actionSheets.gamingSessionSummary.summaryTitle') : undefined} goBack={close} />
     )
   return (
-    <PlayedAlone isDemo={params.mode === 'demo'}>
+    <PlayedWhileAllowed isDemo={params.mode === 'demo'}>
       <Game {...params} goBack={close}>
         {barAboveGame === 'login' && <GamingSessionOverlayNL />}
         {barAboveGame === 'gamingSession' && (
           <GamingSessionOverlayDGOJ handleGamingSessionTerminationByUser={handleGamingSessionTerminationByUser} />
         )}
       </Game>
-    </PlayedAlone>
+    </PlayedWhileAllowed>
   )
 }
 

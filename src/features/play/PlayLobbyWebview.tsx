@@ -8,7 +8,7 @@ import { CloseWebViewIconButton } from './CloseWebViewIconButton'
 import { getLobbyBackground } from './getLobbyBackground'
 import { getPageSource } from './launchSource'
 import { LaunchWait } from './LaunchWait'
-import { PlayedAlone } from './PlayedAlone'
+import { PlayedWhileAllowed } from './PlayedWhileAllowed'
 import { useLaunch } from './useLaunch'
 import { useRefreshAfterPlay } from './useRefreshAfterPlay'
 import { WebViewErrorState } from './WebViewErrorState'
@@ -17,9 +17,9 @@ type PlayLobbyWebviewProps = { gameStudioUrlName: string; gameLobbyUrlName: stri
 
 /** A studio's own page from which the player picks a live table. */
 export const PlayLobbyWebview = (props: PlayLobbyWebviewProps) => (
-  <PlayedAlone>
+  <PlayedWhileAllowed>
     <LiveTables {...props} />
-  </PlayedAlone>
+  </PlayedWhileAllowed>
 )
 
 function LiveTables({ gameStudioUrlName, gameLobbyUrlName, goBack }: PlayLobbyWebviewProps) {

@@ -13,14 +13,14 @@ import {
   usePlayFenrookTournamentHook,
 } from '@/store/api/tournament-play'
 import { LaunchedPage } from './LaunchedPage'
-import { PlayedAlone } from './PlayedAlone'
+import { PlayedWhileAllowed } from './PlayedWhileAllowed'
 
 /** Plays a tournament on its own page. */
 export const PlayTournamentScreenWithAuthentication = () => (
   <UserAuthenticationWrapper>
-    <PlayedAlone>
+    <PlayedWhileAllowed>
       <PlayTournament />
-    </PlayedAlone>
+    </PlayedWhileAllowed>
   </UserAuthenticationWrapper>
 )
 

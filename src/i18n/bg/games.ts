@@ -60,6 +60,10 @@ export const games = {
     readAlsoHeader: 'Прочетете също',
   },
   playGame: {
+    exitAlertTitle: 'Изход от играта',
+    exitAlertMessage: 'Наистина ли искате да излезете от играта?',
+    exitAlertCancelButton: 'Отказ',
+    exitAlertConfirmButton: 'Излез',
     errorStateHeader: 'Играта не се зареди',
     errorStateInformationText:
       'Възникна проблем при зареждането на играта. Опитайте отново по-късно или се свържете с поддръжката, ако проблемът продължава.',

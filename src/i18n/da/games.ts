@@ -60,6 +60,10 @@ export const games = {
     readAlsoHeader: 'Læs også',
   },
   playGame: {
+    exitAlertTitle: 'Afslut spillet',
+    exitAlertMessage: 'Er du sikker på, at du vil afslutte spillet?',
+    exitAlertCancelButton: 'Annuller',
+    exitAlertConfirmButton: 'Afslut',
     errorStateHeader: 'Kunne ikke indlæse spillet',
     errorStateInformationText:
       'Noget gik galt, da spillet skulle indlæses. Prøv igen senere, eller kontakt kundeservice, hvis problemet fortsætter.',

@@ -61,6 +61,10 @@ export const games = {
     readAlsoHeader: 'Lies auch',
   },
   playGame: {
+    exitAlertTitle: 'Spiel verlassen',
+    exitAlertMessage: 'Möchtest du das Spiel wirklich verlassen?',
+    exitAlertCancelButton: 'Abbrechen',
+    exitAlertConfirmButton: 'Verlassen',
     errorStateHeader: 'Spiel konnte nicht geladen werden',
     errorStateInformationText:
       'Beim Laden des Spiels ist etwas schiefgelaufen. Versuch es später noch einmal oder wende dich an den Support, wenn das Problem weiter besteht.',

@@ -61,6 +61,10 @@ export const games = {
     readAlsoHeader: 'Διάβασε επίσης',
   },
   playGame: {
+    exitAlertTitle: 'Έξοδος από το παιχνίδι',
+    exitAlertMessage: 'Θέλεις σίγουρα να βγεις από το παιχνίδι;',
+    exitAlertCancelButton: 'Άκυρο',
+    exitAlertConfirmButton: 'Έξοδος',
     errorStateHeader: 'Το παιχνίδι δεν φορτώθηκε',
     errorStateInformationText:
       'Κάτι πήγε στραβά κατά τη φόρτωση του παιχνιδιού. Δοκίμασε ξανά αργότερα ή επικοινώνησε με την υποστήριξη αν το πρόβλημα παραμένει.',

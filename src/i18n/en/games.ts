@@ -62,6 +62,10 @@ export const games = {
     readAlsoHeader: 'Read also',
   },
   playGame: {
+    exitAlertTitle: 'Exit game',
+    exitAlertMessage: 'Are you sure you want to exit the game?',
+    exitAlertCancelButton: 'Cancel',
+    exitAlertConfirmButton: 'Exit',
     errorStateHeader: 'Failed to load the game',
     errorStateInformationText:
       'Something went wrong while loading the game. Try again later or contact support if the problem persists.',

@@ -62,6 +62,10 @@ export const games = {
     readAlsoHeader: 'Lee también',
   },
   playGame: {
+    exitAlertTitle: 'Salir del juego',
+    exitAlertMessage: '¿Seguro que quieres salir del juego?',
+    exitAlertCancelButton: 'Cancelar',
+    exitAlertConfirmButton: 'Salir',
     errorStateHeader: 'No se ha podido cargar el juego',
     errorStateInformationText:
       'Algo ha ido mal al cargar el juego. Inténtalo más tarde o contacta con atención al cliente si el problema persiste.',

@@ -63,6 +63,10 @@ export const games = {
     readAlsoHeader: 'À lire aussi',
   },
   playGame: {
+    exitAlertTitle: 'Quitter le jeu',
+    exitAlertMessage: 'Êtes-vous sûr de vouloir quitter le jeu ?',
+    exitAlertCancelButton: 'Annuler',
+    exitAlertConfirmButton: 'Quitter',
     errorStateHeader: 'Impossible de charger le jeu',
     errorStateInformationText:
       "Un problème s'est produit lors du chargement du jeu. Réessayez plus tard ou contactez le service client si le problème persiste.",

@@ -60,6 +60,10 @@ export const games = {
     readAlsoHeader: 'Leggi anche',
   },
   playGame: {
+    exitAlertTitle: 'Esci dal gioco',
+    exitAlertMessage: 'Vuoi davvero uscire dal gioco?',
+    exitAlertCancelButton: 'Annulla',
+    exitAlertConfirmButton: 'Esci',
     errorStateHeader: 'Impossibile caricare il gioco',
     errorStateInformationText:
       "Qualcosa è andato storto durante il caricamento del gioco. Riprova più tardi o contatta l'assistenza se il problema persiste.",

@@ -29,6 +29,10 @@ export const games: Changes<'games'> = {
     durationHours: '{{count}} u',
   },
   playGame: {
+    exitAlertTitle: 'Spel verlaten',
+    exitAlertMessage: 'Weet u zeker dat u het spel wilt verlaten?',
+    exitAlertCancelButton: 'Annuleer',
+    exitAlertConfirmButton: 'Verlaten',
     errorStateHeader: 'Het spel kon niet worden geladen',
     errorStateInformationText:
       'Er ging iets mis tijdens het laden van het spel. Probeer het later opnieuw of contacteer de klantendienst als het probleem zich blijft voordoen.',

@@ -61,6 +61,10 @@ export const games = {
     readAlsoHeader: 'Lees ook',
   },
   playGame: {
+    exitAlertTitle: 'Verlaat spel',
+    exitAlertMessage: 'Weet je zeker dat je het spel wilt verlaten?',
+    exitAlertCancelButton: 'Annuleren',
+    exitAlertConfirmButton: 'Verlaat spel',
     errorStateHeader: 'Het laden van het spel is mislukt',
     errorStateInformationText:
       'Er is iets misgegaan tijdens het laden van het spel. Probeer het later nog eens of neem contact op met de klantenservice als het probleem zich blijft voordoen.',

@@ -60,6 +60,10 @@ export const games = {
     readAlsoHeader: 'Przeczytaj też',
   },
   playGame: {
+    exitAlertTitle: 'Wyjdź z gry',
+    exitAlertMessage: 'Czy na pewno chcesz wyjść z gry?',
+    exitAlertCancelButton: 'Anuluj',
+    exitAlertConfirmButton: 'Wyjdź',
     errorStateHeader: 'Nie udało się wczytać gry',
     errorStateInformationText:
       'Wystąpił błąd podczas wczytywania gry. Spróbuj ponownie później, a jeśli problem się powtarza, skontaktuj się z obsługą klienta.',

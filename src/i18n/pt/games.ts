@@ -60,6 +60,10 @@ export const games = {
     readAlsoHeader: 'Leia também',
   },
   playGame: {
+    exitAlertTitle: 'Sair do jogo',
+    exitAlertMessage: 'Tem a certeza de que quer sair do jogo?',
+    exitAlertCancelButton: 'Cancelar',
+    exitAlertConfirmButton: 'Sair',
     errorStateHeader: 'Não foi possível carregar o jogo',
     errorStateInformationText:
       'Ocorreu um erro ao carregar o jogo. Tente novamente mais tarde ou contacte o apoio ao cliente se o problema persistir.',

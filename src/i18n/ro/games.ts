@@ -60,6 +60,10 @@ export const games = {
     readAlsoHeader: 'Citește și',
   },
   playGame: {
+    exitAlertTitle: 'Ieși din joc',
+    exitAlertMessage: 'Sigur vrei să ieși din joc?',
+    exitAlertCancelButton: 'Anulează',
+    exitAlertConfirmButton: 'Ieși',
     errorStateHeader: 'Nu am putut încărca jocul',
     errorStateInformationText:
       'A apărut o eroare la încărcarea jocului. Încercați din nou mai târziu sau contactați serviciul clienți dacă problema persistă.',

@@ -60,6 +60,10 @@ export const games = {
     readAlsoHeader: 'Читайте также',
   },
   playGame: {
+    exitAlertTitle: 'Выход из игры',
+    exitAlertMessage: 'Вы уверены, что хотите выйти из игры?',
+    exitAlertCancelButton: 'Отменить',
+    exitAlertConfirmButton: 'Выйти',
     errorStateHeader: 'Не удалось загрузить игру',
     errorStateInformationText:
       'При загрузке игры произошла ошибка. Попробуйте позже или обратитесь в поддержку, если проблема повторится.',

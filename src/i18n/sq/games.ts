@@ -60,6 +60,10 @@ export const games = {
     readAlsoHeader: 'Lexo edhe',
   },
   playGame: {
+    exitAlertTitle: 'Dil nga loja',
+    exitAlertMessage: 'Doni vërtet të dilni nga loja?',
+    exitAlertCancelButton: 'Anulo',
+    exitAlertConfirmButton: 'Dil',
     errorStateHeader: 'Loja nuk u ngarkua',
     errorStateInformationText:
       'Ndodhi një gabim gjatë ngarkimit të lojës. Provoni përsëri më vonë ose kontaktoni shërbimin e klientit nëse problemi vazhdon.',

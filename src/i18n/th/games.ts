@@ -59,6 +59,10 @@ export const games = {
     readAlsoHeader: 'บทความอื่นที่น่าอ่าน',
   },
   playGame: {
+    exitAlertTitle: 'ออกจากเกม',
+    exitAlertMessage: 'คุณแน่ใจไหมว่าต้องการออกจากเกม?',
+    exitAlertCancelButton: 'ยกเลิก',
+    exitAlertConfirmButton: 'ออก',
     errorStateHeader: 'โหลดเกมไม่สำเร็จ',
     errorStateInformationText: 'เกิดข้อผิดพลาดขณะโหลดเกม โปรดลองอีกครั้งภายหลัง หรือติดต่อฝ่ายบริการลูกค้าหากยังพบปัญหา',
     errorStateInformationTextNotAllowedToPlay: 'คุณเล่นไม่ได้ เนื่องจาก {{reason}}',

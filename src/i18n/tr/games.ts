@@ -60,6 +60,10 @@ export const games = {
     readAlsoHeader: 'Bunları da okuyun',
   },
   playGame: {
+    exitAlertTitle: 'Oyundan çık',
+    exitAlertMessage: 'Oyundan çıkmak istediğinizden emin misiniz?',
+    exitAlertCancelButton: 'İptal et',
+    exitAlertConfirmButton: 'Çık',
     errorStateHeader: 'Oyun yüklenemedi',
     errorStateInformationText:
       'Oyun yüklenirken bir sorun oluştu. Daha sonra tekrar deneyin; sorun devam ederse müşteri hizmetleriyle iletişime geçin.',

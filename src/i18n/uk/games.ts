@@ -60,6 +60,10 @@ export const games = {
     readAlsoHeader: 'Читайте також',
   },
   playGame: {
+    exitAlertTitle: 'Вихід із гри',
+    exitAlertMessage: 'Ви справді хочете вийти з гри?',
+    exitAlertCancelButton: 'Скасувати',
+    exitAlertConfirmButton: 'Вийти',
     errorStateHeader: 'Не вдалося завантажити гру',
     errorStateInformationText:
       'Під час завантаження гри сталася помилка. Спробуйте пізніше або зв’яжіться з підтримкою, якщо проблема не зникне.',

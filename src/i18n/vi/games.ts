@@ -60,6 +60,10 @@ export const games = {
     readAlsoHeader: 'Bài viết khác',
   },
   playGame: {
+    exitAlertTitle: 'Thoát trò chơi',
+    exitAlertMessage: 'Bạn có chắc muốn thoát trò chơi không?',
+    exitAlertCancelButton: 'Hủy',
+    exitAlertConfirmButton: 'Thoát',
     errorStateHeader: 'Không tải được trò chơi',
     errorStateInformationText:
       'Đã xảy ra lỗi khi tải trò chơi. Vui lòng thử lại sau hoặc liên hệ bộ phận hỗ trợ nếu lỗi vẫn tiếp diễn.',

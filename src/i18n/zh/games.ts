@@ -59,6 +59,10 @@ export const games = {
     readAlsoHeader: '相关阅读',
   },
   playGame: {
+    exitAlertTitle: '退出游戏',
+    exitAlertMessage: '您确定要退出游戏吗？',
+    exitAlertCancelButton: '取消',
+    exitAlertConfirmButton: '退出',
     errorStateHeader: '无法加载游戏',
     errorStateInformationText: '加载游戏时出错。请稍后重试；如问题仍然存在，请联系客服。',
     errorStateInformationTextNotAllowedToPlay: '您无法玩游戏，原因：{{reason}}。',

@@ -8,8 +8,8 @@ import { useToasts } from '@/design-system/toasts/useToasts'
 import type { UserNotification } from '@/store/operations/notifications'
 import { getNotificationImage } from '../getNotificationImage'
 import { useGetNotificationTranslations } from '../texts/useNotificationTranslations'
-import { isAboutPromotion } from '../useGetPopupAndToastNotifications'
 import { useMarkNotificationsAsRead } from '../useMarkNotificationsAsRead'
+import { isOffer } from '../useNotificationImage'
 
 /** Marking them as read may fail, which offers them again at once; each comes only once while the app runs. */
 const shown = new Map<string, UserNotification>()
@@ -36,7 +36,7 @@ export function useShowToastNotifications(notifications: readonly UserNotificati
       showPlayerToast({
         ...texts,
         id,
-        isOffer: isAboutPromotion(toast),
+        isOffer: isOffer(toast),
         ...(renderAsLiquidGlass ? { type: 'blurred' } : { type: 'info', duration: 0 }),
         thumbnail: image && { url: image.imageSourcePath ?? '', thumbHash: image.thumbHash ?? undefined },
         onShow() {

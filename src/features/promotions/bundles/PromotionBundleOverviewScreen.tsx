@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { useLayoutEffect } from 'react'
 import { UserAuthenticationWrapper } from '@/common/account/UserAuthenticationWrapper'
-import { PromotionsNotAllowedNote } from '@/common/permissions/PromotionsNotAllowedNote'
+import { PromotionBundleNotAllowedNote } from '@/common/permissions/PromotionBundleNotAllowedNote'
 import { PromotionNamesGate } from '@/common/promotions/PromotionNamesGate'
 import { usePromotionNames } from '@/common/promotions/usePromotionNames'
 import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
@@ -40,7 +40,7 @@ function PromotionBundles({ actionBundlesName }: { actionBundlesName: string }) 
 
   return (
     <>
-      {isBarred && <PromotionsNotAllowedNote />}
+      {isBarred && <PromotionBundleNotAllowedNote />}
       <PromotionGroups
         groups={[{ title: t('profile.promotions.promotionBundles.listHeader'), reads: [usePromotionBundles()] }]}
         renderCard={bundle => <PromotionBundleCard key={bundle.id} promotionBundle={bundle} isDisabled={isBarred} />}

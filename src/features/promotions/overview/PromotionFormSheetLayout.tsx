@@ -1,5 +1,5 @@
 import { type QueryKey, useQueryClient } from '@tanstack/react-query'
-import { type ReactNode, useState } from 'react'
+import { type ReactNode, useMemo, useState } from 'react'
 import { View } from 'react-native'
 import { SafeAreaFrameContext, useSafeAreaFrame } from 'react-native-safe-area-context'
 import { StyleSheet } from 'react-native-unistyles'
@@ -31,10 +31,12 @@ export function PromotionFormSheetLayout({ title, reads, children }: PromotionFo
   // On a tablet a sheet is narrower than the window that groups go by.
   const frame = useSafeAreaFrame()
   const [width, setWidth] = useState(frame.width)
+  // Another frame draws the cards anew, which places their rows anew.
+  const sheetFrame = useMemo(() => ({ ...frame, width: Math.min(width, frame.width) }), [frame, width])
 
   return (
     <>
-      <SafeAreaFrameContext value={{ ...frame, width: Math.min(width, frame.width) }}>
+      <SafeAreaFrameContext value={sheetFrame}>
         <PromotionRowsPlace value={placeRows}>{children}</PromotionRowsPlace>
       </SafeAreaFrameContext>
       <FormSheetFlatList

@@ -1,6 +1,6 @@
-import type { ButtonProps } from '@/design-system/atoms/Button'
+import { useNavigation } from '@react-navigation/native'
+import { Button, type ButtonProps } from '@/design-system/atoms/Button'
 import { useTranslation } from '@/i18n/useTranslation'
-import { PromotionCancelButton } from '../details/PromotionCancelButton'
 import { useCancelPlaythroughBonus } from './useCancelPlaythroughBonus'
 
 type PlaythroughBonusCancelButtonProps = Pick<ButtonProps, 'type'> & {
@@ -15,21 +15,24 @@ export function PlaythroughBonusCancelButton({
   onCancelled,
 }: PlaythroughBonusCancelButtonProps) {
   const { t } = useTranslation()
+  const navigation = useNavigation()
   const { run, isRunning } = useCancelPlaythroughBonus(playthroughBonusId, onCancelled)
 
+  const ask = () =>
+    navigation.navigate('AlertFormSheet', {
+      title: t('profile.promotions.playthroughBonus.cancelBonusAlertTitle'),
+      description: t('profile.promotions.playthroughBonus.cancelBonusAlertDescription'),
+      confirmButtonText: t('profile.promotions.playthroughBonus.cancelButton'),
+      cancelButtonText: t('profile.promotions.playthroughBonus.goBackButton'),
+      onPressConfirm: run,
+    })
   return (
-    <PromotionCancelButton
+    <Button
       type={type}
       color="error"
       title={t('profile.promotions.playthroughBonus.cancelBonusButton')}
       loading={isRunning}
-      question={{
-        title: t('profile.promotions.playthroughBonus.cancelBonusAlertTitle'),
-        message: t('profile.promotions.playthroughBonus.cancelBonusAlertDescription'),
-        goBackButton: t('profile.promotions.playthroughBonus.goBackButton'),
-        confirmButton: t('profile.promotions.playthroughBonus.cancelButton'),
-      }}
-      onConfirm={() => run()}
+      onPress={ask}
     />
   )
 }

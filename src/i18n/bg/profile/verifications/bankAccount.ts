@@ -13,6 +13,7 @@ export const bankAccount = {
   addBankAccountButton: 'Добави банкова сметка',
   selectionEmptyStateTitle: 'В момента не са нужни документи',
   filePickerTitle: 'Банково извлечение',
+  filePickerCaption: 'Изберете изображение',
   updateButton: 'Изпрати',
   uploadVerificationFileSuccessMessage:
     'Документите за верификация на банковата Ви сметка са изпратени. Моля, изчакайте, докато ги проверим.',

@@ -5,6 +5,7 @@ export const address = {
   informationText:
     'Du kan bruge en forbrugsregning (gas, vand eller el), et kreditkortudtog eller et kontoudtog. Alt dette skal kunne ses:\n• Udstedelsesdato (højst 3 måneder gammel)\n• For- og efternavn\n• Hjemmeadresse\nSørg for, at alle dokumentets hjørner er med på billedet, så vi kan se, at det er ægte.',
   filePickerTitle: 'Adressedokumentation',
+  filePickerCaption: 'Vælg et billede',
   updateButton: 'Send',
   uploadVerificationFileSuccessMessage: 'Din adresseverificering er sendt. Vent, mens vi gennemgår dine dokumenter.',
   itsmeCardTitle: 'Itsme',

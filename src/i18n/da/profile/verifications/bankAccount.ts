@@ -13,6 +13,7 @@ export const bankAccount = {
   addBankAccountButton: 'Tilføj bankkonto',
   selectionEmptyStateTitle: 'Vi mangler ingen dokumenter i øjeblikket',
   filePickerTitle: 'Kontoudtog',
+  filePickerCaption: 'Vælg et billede',
   updateButton: 'Send',
   uploadVerificationFileSuccessMessage:
     'Verificeringen af din bankkonto er sendt. Vent, mens vi gennemgår dine dokumenter.',

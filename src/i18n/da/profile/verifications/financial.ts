@@ -9,6 +9,7 @@ export const financial = {
     'Din økonomiske verificering er sendt. Vent, mens vi gennemgår dine dokumenter.',
   uploadTitle: 'Upload økonomiske dokumenter',
   filePickerTitle: 'Økonomisk verificering',
+  filePickerCaption: 'Vælg et billede',
   errorStateHeader: 'Kunne ikke indlæse videoen om verificering',
   errorStateInformationText:
     'Noget gik galt, da videoen om verificering skulle indlæses. Prøv igen senere, eller kontakt kundeservice, hvis problemet fortsætter.',

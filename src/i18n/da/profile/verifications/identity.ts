@@ -36,7 +36,9 @@ export const identity = {
   informationText:
     'Dit dokument kan være et pas, et id-kort eller et borgerkort. Alt dette skal kunne ses:\n- Foto\n- Fulde navn\n- Udstedelsesdato\n- Udløbsdato\n- Fødselsdato\n- Identifikationsnummer\n- MRZ-linjer eller stregkode\nFå alle kortets hjørner med, så vi kan bekræfte, at det er ægte. Send et billede af hver side, hvis der er oplysninger på begge sider.',
   idFrontFilePickerTitle: 'Id-kort (forside)',
+  idFrontFilePickerCaption: 'Vælg et billede',
   idBackFilePickerTitle: 'Id-kort (bagside)',
+  idBackFilePickerCaption: 'Vælg et billede',
   updateButton: 'Opdater',
   verificationSuccessMessage: 'Verificeringen af din identitet er opdateret.',
   uploadIdentityVerificationDocumentsCardTitle: 'Upload dine dokumenter',

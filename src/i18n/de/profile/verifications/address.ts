@@ -5,6 +5,7 @@ export const address = {
   informationText:
     'Du kannst eine Versorgerrechnung (Gas, Wasser oder Strom), eine Kreditkartenabrechnung oder einen Kontoauszug verwenden. Folgendes muss sichtbar sein:\n• Ausstellungsdatum (höchstens 3 Monate alt)\n• Vor- und Nachname\n• Wohnadresse\nAchte darauf, dass alle Ecken des Dokuments im Bild sind, damit wir sehen, dass es echt ist.',
   filePickerTitle: 'Adressnachweis',
+  filePickerCaption: 'Bild wählen',
   updateButton: 'Senden',
   uploadVerificationFileSuccessMessage:
     'Deine Adressverifizierung wurde gesendet. Bitte warte, während wir deine Dokumente prüfen.',

@@ -14,6 +14,7 @@ export const bankAccount = {
   addBankAccountButton: 'Bankkonto hinzufügen',
   selectionEmptyStateTitle: 'Zurzeit brauchen wir keine Dokumente',
   filePickerTitle: 'Kontoauszug',
+  filePickerCaption: 'Bild wählen',
   updateButton: 'Senden',
   uploadVerificationFileSuccessMessage:
     'Die Verifizierung deines Bankkontos wurde gesendet. Bitte warte, während wir deine Dokumente prüfen.',

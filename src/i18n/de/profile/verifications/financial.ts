@@ -9,6 +9,7 @@ export const financial = {
     'Deine Unterlagen zur Finanzprüfung wurden gesendet. Bitte warte, während wir sie prüfen.',
   uploadTitle: 'Finanzunterlagen hochladen',
   filePickerTitle: 'Finanzprüfung',
+  filePickerCaption: 'Bild wählen',
   errorStateHeader: 'Video konnte nicht geladen werden',
   errorStateInformationText:
     'Beim Laden des Videos zur Verifizierung ist etwas schiefgelaufen. Versuch es später noch einmal oder wende dich an den Support, wenn das Problem weiter besteht.',

@@ -41,7 +41,9 @@ export const identity = {
   informationText:
     'Du kannst einen Reisepass, einen Personalausweis oder eine Aufenthaltskarte verwenden. Folgendes muss sichtbar sein:\n- Foto\n- Vollständiger Name\n- Ausstellungsdatum\n- Ablaufdatum\n- Geburtsdatum\n- Ausweisnummer\n- Maschinenlesbare Zone (MRZ) oder Barcode\nAlle Ecken müssen im Bild sein, damit wir bestätigen können, dass das Dokument echt ist. Sende von jeder Seite ein Foto, wenn auf beiden Seiten Angaben stehen.',
   idFrontFilePickerTitle: 'Ausweis (Vorderseite)',
+  idFrontFilePickerCaption: 'Bild wählen',
   idBackFilePickerTitle: 'Ausweis (Rückseite)',
+  idBackFilePickerCaption: 'Bild wählen',
   updateButton: 'Aktualisieren',
   verificationSuccessMessage: 'Deine Identitätsverifizierung wurde aktualisiert.',
   dateSavedMessage: 'Das Ablaufdatum wurde gespeichert.',

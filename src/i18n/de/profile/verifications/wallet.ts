@@ -3,5 +3,6 @@ export const wallet = {
   informationText:
     'Lade einen Screenshot deiner PayPal-Wallet hoch. Folgendes muss sichtbar sein:\n• Persönliche Daten\n• Vor- und Nachname\n• E-Mail-Adresse\n• Adresse',
   filePickerTitle: 'Wallet',
+  filePickerCaption: 'Bild wählen',
   updateButton: 'Senden',
 } as const

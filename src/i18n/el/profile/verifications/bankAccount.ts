@@ -13,6 +13,7 @@ export const bankAccount = {
   addBankAccountButton: 'Προσθήκη λογαριασμού',
   selectionEmptyStateTitle: 'Δεν χρειάζονται έγγραφα προς το παρόν',
   filePickerTitle: 'Αντίγραφο τραπεζικού λογαριασμού',
+  filePickerCaption: 'Διάλεξε εικόνα',
   updateButton: 'Υποβολή',
   uploadVerificationFileSuccessMessage:
     'Η επαλήθευση του τραπεζικού λογαριασμού σου υποβλήθηκε. Περίμενε όσο ελέγχουμε τα έγγραφά σου.',

@@ -3,5 +3,6 @@ export const wallet = {
   informationText:
     'Ανέβασε ένα στιγμιότυπο οθόνης του πορτοφολιού σου PayPal. Πρέπει να φαίνονται όλα τα παρακάτω:\n• Προσωπικά στοιχεία\n• Όνομα και επώνυμο\n• Διεύθυνση email\n• Διεύθυνση κατοικίας',
   filePickerTitle: 'Πορτοφόλι',
+  filePickerCaption: 'Διάλεξε εικόνα',
   updateButton: 'Υποβολή',
 }

@@ -5,6 +5,7 @@ export const address = {
   informationText:
     'You can use a utility bill (gas, water or electricity), a credit card statement or a bank statement. All of the following must be visible:\n• Date of issue (at most 3 months ago)\n• First and last name\n• Home address\nMake sure that all corners of the document are in the picture, so that we can see it is authentic.',
   filePickerTitle: 'Proof of residence',
+  filePickerCaption: 'Choose an image',
   updateButton: 'Send',
   uploadVerificationFileSuccessMessage:
     'Your address verification has been sent. Please wait while we review your documents.',

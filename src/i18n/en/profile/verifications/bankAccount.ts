@@ -14,6 +14,7 @@ export const bankAccount = {
   addBankAccountButton: 'Add bank account',
   selectionEmptyStateTitle: 'No documents are needed at the moment',
   filePickerTitle: 'Bank statement',
+  filePickerCaption: 'Choose an image',
   updateButton: 'Send',
   uploadVerificationFileSuccessMessage:
     'Your bank account verification has been sent. Please wait while we review your documents.',

@@ -9,6 +9,7 @@ export const financial = {
     'Your financial verification has been sent. Please wait while we review your documents.',
   uploadTitle: 'Upload financial documents',
   filePickerTitle: 'Financial verification',
+  filePickerCaption: 'Choose an image',
   errorStateHeader: 'Failed to load the verification video',
   errorStateInformationText:
     'Something went wrong while loading the verification video. Try again later or contact support if the problem persists.',

@@ -40,7 +40,9 @@ export const identity = {
   informationText:
     'Your document can be a passport, an ID card or a citizenship card. All of the following must be visible:\n- Photo\n- Full name\n- Date of issue\n- Expiry date\n- Date of birth\n- Identification number\n- MRZ lines or barcode\nInclude all corners of the card so that we can confirm that it is authentic. Send a photo of each side if both sides contain information.',
   idFrontFilePickerTitle: 'ID card (front)',
+  idFrontFilePickerCaption: 'Choose an image',
   idBackFilePickerTitle: 'ID card (back)',
+  idBackFilePickerCaption: 'Choose an image',
   updateButton: 'Update',
   verificationSuccessMessage: 'Your identity verification was updated.',
   dateSavedMessage: 'The expiry date has been saved.',

@@ -5,6 +5,7 @@ export const address = {
   informationText:
     'Puedes usar una factura de suministros (gas, agua o luz), un extracto de la tarjeta de crédito o un extracto bancario. Debe verse todo lo siguiente:\n• Fecha de emisión (de hace 3 meses como máximo)\n• Nombre y apellidos\n• Domicilio\nAsegúrate de que se vean todas las esquinas del documento en la imagen para que podamos comprobar que es auténtico.',
   filePickerTitle: 'Justificante de domicilio',
+  filePickerCaption: 'Elige una imagen',
   updateButton: 'Enviar',
   uploadVerificationFileSuccessMessage:
     'Hemos recibido la verificación de tu dirección. Espera mientras revisamos tus documentos.',

@@ -14,6 +14,7 @@ export const bankAccount = {
   addBankAccountButton: 'Añadir cuenta bancaria',
   selectionEmptyStateTitle: 'Ahora mismo no necesitamos ningún documento',
   filePickerTitle: 'Extracto bancario',
+  filePickerCaption: 'Elige una imagen',
   updateButton: 'Enviar',
   uploadVerificationFileSuccessMessage:
     'Hemos recibido la verificación de tu cuenta bancaria. Espera mientras revisamos tus documentos.',

@@ -9,6 +9,7 @@ export const financial = {
     'Hemos recibido tu verificación financiera. Espera mientras revisamos tus documentos.',
   uploadTitle: 'Sube tus documentos financieros',
   filePickerTitle: 'Verificación financiera',
+  filePickerCaption: 'Elige una imagen',
   errorStateHeader: 'No se ha podido cargar el vídeo de verificación',
   errorStateInformationText:
     'Algo ha ido mal al cargar el vídeo de verificación. Inténtalo más tarde o contacta con atención al cliente si el problema persiste.',

@@ -41,7 +41,9 @@ export const identity = {
   informationText:
     'Tu documento puede ser un pasaporte, un documento de identidad o una tarjeta de residencia. Debe verse todo lo siguiente:\n- Fotografía\n- Nombre completo\n- Fecha de expedición\n- Fecha de caducidad\n- Fecha de nacimiento\n- Número de identificación\n- Líneas MRZ o código de barras\nIncluye todas las esquinas del documento para que podamos confirmar que es auténtico. Si las dos caras contienen información, envía una foto de cada una.',
   idFrontFilePickerTitle: 'Documento de identidad (anverso)',
+  idFrontFilePickerCaption: 'Elige una imagen',
   idBackFilePickerTitle: 'Documento de identidad (reverso)',
+  idBackFilePickerCaption: 'Elige una imagen',
   updateButton: 'Actualizar',
   verificationSuccessMessage: 'La verificación de tu identidad se ha actualizado.',
   dateSavedMessage: 'La fecha de caducidad se ha guardado.',

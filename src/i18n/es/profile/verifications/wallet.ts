@@ -3,5 +3,6 @@ export const wallet = {
   informationText:
     'Sube una captura de pantalla de tu monedero de PayPal. Debe verse todo lo siguiente:\n• Datos personales\n• Nombre y apellidos\n• Correo electrónico\n• Dirección',
   filePickerTitle: 'Monedero',
+  filePickerCaption: 'Elige una imagen',
   updateButton: 'Enviar',
 }

@@ -5,6 +5,7 @@ export const address = {
   informationText:
     "Vous pouvez utiliser une facture de gaz, d'eau ou d'électricité, un relevé de carte de crédit ou un extrait de compte. Les éléments suivants doivent être visibles :\n• Date d'émission (3 mois au maximum)\n• Prénom et nom\n• Adresse du domicile\nTous les coins du document doivent être visibles sur l'image, pour que nous puissions constater son authenticité.",
   filePickerTitle: 'Preuve de domicile',
+  filePickerCaption: 'Choisissez une image',
   updateButton: 'Envoyer',
   uploadVerificationFileSuccessMessage:
     "Votre vérification d'adresse a été envoyée. Patientez pendant que nous examinons vos documents.",

@@ -15,6 +15,7 @@ export const bankAccount = {
   addBankAccountButton: 'Ajouter un compte bancaire',
   selectionEmptyStateTitle: "Aucun document n'est nécessaire pour le moment",
   filePickerTitle: 'Extrait de compte',
+  filePickerCaption: 'Choisissez une image',
   updateButton: 'Envoyer',
   uploadVerificationFileSuccessMessage:
     'Votre vérification de compte bancaire a été envoyée. Patientez pendant que nous examinons vos documents.',

@@ -9,6 +9,7 @@ export const financial = {
     'Votre vérification financière a été envoyée. Patientez pendant que nous examinons vos documents.',
   uploadTitle: 'Envoyer des documents financiers',
   filePickerTitle: 'Vérification financière',
+  filePickerCaption: 'Choisissez une image',
   errorStateHeader: 'Impossible de charger la vidéo de vérification',
   errorStateInformationText:
     "Un problème s'est produit lors du chargement de la vidéo de vérification. Réessayez plus tard ou contactez le service client si le problème persiste.",

@@ -41,7 +41,9 @@ export const identity = {
   informationText:
     "Votre document peut être un passeport, une carte d'identité ou un titre de séjour. Les éléments suivants doivent être visibles :\n- Photo\n- Nom complet\n- Date d'émission\n- Date d'expiration\n- Date de naissance\n- Numéro d'identification\n- Lignes MRZ ou code-barres\nMontrez tous les coins de la carte pour que nous puissions confirmer son authenticité. Envoyez une photo de chaque côté si les deux contiennent des informations.",
   idFrontFilePickerTitle: "Carte d'identité (recto)",
+  idFrontFilePickerCaption: 'Choisissez une image',
   idBackFilePickerTitle: "Carte d'identité (verso)",
+  idBackFilePickerCaption: 'Choisissez une image',
   updateButton: 'Mettre à jour',
   verificationSuccessMessage: "Votre vérification d'identité a été mise à jour.",
   dateSavedMessage: "La date d'expiration a été enregistrée.",

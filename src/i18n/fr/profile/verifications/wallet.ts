@@ -3,5 +3,6 @@ export const wallet = {
   informationText:
     "Envoyez une capture d'écran de votre portefeuille PayPal. Les éléments suivants doivent être visibles :\n• Données personnelles\n• Prénom et nom\n• Adresse e-mail\n• Adresse",
   filePickerTitle: 'Portefeuille',
+  filePickerCaption: 'Choisissez une image',
   updateButton: 'Envoyer',
 }

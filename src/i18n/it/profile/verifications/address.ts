@@ -5,6 +5,7 @@ export const address = {
   informationText:
     "Puoi usare una bolletta (gas, acqua o elettricità), un estratto conto della carta di credito o un estratto conto bancario. Devono essere visibili tutti questi dati:\n• Data di emissione (non più di 3 mesi fa)\n• Nome e cognome\n• Indirizzo di casa\nControlla che nell'immagine si vedano tutti gli angoli del documento, così possiamo accertarne l'autenticità.",
   filePickerTitle: 'Prova di residenza',
+  filePickerCaption: "Scegli un'immagine",
   updateButton: 'Invia',
   uploadVerificationFileSuccessMessage:
     'La verifica del tuo indirizzo è stata inviata. Attendi mentre esaminiamo i tuoi documenti.',

@@ -13,6 +13,7 @@ export const bankAccount = {
   addBankAccountButton: 'Aggiungi conto bancario',
   selectionEmptyStateTitle: 'Al momento non servono documenti',
   filePickerTitle: 'Estratto conto bancario',
+  filePickerCaption: "Scegli un'immagine",
   updateButton: 'Invia',
   uploadVerificationFileSuccessMessage:
     'La verifica del tuo conto bancario è stata inviata. Attendi mentre esaminiamo i tuoi documenti.',

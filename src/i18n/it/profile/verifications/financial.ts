@@ -9,6 +9,7 @@ export const financial = {
     'La tua verifica finanziaria è stata inviata. Attendi mentre esaminiamo i tuoi documenti.',
   uploadTitle: 'Carica i documenti finanziari',
   filePickerTitle: 'Verifica finanziaria',
+  filePickerCaption: "Scegli un'immagine",
   errorStateHeader: 'Impossibile caricare il video sulla verifica',
   errorStateInformationText:
     "Qualcosa è andato storto durante il caricamento del video sulla verifica. Riprova più tardi o contatta l'assistenza se il problema persiste.",

@@ -37,7 +37,9 @@ export const identity = {
   informationText:
     "Il documento può essere un passaporto, una carta d'identità o una carta di cittadinanza. Devono essere visibili tutti questi dati:\n- Foto\n- Nome completo\n- Data di rilascio\n- Data di scadenza\n- Data di nascita\n- Numero di identificazione\n- Righe MRZ o codice a barre\nInquadra tutti gli angoli del documento, così possiamo accertarne l'autenticità. Se entrambi i lati contengono dati, invia una foto di ciascuno.",
   idFrontFilePickerTitle: "Carta d'identità (fronte)",
+  idFrontFilePickerCaption: "Scegli un'immagine",
   idBackFilePickerTitle: "Carta d'identità (retro)",
+  idBackFilePickerCaption: "Scegli un'immagine",
   updateButton: 'Aggiorna',
   verificationSuccessMessage: 'La verifica della tua identità è stata aggiornata.',
   uploadIdentityVerificationDocumentsCardTitle: 'Carica i tuoi documenti',

@@ -5,6 +5,7 @@ export const address = {
   informationText:
     'Je kunt een energierekening of waterrekening, een creditcardafschrift of een bankafschrift gebruiken. Dit moet allemaal zichtbaar zijn:\n• Datum van afgifte (maximaal 3 maanden geleden)\n• Voor- en achternaam\n• Thuisadres\nZorg dat alle hoeken van het document op de foto staan, zodat we kunnen zien dat het echt is.',
   filePickerTitle: 'Adresbewijs',
+  filePickerCaption: 'Kies een afbeelding',
   updateButton: 'Versturen',
   uploadVerificationFileSuccessMessage:
     'Je adresverificatie is verstuurd. Wacht even terwijl we je documenten beoordelen.',

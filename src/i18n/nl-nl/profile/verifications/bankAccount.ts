@@ -14,6 +14,7 @@ export const bankAccount = {
   addBankAccountButton: 'Bankrekening toevoegen',
   selectionEmptyStateTitle: 'Er zijn momenteel geen documenten nodig',
   filePickerTitle: 'Bankafschrift',
+  filePickerCaption: 'Kies een afbeelding',
   updateButton: 'Versturen',
   uploadVerificationFileSuccessMessage:
     'De verificatie van je bankrekening is verstuurd. Wacht even terwijl we je documenten beoordelen.',

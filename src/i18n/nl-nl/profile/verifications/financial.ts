@@ -9,6 +9,7 @@ export const financial = {
     'Je financiële verificatie is verstuurd. Wacht even terwijl we je documenten beoordelen.',
   uploadTitle: 'Financiële documenten uploaden',
   filePickerTitle: 'Financiële verificatie',
+  filePickerCaption: 'Kies een afbeelding',
   errorStateHeader: 'Het laden van de verificatievideo is mislukt',
   errorStateInformationText:
     'Er is iets misgegaan tijdens het laden van de verificatievideo. Probeer het later nog eens of neem contact op met de klantenservice als het probleem zich blijft voordoen.',

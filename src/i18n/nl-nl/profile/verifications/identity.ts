@@ -40,7 +40,9 @@ export const identity = {
   informationText:
     'Je kunt een paspoort, een identiteitskaart of een verblijfsdocument gebruiken. Dit moet allemaal zichtbaar zijn:\n- Foto\n- Volledige naam\n- Datum van afgifte\n- Vervaldatum\n- Geboortedatum\n- Identificatienummer\n- MRZ-regels of barcode\nZorg dat alle hoeken op de foto staan, zodat we kunnen bevestigen dat de kaart echt is. Stuur een foto van elke kant als er op beide kanten gegevens staan.',
   idFrontFilePickerTitle: 'Identiteitskaart (voorkant)',
+  idFrontFilePickerCaption: 'Kies een afbeelding',
   idBackFilePickerTitle: 'Identiteitskaart (achterkant)',
+  idBackFilePickerCaption: 'Kies een afbeelding',
   updateButton: 'Bijwerken',
   verificationSuccessMessage: 'Je identiteitsverificatie is bijgewerkt.',
   dateSavedMessage: 'De vervaldatum is opgeslagen.',

@@ -3,5 +3,6 @@ export const wallet = {
   informationText:
     'Upload een schermafbeelding van je PayPal-wallet. Dit moet allemaal zichtbaar zijn:\n• Persoonlijke gegevens\n• Voor- en achternaam\n• E-mailadres\n• Adres',
   filePickerTitle: 'E-wallet',
+  filePickerCaption: 'Kies een afbeelding',
   updateButton: 'Versturen',
 }

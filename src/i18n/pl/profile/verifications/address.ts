@@ -5,6 +5,7 @@ export const address = {
   informationText:
     'Możesz użyć rachunku za media (gaz, wodę lub prąd), wyciągu z karty kredytowej lub wyciągu bankowego. Na dokumencie muszą być widoczne:\n• Data wystawienia (najwyżej sprzed 3 miesięcy)\n• Imię i nazwisko\n• Adres zamieszkania\nUpewnij się, że na zdjęciu widać wszystkie rogi dokumentu, abyśmy mogli sprawdzić jego autentyczność.',
   filePickerTitle: 'Potwierdzenie adresu',
+  filePickerCaption: 'Wybierz zdjęcie',
   updateButton: 'Wyślij',
   uploadVerificationFileSuccessMessage:
     'Twoje dokumenty do weryfikacji adresu zostały wysłane. Poczekaj, aż je sprawdzimy.',

@@ -13,6 +13,7 @@ export const bankAccount = {
   addBankAccountButton: 'Dodaj konto bankowe',
   selectionEmptyStateTitle: 'Obecnie nie potrzebujemy żadnych dokumentów',
   filePickerTitle: 'Wyciąg bankowy',
+  filePickerCaption: 'Wybierz zdjęcie',
   updateButton: 'Wyślij',
   uploadVerificationFileSuccessMessage:
     'Twoje dokumenty do weryfikacji konta bankowego zostały wysłane. Poczekaj, aż je sprawdzimy.',

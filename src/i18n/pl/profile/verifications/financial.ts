@@ -9,6 +9,7 @@ export const financial = {
     'Twoje dokumenty do weryfikacji finansowej zostały wysłane. Poczekaj, aż je sprawdzimy.',
   uploadTitle: 'Prześlij dokumenty finansowe',
   filePickerTitle: 'Weryfikacja finansowa',
+  filePickerCaption: 'Wybierz zdjęcie',
   errorStateHeader: 'Nie udało się wczytać filmu o weryfikacji',
   errorStateInformationText:
     'Wystąpił błąd podczas wczytywania filmu o weryfikacji. Spróbuj ponownie później, a jeśli problem się powtarza, skontaktuj się z obsługą klienta.',

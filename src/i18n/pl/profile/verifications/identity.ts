@@ -36,7 +36,9 @@ export const identity = {
   informationText:
     'Możesz użyć paszportu, dowodu osobistego lub karty obywatela. Na dokumencie muszą być widoczne:\n- Zdjęcie\n- Pełne imię i nazwisko\n- Data wydania\n- Data ważności\n- Data urodzenia\n- Numer identyfikacyjny\n- Pasek MRZ lub kod kreskowy\nPokaż wszystkie rogi dokumentu, abyśmy mogli potwierdzić jego autentyczność. Jeśli informacje są po obu stronach, wyślij zdjęcie każdej z nich.',
   idFrontFilePickerTitle: 'Dowód osobisty (przód)',
+  idFrontFilePickerCaption: 'Wybierz zdjęcie',
   idBackFilePickerTitle: 'Dowód osobisty (tył)',
+  idBackFilePickerCaption: 'Wybierz zdjęcie',
   updateButton: 'Aktualizuj',
   verificationSuccessMessage: 'Twoja weryfikacja tożsamości została zaktualizowana.',
   uploadIdentityVerificationDocumentsCardTitle: 'Prześlij dokumenty',

@@ -3,5 +3,6 @@ export const wallet = {
   informationText:
     'Prześlij zrzut ekranu swojego portfela PayPal. Muszą być na nim widoczne:\n• Dane osobowe\n• Imię i nazwisko\n• Adres e-mail\n• Adres',
   filePickerTitle: 'Portfel',
+  filePickerCaption: 'Wybierz zdjęcie',
   updateButton: 'Wyślij',
 }

@@ -5,6 +5,7 @@ export const address = {
   informationText:
     'Pode usar uma fatura de serviços (gás, água ou eletricidade), um extrato do cartão de crédito ou um extrato bancário. Têm de estar visíveis todos estes elementos:\n• Data de emissão (há 3 meses, no máximo)\n• Nome próprio e apelido\n• Morada de residência\nCertifique-se de que todos os cantos do documento aparecem na imagem, para podermos confirmar que é autêntico.',
   filePickerTitle: 'Comprovativo de morada',
+  filePickerCaption: 'Escolha uma imagem',
   updateButton: 'Enviar',
   uploadVerificationFileSuccessMessage:
     'A verificação da sua morada foi enviada. Aguarde enquanto analisamos os seus documentos.',

@@ -13,6 +13,7 @@ export const bankAccount = {
   addBankAccountButton: 'Adicionar conta bancária',
   selectionEmptyStateTitle: 'De momento, não é necessário nenhum documento',
   filePickerTitle: 'Extrato bancário',
+  filePickerCaption: 'Escolha uma imagem',
   updateButton: 'Enviar',
   uploadVerificationFileSuccessMessage:
     'A verificação da sua conta bancária foi enviada. Aguarde enquanto analisamos os seus documentos.',

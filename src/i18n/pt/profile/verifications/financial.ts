@@ -9,6 +9,7 @@ export const financial = {
     'A sua verificação financeira foi enviada. Aguarde enquanto analisamos os seus documentos.',
   uploadTitle: 'Enviar documentos financeiros',
   filePickerTitle: 'Verificação financeira',
+  filePickerCaption: 'Escolha uma imagem',
   errorStateHeader: 'Não foi possível carregar o vídeo da verificação',
   errorStateInformationText:
     'Ocorreu um erro ao carregar o vídeo da verificação. Tente novamente mais tarde ou contacte o apoio ao cliente se o problema persistir.',

@@ -38,7 +38,9 @@ export const identity = {
   informationText:
     'O documento pode ser um passaporte, um cartão de identidade ou um cartão de cidadão. Têm de estar visíveis todos estes elementos:\n- Fotografia\n- Nome completo\n- Data de emissão\n- Data de validade\n- Data de nascimento\n- Número de identificação\n- Linhas MRZ ou código de barras\nMostre todos os cantos do documento, para podermos confirmar que é autêntico. Se os dois lados tiverem informações, envie uma fotografia de cada lado.',
   idFrontFilePickerTitle: 'Documento (frente)',
+  idFrontFilePickerCaption: 'Escolha uma imagem',
   idBackFilePickerTitle: 'Documento (verso)',
+  idBackFilePickerCaption: 'Escolha uma imagem',
   updateButton: 'Atualizar',
   verificationSuccessMessage: 'A verificação da sua identidade foi atualizada.',
   uploadIdentityVerificationDocumentsCardTitle: 'Envie os seus documentos',

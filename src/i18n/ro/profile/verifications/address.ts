@@ -5,6 +5,7 @@ export const address = {
   informationText:
     'Poți folosi o factură la utilități (gaz, apă sau electricitate), un extras de card de credit sau un extras de cont. Trebuie să fie vizibile toate acestea:\n• Data emiterii (cu cel mult 3 luni în urmă)\n• Numele și prenumele\n• Adresa de domiciliu\nAsigură-te că toate colțurile documentului apar în imagine, ca să vedem că este autentic.',
   filePickerTitle: 'Dovadă de domiciliu',
+  filePickerCaption: 'Alege o imagine',
   updateButton: 'Trimite',
   uploadVerificationFileSuccessMessage:
     'Verificarea adresei tale a fost trimisă. Așteaptă puțin cât îți analizăm documentele.',

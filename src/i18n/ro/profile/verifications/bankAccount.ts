@@ -13,6 +13,7 @@ export const bankAccount = {
   addBankAccountButton: 'Adaugă contul bancar',
   selectionEmptyStateTitle: 'Momentan nu este nevoie de documente',
   filePickerTitle: 'Extras de cont',
+  filePickerCaption: 'Alege o imagine',
   updateButton: 'Trimite',
   uploadVerificationFileSuccessMessage:
     'Verificarea contului tău bancar a fost trimisă. Așteaptă puțin cât îți analizăm documentele.',

@@ -9,6 +9,7 @@ export const financial = {
     'Verificarea ta financiară a fost trimisă. Așteaptă puțin cât îți analizăm documentele.',
   uploadTitle: 'Încarcă documentele financiare',
   filePickerTitle: 'Verificare financiară',
+  filePickerCaption: 'Alege o imagine',
   errorStateHeader: 'Nu am putut încărca clipul despre verificare',
   errorStateInformationText:
     'A apărut o eroare la încărcarea clipului despre verificare. Încercați din nou mai târziu sau contactați serviciul clienți dacă problema persistă.',

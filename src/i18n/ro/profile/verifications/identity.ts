@@ -37,7 +37,9 @@ export const identity = {
   informationText:
     'Documentul tău poate fi un pașaport, o carte de identitate sau un card de cetățean. Trebuie să fie vizibile toate acestea:\n- Fotografia\n- Numele complet\n- Data emiterii\n- Data expirării\n- Data nașterii\n- Numărul de identificare\n- Rândurile MRZ sau codul de bare\nInclude toate colțurile cardului, ca să putem confirma că este autentic. Trimite o fotografie a fiecărei părți dacă ambele conțin informații.',
   idFrontFilePickerTitle: 'Carte de identitate (față)',
+  idFrontFilePickerCaption: 'Alege o imagine',
   idBackFilePickerTitle: 'Carte de identitate (verso)',
+  idBackFilePickerCaption: 'Alege o imagine',
   updateButton: 'Actualizează',
   verificationSuccessMessage: 'Verificarea identității tale a fost actualizată.',
   uploadIdentityVerificationDocumentsCardTitle: 'Încarcă documentele',

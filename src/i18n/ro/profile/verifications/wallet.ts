@@ -3,5 +3,6 @@ export const wallet = {
   informationText:
     'Încarcă o captură de ecran a portofelului tău PayPal. Trebuie să fie vizibile toate acestea:\n• Datele personale\n• Numele și prenumele\n• Adresa de e-mail\n• Adresa',
   filePickerTitle: 'Portofel',
+  filePickerCaption: 'Alege o imagine',
   updateButton: 'Trimite',
 }

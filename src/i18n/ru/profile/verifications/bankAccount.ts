@@ -13,6 +13,7 @@ export const bankAccount = {
   addBankAccountButton: 'Добавить банковский счёт',
   selectionEmptyStateTitle: 'Сейчас документы не нужны',
   filePickerTitle: 'Банковская выписка',
+  filePickerCaption: 'Выберите изображение',
   updateButton: 'Отправить',
   uploadVerificationFileSuccessMessage:
     'Документы для подтверждения банковского счёта отправлены. Подождите, пока мы их проверим.',

@@ -8,6 +8,7 @@ export const financial = {
   uploadVerificationFileSuccessMessage: 'Документы для финансовой проверки отправлены. Подождите, пока мы их проверим.',
   uploadTitle: 'Загрузите финансовые документы',
   filePickerTitle: 'Финансовая проверка',
+  filePickerCaption: 'Выберите изображение',
   errorStateHeader: 'Не удалось загрузить видео о проверке',
   errorStateInformationText:
     'При загрузке видео о проверке произошла ошибка. Попробуйте позже или обратитесь в поддержку, если проблема повторится.',

@@ -5,6 +5,7 @@ export const address = {
   informationText:
     'Mund të përdorni një faturë shërbimi (gaz, ujë ose energji elektrike), një pasqyrë të kartës së kreditit ose një ekstrakt bankar. Duhet të duken të gjitha këto:\n• Data e lëshimit (jo më shumë se 3 muaj më parë)\n• Emri dhe mbiemri\n• Adresa e banimit\nSigurohuni që në foto të duken të gjitha këndet e dokumentit, që të shohim se është autentik.',
   filePickerTitle: 'Vërtetim banimi',
+  filePickerCaption: 'Zgjidh një imazh',
   updateButton: 'Dërgo',
   uploadVerificationFileSuccessMessage: 'Verifikimi i adresës u dërgua. Prisni derisa të shqyrtojmë dokumentet.',
   itsmeCardTitle: 'Itsme',

@@ -12,6 +12,7 @@ export const bankAccount = {
   addBankAccountButton: 'Shto llogari bankare',
   selectionEmptyStateTitle: 'Për momentin nuk duhen dokumente',
   filePickerTitle: 'Ekstrakt bankar',
+  filePickerCaption: 'Zgjidh një imazh',
   updateButton: 'Dërgo',
   uploadVerificationFileSuccessMessage:
     'Verifikimi i llogarisë bankare u dërgua. Prisni derisa të shqyrtojmë dokumentet.',

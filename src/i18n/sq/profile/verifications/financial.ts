@@ -8,6 +8,7 @@ export const financial = {
   uploadVerificationFileSuccessMessage: 'Verifikimi juaj financiar u dërgua. Prisni derisa të shqyrtojmë dokumentet.',
   uploadTitle: 'Ngarko dokumentet financiare',
   filePickerTitle: 'Verifikimi financiar',
+  filePickerCaption: 'Zgjidh një imazh',
   errorStateHeader: 'Videoja e verifikimit nuk u ngarkua',
   errorStateInformationText:
     'Ndodhi një gabim gjatë ngarkimit të videos së verifikimit. Provoni përsëri më vonë ose kontaktoni shërbimin e klientit nëse problemi vazhdon.',

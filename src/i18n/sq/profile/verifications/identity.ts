@@ -38,7 +38,9 @@ export const identity = {
   informationText:
     'Dokumenti mund të jetë pasaportë, kartë identiteti ose kartë qytetari. Duhet të duken të gjitha këto:\n- Fotoja\n- Emri i plotë\n- Data e lëshimit\n- Data e skadimit\n- Datëlindja\n- Numri i identifikimit\n- Rreshtat MRZ ose barkodi\nNë foto duhet të duken të gjitha këndet e kartës, që të konfirmojmë se është autentike. Dërgoni një foto për secilën anë nëse të dyja anët kanë të dhëna.',
   idFrontFilePickerTitle: 'Karta e identitetit (para)',
+  idFrontFilePickerCaption: 'Zgjidh një imazh',
   idBackFilePickerTitle: 'Karta e identitetit (prapa)',
+  idBackFilePickerCaption: 'Zgjidh një imazh',
   updateButton: 'Përditëso',
   verificationSuccessMessage: 'Verifikimi i identitetit u përditësua.',
   uploadIdentityVerificationDocumentsCardTitle: 'Ngarko dokumentet',

@@ -3,5 +3,6 @@ export const wallet = {
   informationText:
     'Ngarkoni një pamje ekrani të portofolit tuaj PayPal. Duhet të duken të gjitha këto:\n• Të dhënat personale\n• Emri dhe mbiemri\n• Adresa e e-mailit\n• Adresa',
   filePickerTitle: 'Portofoli',
+  filePickerCaption: 'Zgjidh një imazh',
   updateButton: 'Dërgo',
 }

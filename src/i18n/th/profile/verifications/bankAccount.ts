@@ -11,6 +11,7 @@ export const bankAccount = {
   addBankAccountButton: 'เพิ่มบัญชีธนาคาร',
   selectionEmptyStateTitle: 'ขณะนี้ไม่ต้องใช้เอกสาร',
   filePickerTitle: 'รายการเดินบัญชี',
+  filePickerCaption: 'เลือกรูปภาพ',
   updateButton: 'ส่ง',
   uploadVerificationFileSuccessMessage: 'ส่งเอกสารยืนยันบัญชีธนาคารของคุณแล้ว โปรดรอขณะที่เราตรวจสอบเอกสาร',
   cancelButton: 'ยกเลิก',

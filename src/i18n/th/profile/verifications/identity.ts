@@ -35,7 +35,9 @@ export const identity = {
   informationText:
     'คุณใช้หนังสือเดินทาง บัตรประจำตัว หรือบัตรพลเมืองได้ โดยต้องเห็นข้อมูลต่อไปนี้ทั้งหมด:\n- รูปถ่าย\n- ชื่อเต็ม\n- วันที่ออกเอกสาร\n- วันหมดอายุ\n- วันเกิด\n- เลขประจำตัว\n- แถบ MRZ หรือบาร์โค้ด\nโปรดถ่ายให้เห็นบัตรครบทุกมุม เพื่อให้เรายืนยันได้ว่าเป็นของจริง หากมีข้อมูลทั้งสองด้าน โปรดส่งรูปทั้งสองด้าน',
   idFrontFilePickerTitle: 'บัตรประจำตัว (ด้านหน้า)',
+  idFrontFilePickerCaption: 'เลือกรูปภาพ',
   idBackFilePickerTitle: 'บัตรประจำตัว (ด้านหลัง)',
+  idBackFilePickerCaption: 'เลือกรูปภาพ',
   updateButton: 'อัปเดต',
   verificationSuccessMessage: 'อัปเดตการยืนยันตัวตนของคุณแล้ว',
   uploadIdentityVerificationDocumentsCardTitle: 'อัปโหลดเอกสารของคุณ',

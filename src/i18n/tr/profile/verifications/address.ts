@@ -5,6 +5,7 @@ export const address = {
   informationText:
     'Bir fatura (gaz, su veya elektrik), kredi kartı ekstresi ya da banka ekstresi kullanabilirsiniz. Aşağıdakilerin tümü görünmelidir:\n• Düzenlenme tarihi (en fazla 3 ay önce)\n• Ad ve soyadı\n• Ev adresi\nBelgenin gerçek olduğunu görebilmemiz için tüm köşelerinin fotoğrafta olduğundan emin olun.',
   filePickerTitle: 'İkametgâh belgesi',
+  filePickerCaption: 'Bir görsel seçin',
   updateButton: 'Gönder',
   uploadVerificationFileSuccessMessage: 'Adres doğrulamanız gönderildi. Belgeleriniz incelenirken lütfen bekleyin.',
   itsmeCardTitle: 'Itsme',

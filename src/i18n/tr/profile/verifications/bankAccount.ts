@@ -13,6 +13,7 @@ export const bankAccount = {
   addBankAccountButton: 'Banka hesabı ekle',
   selectionEmptyStateTitle: 'Şu anda belge gerekmiyor',
   filePickerTitle: 'Banka ekstresi',
+  filePickerCaption: 'Bir görsel seçin',
   updateButton: 'Gönder',
   uploadVerificationFileSuccessMessage:
     'Banka hesabı doğrulamanız gönderildi. Belgeleriniz incelenirken lütfen bekleyin.',

@@ -8,6 +8,7 @@ export const financial = {
   uploadVerificationFileSuccessMessage: 'Mali doğrulamanız gönderildi. Belgeleriniz incelenirken lütfen bekleyin.',
   uploadTitle: 'Mali belgeleri yükleyin',
   filePickerTitle: 'Mali doğrulama',
+  filePickerCaption: 'Bir görsel seçin',
   errorStateHeader: 'Doğrulama videosu yüklenemedi',
   errorStateInformationText:
     'Doğrulama videosu yüklenirken bir sorun oluştu. Daha sonra tekrar deneyin; sorun devam ederse müşteri hizmetleriyle iletişime geçin.',

@@ -37,7 +37,9 @@ export const identity = {
   informationText:
     'Belgeniz pasaport, kimlik kartı veya vatandaşlık kartı olabilir. Aşağıdakilerin tümü görünmelidir:\n- Fotoğraf\n- Ad ve soyadı\n- Düzenlenme tarihi\n- Son geçerlilik tarihi\n- Doğum tarihi\n- Kimlik numarası\n- MRZ satırları veya barkod\nKartın gerçek olduğunu onaylayabilmemiz için tüm köşeleri fotoğrafta olsun. İki yüzünde de bilgi varsa her yüzün fotoğrafını gönderin.',
   idFrontFilePickerTitle: 'Kimlik kartı (ön yüz)',
+  idFrontFilePickerCaption: 'Bir görsel seçin',
   idBackFilePickerTitle: 'Kimlik kartı (arka yüz)',
+  idBackFilePickerCaption: 'Bir görsel seçin',
   updateButton: 'Güncelle',
   verificationSuccessMessage: 'Kimlik doğrulamanız güncellendi.',
   uploadIdentityVerificationDocumentsCardTitle: 'Belgelerinizi yükleyin',

@@ -13,6 +13,7 @@ export const bankAccount = {
   addBankAccountButton: 'Додати рахунок',
   selectionEmptyStateTitle: 'Зараз документи не потрібні',
   filePickerTitle: 'Банківська виписка',
+  filePickerCaption: 'Виберіть зображення',
   updateButton: 'Надіслати',
   uploadVerificationFileSuccessMessage:
     'Документи для верифікації банківського рахунку надіслано. Зачекайте, доки ми їх перевіримо.',

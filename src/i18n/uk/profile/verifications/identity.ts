@@ -37,7 +37,9 @@ export const identity = {
   informationText:
     'Підійде паспорт, ID-картка або картка громадянина. Має бути видно все з переліченого:\n- фото\n- повне ім’я\n- дату видачі\n- термін дії\n- дату народження\n- ідентифікаційний номер\n- рядки MRZ або штрихкод\nНа фото мають бути всі кути картки, щоб ми могли перевірити її справжність. Якщо дані є з обох боків, надішліть фото кожного боку.',
   idFrontFilePickerTitle: 'ID-картка (лицьовий бік)',
+  idFrontFilePickerCaption: 'Виберіть зображення',
   idBackFilePickerTitle: 'ID-картка (зворотний бік)',
+  idBackFilePickerCaption: 'Виберіть зображення',
   updateButton: 'Оновити',
   verificationSuccessMessage: 'Вашу верифікацію особи оновлено.',
   uploadIdentityVerificationDocumentsCardTitle: 'Завантажте свої документи',

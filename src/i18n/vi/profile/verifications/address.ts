@@ -5,6 +5,7 @@ export const address = {
   informationText:
     'Bạn có thể dùng hóa đơn tiện ích (ga, nước hoặc điện), sao kê thẻ tín dụng hoặc sao kê ngân hàng. Tài liệu phải cho thấy rõ:\n• Ngày cấp (trong vòng 3 tháng gần đây)\n• Họ và tên\n• Địa chỉ nhà\nVui lòng chụp đủ các góc của tài liệu để chúng tôi thấy đây là tài liệu thật.',
   filePickerTitle: 'Giấy tờ chứng minh nơi cư trú',
+  filePickerCaption: 'Chọn ảnh',
   updateButton: 'Gửi',
   uploadVerificationFileSuccessMessage: 'Đã gửi tài liệu xác minh địa chỉ của bạn. Vui lòng chờ chúng tôi xem xét.',
   itsmeCardTitle: 'Itsme',

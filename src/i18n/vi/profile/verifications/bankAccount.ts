@@ -13,6 +13,7 @@ export const bankAccount = {
   addBankAccountButton: 'Thêm tài khoản ngân hàng',
   selectionEmptyStateTitle: 'Hiện không cần tài liệu nào',
   filePickerTitle: 'Sao kê ngân hàng',
+  filePickerCaption: 'Chọn ảnh',
   updateButton: 'Gửi',
   uploadVerificationFileSuccessMessage:
     'Đã gửi tài liệu xác minh tài khoản ngân hàng của bạn. Vui lòng chờ chúng tôi xem xét.',

@@ -8,6 +8,7 @@ export const financial = {
   uploadVerificationFileSuccessMessage: 'Đã gửi tài liệu xác minh tài chính của bạn. Vui lòng chờ chúng tôi xem xét.',
   uploadTitle: 'Tải lên tài liệu tài chính',
   filePickerTitle: 'Xác minh tài chính',
+  filePickerCaption: 'Chọn ảnh',
   errorStateHeader: 'Không tải được video xác minh',
   errorStateInformationText:
     'Đã xảy ra lỗi khi tải video xác minh. Vui lòng thử lại sau hoặc liên hệ bộ phận hỗ trợ nếu lỗi vẫn tiếp diễn.',

@@ -36,7 +36,9 @@ export const identity = {
   informationText:
     'Bạn có thể dùng hộ chiếu, thẻ căn cước hoặc thẻ công dân. Giấy tờ phải cho thấy rõ:\n- Ảnh\n- Họ tên đầy đủ\n- Ngày cấp\n- Ngày hết hạn\n- Ngày sinh\n- Số định danh\n- Dòng MRZ hoặc mã vạch\nVui lòng chụp đủ các góc của thẻ để chúng tôi xác nhận đây là thẻ thật. Nếu cả hai mặt đều có thông tin, vui lòng gửi ảnh của từng mặt.',
   idFrontFilePickerTitle: 'Thẻ căn cước (mặt trước)',
+  idFrontFilePickerCaption: 'Chọn ảnh',
   idBackFilePickerTitle: 'Thẻ căn cước (mặt sau)',
+  idBackFilePickerCaption: 'Chọn ảnh',
   updateButton: 'Cập nhật',
   verificationSuccessMessage: 'Đã cập nhật thông tin xác minh danh tính của bạn.',
   uploadIdentityVerificationDocumentsCardTitle: 'Tải tài liệu lên',

@@ -5,6 +5,7 @@ export const address = {
   informationText:
     '您可以使用水、电或燃气账单、信用卡账单或银行对账单。以下内容必须全部清晰可见：\n• 签发日期（不超过 3 个月）\n• 姓名\n• 家庭住址\n请确保照片拍到文件的所有边角，以便我们确认文件真实。',
   filePickerTitle: '地址证明',
+  filePickerCaption: '选择图片',
   updateButton: '提交',
   uploadVerificationFileSuccessMessage: '您的地址验证已提交。我们正在审核您的文件，请稍候。',
   itsmeCardTitle: 'Itsme',

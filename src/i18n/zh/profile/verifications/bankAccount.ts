@@ -11,6 +11,7 @@ export const bankAccount = {
   addBankAccountButton: '添加银行账户',
   selectionEmptyStateTitle: '目前不需要任何文件',
   filePickerTitle: '银行对账单',
+  filePickerCaption: '选择图片',
   updateButton: '提交',
   uploadVerificationFileSuccessMessage: '您的银行账户验证已提交。我们正在审核您的文件，请稍候。',
   cancelButton: '取消',

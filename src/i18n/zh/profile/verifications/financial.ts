@@ -8,6 +8,7 @@ export const financial = {
   uploadVerificationFileSuccessMessage: '您的财务验证已提交。我们正在审核您的文件，请稍候。',
   uploadTitle: '上传财务文件',
   filePickerTitle: '财务验证',
+  filePickerCaption: '选择图片',
   errorStateHeader: '无法加载验证视频',
   errorStateInformationText: '加载验证视频时出错。请稍后重试；如问题仍然存在，请联系客服。',
   pageInfo: '您已经有财务证明了吗？<a>在此处上传</a>。',

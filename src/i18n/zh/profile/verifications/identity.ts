@@ -35,7 +35,9 @@ export const identity = {
   informationText:
     '您可以使用护照、身份证或公民卡。以下内容必须全部清晰可见：\n- 照片\n- 全名\n- 签发日期\n- 到期日期\n- 出生日期\n- 证件号码\n- 机读码（MRZ）或条形码\n请拍到证件的所有边角，以便我们确认证件真实。如正反两面都有信息，请分别提交照片。',
   idFrontFilePickerTitle: '身份证（正面）',
+  idFrontFilePickerCaption: '选择图片',
   idBackFilePickerTitle: '身份证（背面）',
+  idBackFilePickerCaption: '选择图片',
   updateButton: '更新',
   verificationSuccessMessage: '您的身份验证已更新。',
   uploadIdentityVerificationDocumentsCardTitle: '上传您的文件',

@@ -14,7 +14,7 @@ const PLAY_ROUTE_NAMES = defineExhaustiveRouteNames()(['PlayGame', 'PlayLobby', 
  * link: both would take bets. When the player comes back it starts anew, and so it does when the screen is opened once more,
  * as the menu of a running game does. What is played for money also ends when the player must stop playing.
  */
-export function PlayedAlone({ isDemo = false, children }: { isDemo?: boolean; children: ReactNode }) {
+export function PlayedWhileAllowed({ isDemo = false, children }: { isDemo?: boolean; children: ReactNode }) {
   const { close } = useOwnScreen()
   const { params } = useRoute()
   const isBelow = useIsBelow(PLAY_ROUTE_NAMES)
