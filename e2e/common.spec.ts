@@ -18,7 +18,7 @@ test.describe('a player who may not play', () => {
     await page.goto('/')
     const banner = page.getByRole('status').filter({ hasText: 'You are currently unable to play.' })
     await expect(banner).toHaveText(
-      'You are currently unable to play. Please resolve the following issues:' +
+      'You are currently unable to play. These are the reasons:' +
         '1.Your balance is above your balance limit. Request a withdrawal' +
         '2.Your account is locked.',
     )

@@ -24,12 +24,6 @@ const freeTexts: Record<string, string[]> = {
   de: ['promo.boosterPack.exitAlertTitle', 'promo.boosterPack.exitAlertMessage'],
 }
 
-/** These are meant to read as in English. */
-const purchaseRefusals = 'promo.loyalty.shopItem.purchaseLoyaltyRewardBadRequestType'
-const keptInEnglish: Record<string, string[]> = {
-  fr: [`${purchaseRefusals}.promotionBlacklisted`, `${purchaseRefusals}.shopItemExpired`],
-}
-
 const cyrillic = /\p{Script=Cyrillic}/u
 const scripts: Record<string, RegExp> = {
   bg: cyrillic,
@@ -72,7 +66,7 @@ describe.each(Object.keys(tables).filter(name => name !== 'en'))('the table %s',
   })
 
   test('leaves no English standing', () => {
-    const isMeant = (key: string) => key.startsWith('common.province.') || keptInEnglish[name]?.includes(key)
+    const isMeant = (key: string) => key.startsWith('common.province.')
     const left = texts.filter(
       ([key, text], index) => text === originals[index]![1] && getWords(text).length > 2 && !isMeant(key),
     )

@@ -2,15 +2,17 @@ import { fireEvent, render, screen } from '@testing-library/react-native'
 import { navigationRef } from '@/core/links/navigationRef'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { getGetAuthenticatedStartupQueryKey } from '@/store/api/authentication'
+import { getGetConfigurationSettingsQueryKey } from '@/store/api/configuration'
 import { getGetVerificationStatusesQueryKey } from '@/store/api/verifications'
-import type { EReasonNotAllowedToPlay } from '@/store/enums'
+import type { EReasonNotAllowedToPlay, ERegulator } from '@/store/enums'
 import { createCache, inCache } from '@/store/inCache'
 import { NotAllowedToPlayBanner } from './NotAllowedToPlayBanner'
 
 jest.mock('@/store/useCustomInstance', () => ({ useCustomInstance: () => () => new Promise(() => {}) }))
 
-function renderBanner(reasonsNotAllowedToPlay: EReasonNotAllowedToPlay[]) {
+function renderBanner(reasonsNotAllowedToPlay: EReasonNotAllowedToPlay[], regulator: ERegulator) {
   const client = createCache()
+  client.setQueryData(getGetConfigurationSettingsQueryKey(), { regulatorSettings: { regulator } })
   client.setQueryData(getGetAuthenticatedStartupQueryKey(), {
     allowedGames: { isAllowedToPlay: true },
     allowedSports: { isAllowedToPlay: false, reasonsNotAllowedToPlay },
@@ -26,9 +28,14 @@ function renderBanner(reasonsNotAllowedToPlay: EReasonNotAllowedToPlay[]) {
   )
 }
 
-test.each<{ reasons: EReasonNotAllowedToPlay[]; text: string; route?: string }>([
+test.each<{ reasons: EReasonNotAllowedToPlay[]; regulator?: ERegulator; text: string; route?: string }>([
   { reasons: [], text: 'You are not allowed to play real money games because your account is restricted.' },
   { reasons: ['Locked'], text: 'You are not allowed to play real money games because your account is locked.' },
+  {
+    reasons: ['InRegulatorBlockedList'],
+    regulator: 'KSA',
+    text: 'You are not allowed to play real money games because you are in the official exclusion register Cruks.',
+  },
   {
     reasons: ['EmailNotVerified'],
     text: 'You are not allowed to play real money games because your e-mail address has not been verified. Verify your e-mail address',
@@ -42,14 +49,14 @@ test.each<{ reasons: EReasonNotAllowedToPlay[]; text: string; route?: string }>(
   {
     reasons: ['BalanceLimitExceeded', 'Locked', 'UnknownReason'],
     text:
-      'You are currently unable to play. Please resolve the following issues:' +
+      'You are currently unable to play. These are the reasons:' +
       '1.Your balance is above your balance limit. Request a withdrawal' +
       '2.Your account is locked.' +
       '3.You cannot play due to an unknown reason.',
     route: 'WithdrawalMethodSelection',
   },
-])('$reasons', ({ reasons, text, route }) => {
-  renderBanner(reasons)
+])('$reasons', ({ reasons, regulator = 'BGC', text, route }) => {
+  renderBanner(reasons, regulator)
   expect(screen.root).toHaveTextContent(text)
 
   const dispatch = jest

@@ -1,5 +1,6 @@
 import { joinWithAnd } from '@/core/base/format/joinWithAnd'
 import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
+import { useLicence } from '@/core/settings/useLicence'
 import { findTextKey, useTranslation } from '@/i18n/useTranslation'
 import type { EReasonNotAllowedToPlay } from '@/store/enums'
 
@@ -7,11 +8,12 @@ import type { EReasonNotAllowedToPlay } from '@/store/enums'
 export function useGetReasonsNotAllowedToPlayLabel() {
   const { t } = useTranslation()
   const name = useConfigurationSettings()?.regulatorSettings.regulator
+  const { exclusionRegister: register = '' } = useLicence()
   const regulator = t(findTextKey('common.regulatorName', name) ?? 'common.regulator')
 
   return (reasons?: readonly EReasonNotAllowedToPlay[] | null) => {
     const keys = (reasons ?? []).map(reason => findTextKey('common.reasonNotAllowedToPlay', reason))
-    const labels = keys.flatMap(key => (key ? t(key, { regulator }) : []))
+    const labels = keys.flatMap(key => (key ? t(key, { regulator, register }).trim() : []))
     return joinWithAnd(labels) || t('common.reasonNotAllowedToPlay.unknownReason')
   }
 }

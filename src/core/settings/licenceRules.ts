@@ -4,6 +4,8 @@ import type { ERegulator } from '@/store/enums'
 export type LicenceRules = {
   /** Whose midnight ends a day of limits. */
   timeZone: string
+  /** The official register of people who are excluded from gambling. */
+  exclusionRegister?: string
   /** Games only run within a gaming session, demos too. */
   needsGamingSession: boolean
   /** Whether they also show after the login is a matter of the brand: `hasLimitOverview`. */
@@ -110,6 +112,7 @@ const usual: LicenceRules = {
 const licences: Partial<Record<ERegulator, LicenceRules>> = {
   BGC: {
     ...usual,
+    exclusionRegister: 'EPIS',
     // Belgian players set a limit before their first deposit.
     onboarding: ['limit', 'deposit'],
     needsBankConsentForLimits: true,
@@ -121,6 +124,7 @@ const licences: Partial<Record<ERegulator, LicenceRules>> = {
   },
   KSA: {
     ...usual,
+    exclusionRegister: 'Cruks',
     showsLimitsBeforePlay: true,
     barAboveGame: 'login',
     recapBeforeLogout: 'limits',
@@ -143,6 +147,7 @@ const licences: Partial<Record<ERegulator, LicenceRules>> = {
   },
   DGOJ: {
     ...usual,
+    exclusionRegister: 'RGIAJ',
     needsGamingSession: true,
     barAboveGame: 'gamingSession',
     recapBeforeLogout: 'session',

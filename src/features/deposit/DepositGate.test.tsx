@@ -18,7 +18,7 @@ test.each<{ reasons?: EReasonNotAllowedToPlay[]; mayDeposit?: boolean; text: str
   { reasons: ['IdentityNotVerified', 'LoginSessionLimitExceeded'], text: ways },
   { reasons: ['PlayingBreak'], text: /You are on a playing break\.View your playing break$/, route: 'PlayingBreak' },
   { reasons: ['Locked', 'SelfExcluded'], text: /You have excluded yourself/, route: 'PlayingBreak' },
-  { reasons: ['InRegulatorBlockedList'], text: /You are on the exclusion list of the regulator\.$/ },
+  { reasons: ['InRegulatorBlockedList'], text: /You are in the official exclusion register\.$/ },
 ])('who may not play by $reasons reads $text where others deposit', async ({ reasons, mayDeposit, text, route }) => {
   const client = createCache()
   client.setQueryData(getGetAuthenticatedStartupQueryKey(), { allowedGames: { reasonsNotAllowedToPlay: reasons } })

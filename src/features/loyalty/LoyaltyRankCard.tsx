@@ -4,6 +4,8 @@ import { getRankProgress } from '@/common/loyalty/loyaltyRanks'
 import { RankBackdrop } from '@/common/loyalty/RankBackdrop'
 import { useLoyaltyRankPromotionalConfiguration } from '@/common/loyalty/useLoyaltyRankPromotionalConfiguration'
 import { capitalize } from '@/core/base/format/capitalize'
+import { formatNumber } from '@/core/base/format/number'
+import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { Image } from '@/design-system/atoms/Image'
 import { Progress } from '@/design-system/atoms/Progress'
@@ -26,6 +28,7 @@ type LoyaltyRankCardProps = Pick<Parameters<typeof Card>[0], 'style' | 'onPress'
 /** A rank of the club, with the player's way through it. */
 export function LoyaltyRankCard({ rank, status, style, onPress }: LoyaltyRankCardProps) {
   const { t } = useTranslation()
+  const { appLanguage } = useAppLanguage()
   const { color } = useUnistyles().theme
   const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
   const name = rank?.rankName ?? status?.rankName ?? 'Standard'
@@ -33,6 +36,7 @@ export function LoyaltyRankCard({ rank, status, style, onPress }: LoyaltyRankCar
   const backdrop = useArrival(loyaltyRankBackground.uri)
   const isOther = rank && rank.rankName !== status?.rankName
   const progress = status && getRankProgress(status, rank)
+  const write = (points: number) => formatNumber(points, appLanguage)
   // Text on a background picture is white. Otherwise it has the colour that goes with the brand's colours.
   const ink = { color: backdrop.hasArrived ? color['white-constant'] : color.text.action['on-active'] }
 
@@ -56,8 +60,8 @@ export function LoyaltyRankCard({ rank, status, style, onPress }: LoyaltyRankCar
         <View style={styles.progress}>
           <View style={styles.points}>
             <Text.Subtitle2 style={[styles.caption, ink]}>{t('promo.loyalty.ranks.nextRankText')}</Text.Subtitle2>
-            <Text.Subtitle1 style={ink}>{progress.points}</Text.Subtitle1>
-            <Text.Subtitle2 style={[styles.target, ink]}>{`/${progress.target}`}</Text.Subtitle2>
+            <Text.Subtitle1 style={ink}>{write(progress.points)}</Text.Subtitle1>
+            <Text.Subtitle2 style={[styles.target, ink]}>{`/${write(progress.target)}`}</Text.Subtitle2>
           </View>
           <Progress progress={progress.fraction} aria-label={t('promo.loyalty.ranks.nextRankText')} />
         </View>

@@ -5,6 +5,8 @@ import { getRankIndex } from '@/common/loyalty/loyaltyRanks'
 import { useLoyaltyStatus } from '@/common/loyalty/useLoyaltyStatus'
 import { usePromotionNames } from '@/common/promotions/usePromotionNames'
 import { ReadContent } from '@/common/reads/ReadContent'
+import { formatNumber } from '@/core/base/format/number'
+import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { joinReads } from '@/core/reading/joinReads'
 import { useRefreshByUser } from '@/core/reading/useRefreshByUser'
 import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
@@ -23,6 +25,7 @@ export const LoyaltyRanksScreenWithAuthentication = () => (
 
 /** The ranks of the club side by side, beginning with the player's own. */
 function LoyaltyRanksScreen() {
+  const { appLanguage } = useAppLanguage()
   const read = joinReads({
     status: useLoyaltyStatus({ isFresh: true }),
     ranks: useGetLoyaltyOverview({ query: { staleTime: 10_000_000, gcTime: 100_000_000 } }),
@@ -35,7 +38,8 @@ function LoyaltyRanksScreen() {
   ])
 
   function renderRanks({ status, ranks }: NonNullable<typeof read.data>) {
-    const points = Math.floor(status.rankLoyaltyCoins ?? 0)
+    const count = Math.floor(status.rankLoyaltyCoins ?? 0)
+    const points = formatNumber(count, appLanguage)
     return (
       <SafeAreaScrollView
         disableGutters
@@ -51,7 +55,7 @@ function LoyaltyRanksScreen() {
           <Text.Body1>
             <TaggedText
               textKey="promo.loyalty.ranks.informationText"
-              values={{ count: points, points, statusPointName, statusPointsName, loyaltySpendablePointsName }}
+              values={{ count, points, statusPointName, statusPointsName, loyaltySpendablePointsName }}
               tags={{ 0: text => <Text.Body1Bold>{text}</Text.Body1Bold> }}
             />
           </Text.Body1>

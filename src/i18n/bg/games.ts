@@ -1,6 +1,6 @@
 export const games = {
   notAllowedToPlayErrorMessage: 'Не можете да играете с реални пари, защото {{reason}}.',
-  notAllowedToPlayReasonsTitle: 'В момента не можете да играете. Моля, решете следните проблеми:',
+  notAllowedToPlayReasonsTitle: 'В момента не можете да играете. Ето причините:',
   notAllowedToPlayUnknownReason: 'Не можете да играете по неизвестна причина.',
   notAllowedToPlayErrorMessageWithCta: 'Не можете да играете с реални пари, защото {{reason}}. <a>{{cta}}</a>',
   notAllowedToPlayReasonListItem: '{{reason, capitalize}}.',
@@ -34,6 +34,7 @@ export const games = {
   altenar: {
     dynamicBanner: {
       betslipToastMessage: 'Фишът е променен',
+      betslipRemovedToastMessage: 'Премахнато от фиша Ви',
       betslipToastActionLabel: 'Към спорта',
     },
   },

@@ -1,6 +1,6 @@
 export const games = {
   notAllowedToPlayErrorMessage: 'Du kan ikke spille for rigtige penge, fordi {{reason}}.',
-  notAllowedToPlayReasonsTitle: 'Du kan ikke spille i øjeblikket. Løs først følgende:',
+  notAllowedToPlayReasonsTitle: 'Du kan ikke spille i øjeblikket. Det er der disse grunde til:',
   notAllowedToPlayUnknownReason: 'Du kan ikke spille af en ukendt årsag.',
   notAllowedToPlayErrorMessageWithCta: 'Du kan ikke spille for rigtige penge, fordi {{reason}}. <a>{{cta}}</a>',
   notAllowedToPlayReasonListItem: '{{reason, capitalize}}.',
@@ -34,6 +34,7 @@ export const games = {
   altenar: {
     dynamicBanner: {
       betslipToastMessage: 'Din spilkupon er ændret',
+      betslipRemovedToastMessage: 'Fjernet fra din kupon',
       betslipToastActionLabel: 'Gå til sport',
     },
   },

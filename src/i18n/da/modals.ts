@@ -14,6 +14,7 @@ export const modals = {
     truelayerErrorBody:
       'Noget gik galt, da din bankkonto skulle verificeres. Prøv igen senere, eller kontakt kundeservice, hvis problemet fortsætter.',
     verificationFailedErrorBody: 'Din bank bekræftede ikke verificeringen. Prøv igen, eller kontakt kundeservice.',
+    notBegunErrorBody: 'Der er ingen verificering med din bank i gang. Du kan starte en på din konto.',
   },
   depositStatus: {
     success: {

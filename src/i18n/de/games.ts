@@ -1,6 +1,6 @@
 export const games = {
   notAllowedToPlayErrorMessage: 'Du kannst nicht mit Echtgeld spielen, denn {{reason}}.',
-  notAllowedToPlayReasonsTitle: 'Du kannst zurzeit nicht spielen. Bitte kläre zuerst Folgendes:',
+  notAllowedToPlayReasonsTitle: 'Du kannst zurzeit nicht spielen. Das sind die Gründe:',
   notAllowedToPlayUnknownReason: 'Du kannst aus einem unbekannten Grund nicht spielen.',
   notAllowedToPlayErrorMessageWithCta: 'Du kannst nicht mit Echtgeld spielen, denn {{reason}}. <a>{{cta}}</a>',
   notAllowedToPlayReasonListItem: '{{reason, capitalize}}.',

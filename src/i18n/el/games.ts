@@ -1,6 +1,6 @@
 export const games = {
   notAllowedToPlayErrorMessage: 'Δεν μπορείς να παίξεις παιχνίδια με πραγματικά χρήματα, επειδή {{reason}}.',
-  notAllowedToPlayReasonsTitle: 'Αυτή τη στιγμή δεν μπορείς να παίξεις. Πρώτα πρέπει να λυθούν τα εξής:',
+  notAllowedToPlayReasonsTitle: 'Αυτή τη στιγμή δεν μπορείς να παίξεις. Οι λόγοι είναι οι εξής:',
   notAllowedToPlayUnknownReason: 'Δεν μπορείς να παίξεις για άγνωστο λόγο.',
   notAllowedToPlayErrorMessageWithCta:
     'Δεν μπορείς να παίξεις παιχνίδια με πραγματικά χρήματα, επειδή {{reason}}. <a>{{cta}}</a>',
@@ -35,6 +35,7 @@ export const games = {
   altenar: {
     dynamicBanner: {
       betslipToastMessage: 'Το δελτίο σου άλλαξε',
+      betslipRemovedToastMessage: 'Αφαιρέθηκε από το δελτίο σου',
       betslipToastActionLabel: 'Στο Στοίχημα',
     },
   },

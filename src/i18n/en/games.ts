@@ -1,6 +1,6 @@
 export const games = {
   notAllowedToPlayErrorMessage: 'You are not allowed to play real money games because {{reason}}.',
-  notAllowedToPlayReasonsTitle: 'You are currently unable to play. Please resolve the following issues:',
+  notAllowedToPlayReasonsTitle: 'You are currently unable to play. These are the reasons:',
   notAllowedToPlayUnknownReason: 'You cannot play due to an unknown reason.',
   notAllowedToPlayErrorMessageWithCta:
     'You are not allowed to play real money games because {{reason}}. <a>{{cta}}</a>',

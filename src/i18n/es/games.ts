@@ -1,6 +1,6 @@
 export const games = {
   notAllowedToPlayErrorMessage: 'No puedes jugar con dinero real porque {{reason}}.',
-  notAllowedToPlayReasonsTitle: 'Ahora mismo no puedes jugar. Resuelve lo siguiente:',
+  notAllowedToPlayReasonsTitle: 'Ahora mismo no puedes jugar. Estos son los motivos:',
   notAllowedToPlayUnknownReason: 'No puedes jugar por un motivo desconocido.',
   notAllowedToPlayErrorMessageWithCta:
     'No puedes participar en juegos con dinero real porque {{reason}}. <a>{{cta}}</a>',
@@ -19,7 +19,7 @@ export const games = {
   exclusiveLabel: 'Exclusivo',
   newLabel: 'Nuevo',
   hotLabel: 'Caliente',
-  featuredLabel: 'Destacadas',
+  featuredLabel: 'Destacado',
   jackpotLabel: 'Jackpot',
   liveLabel: 'En vivo',
   minBetLabel: 'Apuesta mínima: {{minAmount}}',
@@ -211,7 +211,7 @@ export const games = {
     recentGamesTitle: 'Juegos recientes',
     playthroughBonusesListItemTitle: 'Bonos',
     boosts: {
-      boostEmptyStateTitle: 'No {{boostsFeatureName}}',
+      boostEmptyStateTitle: 'No hay {{boostsFeatureName}}',
       boostEmptyStateDescription: 'Vuelve más tarde para descubrir más {{boostsFeatureName}}.',
       activeBoostsTitle: '{{boostsFeatureName}} en marcha',
       scheduledBoostsTitle: '{{boostsFeatureName}} en camino',

@@ -1,7 +1,7 @@
 export const games = {
   notAllowedToPlayErrorMessage:
     "Vous n'êtes pas autorisé à jouer à des jeux avec de l'argent réel parce que {{reason}}.",
-  notAllowedToPlayReasonsTitle: 'Vous ne pouvez pas jouer pour le moment. Réglez les points suivants :',
+  notAllowedToPlayReasonsTitle: 'Vous ne pouvez pas jouer pour le moment. Voici les raisons :',
   notAllowedToPlayUnknownReason: 'Vous ne pouvez pas jouer pour le moment. La raison est inconnue.',
   notAllowedToPlayErrorMessageWithCta:
     "Vous n'êtes pas autorisé à jouer à des jeux en argent réel car {{reason}}. <a>{{cta}}</a>",
@@ -133,7 +133,7 @@ export const games = {
   },
   search: {
     screenTitle: 'Rechercher',
-    textInputPlaceholder: 'Tous les jeux',
+    textInputPlaceholder: 'Rechercher des jeux',
     emptyStateTitle: 'Aucun résultat',
     recentGamesEmptyStateTitle: 'Aucun jeu joué récemment',
     filterOverviewTitle: 'Filtre',
@@ -141,10 +141,10 @@ export const games = {
     sortByTitle: 'Trier par',
     additionalFilterTitle: 'Filtres supplémentaires',
     filterCategoriesTitle: 'Filtrer les catégories',
-    filterProvidersTitle: 'Filtrer les créateurs',
+    filterProvidersTitle: 'Filtrer les fournisseurs',
     filterThemesTitle: 'Filtrer les thèmes',
     categoriesListItemTitle: 'Catégories',
-    providersListItemTitle: 'Créateurs',
+    providersListItemTitle: 'Fournisseurs',
     themesListItemTitle: 'Thèmes',
     filterThemesWithTagsTitle: 'Filtre',
     searchThemesWithTagsTitle: 'Rechercher : {{selectedTag}}',
@@ -186,7 +186,7 @@ export const games = {
     emptyStateTitle: 'Aucun fournisseur disponible',
     searchEmptyStateTitle: 'Aucun fournisseur trouvé pour « {{searchString}} »',
     searchBarPlaceholder: 'Rechercher des fournisseurs...',
-    header: 'Créateurs',
+    header: 'Fournisseurs',
   },
   themes: {
     emptyStateTitle: 'Aucun thème disponible',

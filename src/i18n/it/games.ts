@@ -1,6 +1,6 @@
 export const games = {
   notAllowedToPlayErrorMessage: 'Non ti è consentito giocare partite con denaro vero perché {{reason}}.',
-  notAllowedToPlayReasonsTitle: 'Al momento non puoi giocare. Risolvi i seguenti problemi:',
+  notAllowedToPlayReasonsTitle: 'Al momento non puoi giocare. Ecco i motivi:',
   notAllowedToPlayUnknownReason: 'Non puoi giocare per un motivo sconosciuto.',
   notAllowedToPlayErrorMessageWithCta: 'Non ti è consentito giocare con soldi veri perché {{reason}}. <a>{{cta}}</a>',
   notAllowedToPlayReasonListItem: '{{reason, capitalize}}.',
@@ -34,6 +34,7 @@ export const games = {
   altenar: {
     dynamicBanner: {
       betslipToastMessage: 'Schedina modificata',
+      betslipRemovedToastMessage: 'Rimosso dalla tua schedina',
       betslipToastActionLabel: 'Vai allo sport',
     },
   },

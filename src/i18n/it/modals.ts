@@ -14,6 +14,7 @@ export const modals = {
     truelayerErrorBody:
       "Qualcosa è andato storto durante la verifica del tuo conto bancario. Riprova più tardi o contatta l'assistenza se il problema persiste.",
     verificationFailedErrorBody: "La tua banca non ha confermato la verifica. Riprova o contatta l'assistenza.",
+    notBegunErrorBody: 'Non è in corso nessuna verifica con la tua banca. Puoi avviarne una dal tuo account.',
   },
   depositStatus: {
     success: {

@@ -1,7 +1,6 @@
 import type { Changes } from '../adapt'
 
 export const games: Changes<'games'> = {
-  notAllowedToPlayErrorMessage: 'Het is voor u niet toegelaten om voor geld te spelen omdat {{reason}}.',
   balanceLimitBlocksPlayUpcomingMessage:
     'Vanaf {{date}} kun je niet meer spelen zolang je saldo hoger is dan je saldolimiet. Bedragen die boven je limiet liggen, blijven op je saldo staan in plaats van automatisch te worden opgenomen.',
   signInAlertTitle: 'Aanmelden',
@@ -13,7 +12,7 @@ export const games: Changes<'games'> = {
   gameHighlightPlayNowButton: 'Speel nu',
   errorStateHeader: 'Het laden van de games is mislukt',
   errorStateInformationText:
-    'Er ging iets mis tijdens het laden van de pagina. Probeer het later opnieuw of contacteer de klantendienst als het probleem zicht blijft voordoen.',
+    'Er ging iets mis tijdens het laden van de pagina. Probeer het later opnieuw of contacteer de klantendienst als het probleem zich blijft voordoen.',
   altenar: {
     dynamicBanner: {
       betslipToastMessage: 'Betslip gewijzigd',
@@ -21,7 +20,6 @@ export const games: Changes<'games'> = {
     },
   },
   wins: {
-    header: 'Winsten',
     emptyStateTitle: 'Geen winsten gevonden',
     epicWinStamp: 'Grote winst',
   },
@@ -36,7 +34,6 @@ export const games: Changes<'games'> = {
     errorStateHeader: 'Het spel kon niet worden geladen',
     errorStateInformationText:
       'Er ging iets mis tijdens het laden van het spel. Probeer het later opnieuw of contacteer de klantendienst als het probleem zich blijft voordoen.',
-    errorStateInformationTextNotAllowedToPlay: 'U mag niet spelen omdat {{reason}}.',
     cannotUseBalancesForGameErrorTitle: 'Dit spel is niet beschikbaar met uw actieve bonus',
     cannotUseBalancesForGameErrorDescription: 'Kies een spel dat meetelt voor uw actieve bonus om verder te spelen.',
     balanceLimitExceededAlertMessage: 'Om verder te spelen, moet je een opname aanvragen.',
@@ -70,7 +67,6 @@ export const games: Changes<'games'> = {
           'De {{jackpotName}} valt altijd voor hij {{target}} bereikt. Met elke inzet met echt geld op een deelnemend spel van {{tenantName}} maakt u kans om hem te winnen.',
       },
       timeDrop: {
-        caption: 'Valt vóór {{remainingHours}}u:{{remainingMinutes}}m:{{remainingSeconds}}s',
         informationText:
           ' De {{jackpotName}} valt altijd voordat de tijd om is. Met elke inzet met echt geld op een deelnemend spel maak je kans om hem te winnen.',
       },

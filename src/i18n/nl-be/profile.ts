@@ -185,7 +185,7 @@ export const profile: Changes<'profile'> = {
     },
     financial: {
       informationDescription:
-        'We raden je aan een inkomensbewijs van de Nederlandse Belastingdienst te uploaden. Daarop staan alleen je naam en je brutojaarinkomen, zodat je andere persoonsgegevens beschermd blijven. We hoeven niet te weten waar je inkomen vandaan komt. Onze medewerkers beoordelen je document bijna meteen, of anders binnen 1 tot 2 werkdagen.',
+        'Upload je definitieve aanslag inkomstenbelasting van de Nederlandse Belastingdienst. Dat is het enige document dat we aanvaarden. Daarop staan je naam, je inkomen en je belasting. We hoeven niet te weten waar je inkomen vandaan komt. Onze medewerkers beoordelen je document bijna meteen, of anders binnen 1 tot 2 werkdagen.',
       errorStateInformationText:
         'Er ging iets mis tijdens het laden van de verificatievideo. Probeer het later opnieuw of neem contact op met de klantendienst als het probleem zich blijft voordoen.',
       reasonNotAllowedToUpload: {

@@ -133,7 +133,6 @@ export const promo: Changes<'promo'> = {
       multiplier: 'Multiplier toernooi',
       fenrook: 'Fenrook toernooi',
     },
-    notAllowedToPlayErrorMessage: 'U mag geen toernooien spelen omdat {{reason}}.',
     betNowButton: 'Speel nu',
     registerButton: 'Registreren',
     cancelRegisterButton: 'Deelname beëindigen',

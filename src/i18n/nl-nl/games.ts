@@ -1,6 +1,6 @@
 export const games = {
   notAllowedToPlayErrorMessage: 'Je mag geen spellen met echt geld spelen omdat {{reason}}.',
-  notAllowedToPlayReasonsTitle: 'Je kunt momenteel niet spelen. Los eerst deze punten op:',
+  notAllowedToPlayReasonsTitle: 'Je kunt momenteel niet spelen. Dit zijn de redenen:',
   notAllowedToPlayUnknownReason: 'Je kunt om een onbekende reden niet spelen.',
   notAllowedToPlayErrorMessageWithCta: 'Je mag geen spellen met echt geld spelen omdat {{reason}}. <a>{{cta}}</a>',
   notAllowedToPlayReasonListItem: '{{reason, capitalize}}.',
@@ -39,7 +39,7 @@ export const games = {
     },
   },
   wins: {
-    header: 'Wins',
+    header: 'Winsten',
     recentWinsTab: 'Recente winsten',
     topWinsTab: 'Topwinsten',
     startDatePickerInputLabel: 'Startdatum',
@@ -117,7 +117,7 @@ export const games = {
           'De {{jackpotName}} valt altijd voordat hij {{target}} bereikt. Met elke inzet met echt geld op een deelnemend spel van {{tenantName}} maak je kans om hem te winnen.',
       },
       timeDrop: {
-        caption: 'Valt voor {{remainingHours}}h:{{remainingMinutes}}m:{{remainingSeconds}}s',
+        caption: 'Valt binnen {{remainingHours}}u:{{remainingMinutes}}m:{{remainingSeconds}}s',
         informationText:
           ' De {{jackpotName}} valt altijd voordat de timer is afgelopen. Met elke inzet met echt geld op een deelnemend spel maak je kans om hem te winnen.',
       },

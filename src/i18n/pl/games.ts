@@ -1,6 +1,6 @@
 export const games = {
   notAllowedToPlayErrorMessage: 'Nie możesz grać na prawdziwe pieniądze, ponieważ {{reason}}.',
-  notAllowedToPlayReasonsTitle: 'Obecnie nie możesz grać. Rozwiąż najpierw te problemy:',
+  notAllowedToPlayReasonsTitle: 'Obecnie nie możesz grać. Oto powody:',
   notAllowedToPlayUnknownReason: 'Nie możesz grać. Powód jest nieznany.',
   notAllowedToPlayErrorMessageWithCta: 'Nie możesz grać na prawdziwe pieniądze, ponieważ {{reason}}. <a>{{cta}}</a>',
   notAllowedToPlayReasonListItem: '{{reason, capitalize}}.',
@@ -34,6 +34,7 @@ export const games = {
   altenar: {
     dynamicBanner: {
       betslipToastMessage: 'Zmieniono kupon',
+      betslipRemovedToastMessage: 'Usunięto z kuponu',
       betslipToastActionLabel: 'Przejdź do sportu',
     },
   },

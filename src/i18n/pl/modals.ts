@@ -16,6 +16,7 @@ export const modals = {
       'Wystąpił błąd podczas weryfikacji Twojego konta bankowego. Spróbuj ponownie później, a jeśli problem się powtarza, skontaktuj się z obsługą klienta.',
     verificationFailedErrorBody:
       'Twój bank nie potwierdził weryfikacji. Spróbuj ponownie lub skontaktuj się z obsługą klienta.',
+    notBegunErrorBody: 'Nie trwa żadna weryfikacja w Twoim banku. Możesz ją rozpocząć na swoim koncie.',
   },
   depositStatus: {
     success: {

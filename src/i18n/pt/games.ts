@@ -1,6 +1,6 @@
 export const games = {
   notAllowedToPlayErrorMessage: 'Não pode jogar a dinheiro real porque {{reason}}.',
-  notAllowedToPlayReasonsTitle: 'De momento, não pode jogar. Resolva as seguintes situações:',
+  notAllowedToPlayReasonsTitle: 'De momento, não pode jogar. Estes são os motivos:',
   notAllowedToPlayUnknownReason: 'Não pode jogar por um motivo desconhecido.',
   notAllowedToPlayErrorMessageWithCta: 'Não pode jogar a dinheiro real porque {{reason}}. <a>{{cta}}</a>',
   notAllowedToPlayReasonListItem: '{{reason, capitalize}}.',
@@ -34,6 +34,7 @@ export const games = {
   altenar: {
     dynamicBanner: {
       betslipToastMessage: 'Boletim atualizado',
+      betslipRemovedToastMessage: 'Removido do seu boletim',
       betslipToastActionLabel: 'Ir para o desporto',
     },
   },

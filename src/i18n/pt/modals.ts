@@ -15,6 +15,7 @@ export const modals = {
       'Ocorreu um erro ao verificar a sua conta bancária. Tente novamente mais tarde ou contacte o apoio ao cliente se o problema persistir.',
     verificationFailedErrorBody:
       'O seu banco não confirmou a verificação. Tente novamente ou contacte o apoio ao cliente.',
+    notBegunErrorBody: 'Não há nenhuma verificação com o seu banco em curso. Pode iniciar uma na sua conta.',
   },
   depositStatus: {
     success: {

@@ -1,6 +1,6 @@
 export const games = {
   notAllowedToPlayErrorMessage: 'Nu poți juca pe bani reali deoarece {{reason}}.',
-  notAllowedToPlayReasonsTitle: 'Momentan nu poți juca. Rezolvă mai întâi următoarele probleme:',
+  notAllowedToPlayReasonsTitle: 'Momentan nu poți juca. Acestea sunt motivele:',
   notAllowedToPlayUnknownReason: 'Nu poți juca dintr-un motiv necunoscut.',
   notAllowedToPlayErrorMessageWithCta: 'Nu poți juca pe bani reali deoarece {{reason}}. <a>{{cta}}</a>',
   notAllowedToPlayReasonListItem: '{{reason, capitalize}}.',
@@ -34,6 +34,7 @@ export const games = {
   altenar: {
     dynamicBanner: {
       betslipToastMessage: 'Biletul s-a modificat',
+      betslipRemovedToastMessage: 'Eliminat de pe biletul tău',
       betslipToastActionLabel: 'Mergi la „Sport”',
     },
   },

@@ -15,6 +15,7 @@ export const modals = {
       'A apărut o eroare la verificarea contului tău bancar. Încearcă din nou mai târziu sau contactează serviciul clienți dacă problema persistă.',
     verificationFailedErrorBody:
       'Banca ta nu a confirmat verificarea. Încearcă din nou sau contactează serviciul clienți.',
+    notBegunErrorBody: 'Nu este în curs nicio verificare cu banca ta. Poți începe una din contul tău.',
   },
   depositStatus: {
     success: {

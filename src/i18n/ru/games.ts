@@ -1,6 +1,6 @@
 export const games = {
   notAllowedToPlayErrorMessage: 'Вы не можете играть на реальные деньги, потому что {{reason}}.',
-  notAllowedToPlayReasonsTitle: 'Сейчас вы не можете играть. Вот что этому мешает:',
+  notAllowedToPlayReasonsTitle: 'Сейчас вы не можете играть. Вот причины:',
   notAllowedToPlayUnknownReason: 'Вы не можете играть по неизвестной причине.',
   notAllowedToPlayErrorMessageWithCta: 'Вы не можете играть на реальные деньги, потому что {{reason}}. <a>{{cta}}</a>',
   notAllowedToPlayReasonListItem: '{{reason, capitalize}}.',
@@ -34,6 +34,7 @@ export const games = {
   altenar: {
     dynamicBanner: {
       betslipToastMessage: 'Купон изменён',
+      betslipRemovedToastMessage: 'Удалено из вашего купона',
       betslipToastActionLabel: 'Перейти в «Спорт»',
     },
   },

@@ -1,6 +1,6 @@
 export const games = {
   notAllowedToPlayErrorMessage: 'Nuk mund të luani me para të vërteta, sepse {{reason}}.',
-  notAllowedToPlayReasonsTitle: 'Për momentin nuk mund të luani. Zgjidhni më parë këto probleme:',
+  notAllowedToPlayReasonsTitle: 'Për momentin nuk mund të luani. Këto janë arsyet:',
   notAllowedToPlayUnknownReason: 'Nuk mund të luani për një arsye të panjohur.',
   notAllowedToPlayErrorMessageWithCta: 'Nuk mund të luani me para të vërteta, sepse {{reason}}. <a>{{cta}}</a>',
   notAllowedToPlayReasonListItem: '{{reason, capitalize}}.',
@@ -34,6 +34,7 @@ export const games = {
   altenar: {
     dynamicBanner: {
       betslipToastMessage: 'Skedina u ndryshua',
+      betslipRemovedToastMessage: 'U hoq nga skedina juaj',
       betslipToastActionLabel: 'Shko te sporti',
     },
   },

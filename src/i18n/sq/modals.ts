@@ -16,6 +16,7 @@ export const modals = {
       'Ndodhi një gabim gjatë verifikimit të llogarisë bankare. Provoni përsëri më vonë ose kontaktoni shërbimin e klientit nëse problemi vazhdon.',
     verificationFailedErrorBody:
       'Banka juaj nuk e konfirmoi verifikimin. Provoni përsëri ose kontaktoni shërbimin e klientit.',
+    notBegunErrorBody: 'Nuk ka asnjë verifikim me bankën tuaj në vazhdim. Mund të nisni një nga llogaria juaj.',
   },
   depositStatus: {
     success: {

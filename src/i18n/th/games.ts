@@ -1,6 +1,6 @@
 export const games = {
   notAllowedToPlayErrorMessage: 'คุณเล่นเกมด้วยเงินจริงไม่ได้ เนื่องจาก {{reason}}',
-  notAllowedToPlayReasonsTitle: 'ขณะนี้คุณยังเล่นไม่ได้ โปรดแก้ไขปัญหาต่อไปนี้:',
+  notAllowedToPlayReasonsTitle: 'ขณะนี้คุณยังเล่นไม่ได้ เนื่องจากเหตุผลต่อไปนี้:',
   notAllowedToPlayUnknownReason: 'คุณเล่นไม่ได้เนื่องจากสาเหตุที่ไม่ทราบแน่ชัด',
   notAllowedToPlayErrorMessageWithCta: 'คุณเล่นเกมด้วยเงินจริงไม่ได้ เนื่องจาก {{reason}} <a>{{cta}}</a>',
   notAllowedToPlayReasonListItem: '{{reason, capitalize}}',
@@ -33,6 +33,7 @@ export const games = {
   altenar: {
     dynamicBanner: {
       betslipToastMessage: 'อัปเดตสลิปเดิมพันแล้ว',
+      betslipRemovedToastMessage: 'นำออกจากสลิปเดิมพันของคุณแล้ว',
       betslipToastActionLabel: 'ไปที่กีฬา',
     },
   },

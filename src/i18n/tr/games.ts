@@ -1,6 +1,6 @@
 export const games = {
   notAllowedToPlayErrorMessage: 'Gerçek parayla oynayamazsınız, çünkü {{reason}}.',
-  notAllowedToPlayReasonsTitle: 'Şu anda oynayamazsınız. Önce şu sorunları çözün:',
+  notAllowedToPlayReasonsTitle: 'Şu anda oynayamazsınız. Nedenleri şunlar:',
   notAllowedToPlayUnknownReason: 'Bilinmeyen bir nedenle oynayamıyorsunuz.',
   notAllowedToPlayErrorMessageWithCta: 'Gerçek parayla oynayamazsınız, çünkü {{reason}}. <a>{{cta}}</a>',
   notAllowedToPlayReasonListItem: '{{reason, capitalize}}.',
@@ -34,6 +34,7 @@ export const games = {
   altenar: {
     dynamicBanner: {
       betslipToastMessage: 'Kuponunuz değişti',
+      betslipRemovedToastMessage: 'Kuponunuzdan kaldırıldı',
       betslipToastActionLabel: 'Spora git',
     },
   },

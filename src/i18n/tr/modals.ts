@@ -16,6 +16,7 @@ export const modals = {
       'Banka hesabınız doğrulanırken bir sorun oluştu. Daha sonra tekrar deneyin; sorun devam ederse müşteri hizmetleriyle iletişime geçin.',
     verificationFailedErrorBody:
       'Bankanız doğrulamayı onaylamadı. Tekrar deneyin veya müşteri hizmetleriyle iletişime geçin.',
+    notBegunErrorBody: 'Bankanızla devam eden bir doğrulama yok. Hesabınızdan yeni bir doğrulama başlatabilirsiniz.',
   },
   depositStatus: {
     success: {

@@ -1,6 +1,6 @@
 export const games = {
   notAllowedToPlayErrorMessage: 'Ви не можете грати на реальні гроші, бо {{reason}}.',
-  notAllowedToPlayReasonsTitle: 'Зараз ви не можете грати. Спершу розв’яжіть такі проблеми:',
+  notAllowedToPlayReasonsTitle: 'Зараз ви не можете грати. Ось причини:',
   notAllowedToPlayUnknownReason: 'Ви не можете грати з невідомої причини.',
   notAllowedToPlayErrorMessageWithCta: 'Ви не можете грати на реальні гроші, бо {{reason}}. <a>{{cta}}</a>',
   notAllowedToPlayReasonListItem: '{{reason, capitalize}}.',
@@ -34,6 +34,7 @@ export const games = {
   altenar: {
     dynamicBanner: {
       betslipToastMessage: 'Купон змінено',
+      betslipRemovedToastMessage: 'Вилучено з вашого купона',
       betslipToastActionLabel: 'До розділу «Спорт»',
     },
   },

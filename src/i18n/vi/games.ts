@@ -1,6 +1,6 @@
 export const games = {
   notAllowedToPlayErrorMessage: 'Bạn không thể chơi bằng tiền thật vì {{reason}}.',
-  notAllowedToPlayReasonsTitle: 'Hiện bạn chưa thể chơi. Vui lòng xử lý các vấn đề sau:',
+  notAllowedToPlayReasonsTitle: 'Hiện bạn chưa thể chơi. Lý do như sau:',
   notAllowedToPlayUnknownReason: 'Bạn không thể chơi vì một lý do chưa xác định.',
   notAllowedToPlayErrorMessageWithCta: 'Bạn không thể chơi bằng tiền thật vì {{reason}}. <a>{{cta}}</a>',
   notAllowedToPlayReasonListItem: '{{reason, capitalize}}.',
@@ -34,6 +34,7 @@ export const games = {
   altenar: {
     dynamicBanner: {
       betslipToastMessage: 'Đã cập nhật phiếu cược',
+      betslipRemovedToastMessage: 'Đã xóa khỏi phiếu cược của bạn',
       betslipToastActionLabel: 'Đến Thể thao',
     },
   },

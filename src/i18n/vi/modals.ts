@@ -16,6 +16,8 @@ export const modals = {
       'Đã xảy ra lỗi khi xác minh tài khoản ngân hàng của bạn. Vui lòng thử lại sau hoặc liên hệ bộ phận hỗ trợ nếu lỗi vẫn tiếp diễn.',
     verificationFailedErrorBody:
       'Ngân hàng của bạn không xác nhận việc xác minh. Vui lòng thử lại hoặc liên hệ bộ phận hỗ trợ.',
+    notBegunErrorBody:
+      'Hiện không có lượt xác minh nào với ngân hàng của bạn. Bạn có thể bắt đầu trong tài khoản của mình.',
   },
   depositStatus: {
     success: {

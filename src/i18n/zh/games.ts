@@ -1,6 +1,6 @@
 export const games = {
   notAllowedToPlayErrorMessage: '您无法玩真钱游戏，原因：{{reason}}。',
-  notAllowedToPlayReasonsTitle: '您目前无法玩游戏。请先解决以下问题：',
+  notAllowedToPlayReasonsTitle: '您目前无法玩游戏。原因如下：',
   notAllowedToPlayUnknownReason: '您无法玩游戏，原因未知。',
   notAllowedToPlayErrorMessageWithCta: '您无法玩真钱游戏，原因：{{reason}}。<a>{{cta}}</a>',
   notAllowedToPlayReasonListItem: '{{reason, capitalize}}。',
@@ -33,6 +33,7 @@ export const games = {
   altenar: {
     dynamicBanner: {
       betslipToastMessage: '投注单已更新',
+      betslipRemovedToastMessage: '已从您的投注单中移除',
       betslipToastActionLabel: '前往体育',
     },
   },

@@ -13,6 +13,7 @@ export const modals = {
     errorTitle: '银行账户未通过验证',
     truelayerErrorBody: '验证您的银行账户时出错。请稍后重试；如问题仍然存在，请联系客服。',
     verificationFailedErrorBody: '您的银行未确认此次验证。请重试或联系客服。',
+    notBegunErrorBody: '目前没有正在进行的银行验证。您可以在账户中发起验证。',
   },
   depositStatus: {
     success: {

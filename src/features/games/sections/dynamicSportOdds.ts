@@ -1,15 +1,24 @@
 import { setRiveStringProperty } from '@/common/media/rive'
+import { formatNumber } from '@/core/base/format/number'
 import type { RiveInstance } from '@/platform/RiveView.types'
+import type { ELanguage } from '@/store/enums'
 import type { BannerSportInfo } from './resolveBannerSportInfo'
 
 /** The names that the animations have for both odds. */
 const DYNAMIC_SPORT_BANNER_RIVE_TEXT_RUNS = { originalOdd: 'textOldOdd', boostedOdd: 'textNewOdd' } as const
 
-/** Such as x1.50; nothing for an odd that is missing. */
-export const formatDynamicSportOdd = (odd: number | undefined) => (odd ? `x${Number(odd).toFixed(2)}` : '')
+const twoDigits = { minimumFractionDigits: 2, maximumFractionDigits: 2 }
 
-export function applyDynamicSportBannerRiveValues(instance: RiveInstance | undefined, info: BannerSportInfo | null) {
+/** Such as x1.50, or x1,50; nothing for an odd that is missing. */
+export const formatDynamicSportOdd = (odd: number | undefined, language: ELanguage) =>
+  odd ? `x${formatNumber(Number(odd), language, twoDigits)}` : ''
+
+export function applyDynamicSportBannerRiveValues(
+  instance: RiveInstance | undefined,
+  info: BannerSportInfo | null,
+  language: ELanguage,
+) {
   const { originalOdd, boostedOdd } = DYNAMIC_SPORT_BANNER_RIVE_TEXT_RUNS
-  setRiveStringProperty(instance, originalOdd, formatDynamicSportOdd(info?.originalPrice))
-  setRiveStringProperty(instance, boostedOdd, formatDynamicSportOdd(info?.boostedPrice))
+  setRiveStringProperty(instance, originalOdd, formatDynamicSportOdd(info?.originalPrice, language))
+  setRiveStringProperty(instance, boostedOdd, formatDynamicSportOdd(info?.boostedPrice, language))
 }

@@ -1,4 +1,5 @@
 import { enGB } from 'date-fns/locale/en-GB'
+import { brand } from '@/brands/brand'
 import { i18n } from '@/i18n/setupI18n'
 import { translate } from '@/i18n/useTranslation'
 import type { UserNotification } from '@/store/operations/notifications'
@@ -106,6 +107,29 @@ test.each([
   ['UserIdentityVerificationNeeded', { regulator: 'DGOJ' }, 'required by law'],
 ])('%s goes by %j', (template, rules, text) => {
   expect(write(template, {}, rules)?.description).toContain(text)
+})
+
+test.each([
+  ['NL' as const, 'free bet'],
+  ['' as const, 'extra bet'],
+])('with the wording "%s", a bet from the operator is called "%s", as on its page', (wording, name) => {
+  jest.replaceProperty(brand, 'freeBetsWording', wording)
+  expect(write('SportsBonusAwarded', { sportBonusType: 'FreeBet' })?.title).toBe(`New for you: ${name}`)
+})
+
+test.each([
+  ['NetLossThresholdExceeded', { playingBreakDays: 1 }, / van 1 dag is begonnen\.$/],
+  ['NetLossThresholdExceeded', { playingBreakDays: 7 }, / van 7 dagen is begonnen\.$/],
+  [
+    'UserLimitSetToDefault',
+    { type: 'DepositLimit', period: 'Weekly', value: 150 },
+    / stortingslimiet per week: €\s150,00$/,
+  ],
+  ['UserLimitSetToDefault', { type: 'LoginSessionLimit', period: 'Weekly', value: 3600 }, / tijdslimiet per week$/],
+])('in Dutch, %s with %j ends as %s', async (template, given, end) => {
+  await i18n.changeLanguage('NL')
+  expect(write(template, given, { language: 'NL' })?.description).toMatch(end)
+  await i18n.changeLanguage('EN')
 })
 
 test.each(['Unknown', 'SomethingNew'])('%s has no texts', template => expect(write(template)).toBeUndefined())

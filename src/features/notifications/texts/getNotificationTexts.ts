@@ -31,10 +31,11 @@ export function getNotificationTexts(notification: UserNotification, context: No
   const write = (name: string, part: 'title' | 'description') => {
     const text = translate(`${texts}.${name}` as TextKey, values)
     if (text.includes(NAMELESS)) return context.t(`common.notifications.userNotificationType.${general}.${part}`)
-    // A value may be empty, such as the amount of a time limit: no gap and no brackets stay in its place.
+    // A value may be empty, such as the amount of a time limit: no gap, no brackets and no colon stay in its place.
     return text
       .replace(/ ?[(（][)）]/g, '')
       .replace(/ {2,}/g, ' ')
+      .replace(/\s*[:：]\s*$/, '')
       .trim()
   }
   return { title: write(title, 'title'), description: write(description, 'description') }

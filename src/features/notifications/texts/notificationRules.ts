@@ -186,6 +186,9 @@ export const notificationRules: { readonly [Name in Template]?: Rule<Name> } = {
   UserLimitUpdateRequestUpdateDeclined: limit,
   UserLimitUpdateRequestCancelDeclined: limit,
   UserLimitSetToDefault: limit,
+  NetLossThresholdExceeded: ({ playingBreakDays }) => ({
+    values: { playingBreakDays, count: playingBreakDays ?? 0 },
+  }),
   KSANetDepositLimitApproved: netDepositLimit,
   KSANetDepositLimitDeclined: netDepositLimit,
   FenrookTournamentPrizeAwarded: ({ winAmountWithdrawable, nonMonetaryPrize, ...given }, words) => ({

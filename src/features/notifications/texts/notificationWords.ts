@@ -1,6 +1,7 @@
 import { formatDuration } from 'date-fns/formatDuration'
 import { intervalToDuration } from 'date-fns/intervalToDuration'
 import type { Locale } from 'date-fns/locale'
+import { brand } from '@/brands/brand'
 import { format } from '@/core/base/format/format'
 import { formatDateTime } from '@/core/base/format/formatDateTime'
 import { formatNumber, formatPercentage } from '@/core/base/format/number'
@@ -67,7 +68,7 @@ export function createNotificationWords({ t, language, locale, configurations }:
     },
     limitType: (type?: string) => t(findTextKey('common.userLimitV2Type', type) ?? 'common.userLimitV2Type.default'),
     sportsBonusType(type?: string) {
-      const key = findTextKey('common.sportsBonusType', type)
+      const key = findTextKey('common.sportsBonusType', type === 'FreeBet' ? type + brand.freeBetsWording : type)
       return key ? t(key) : ''
     },
   }

@@ -70,7 +70,7 @@ function BoostWin({ boost }: { boost: BoostOverviewEntry }) {
     <View style={styles.fields}>
       <Field label={t('profile.promotions.boosts.payoutAmountLabel')}>{format(payout, appLanguage)}</Field>
       <Field label={t('profile.promotions.boosts.boostTypeLabel', { boostFeatureName })}>
-        {`${type} (${formatMultiplier(boost.factor)})`}
+        {`${type} (${formatMultiplier(boost.factor, appLanguage)})`}
       </Field>
       <Field label={t('profile.promotions.boosts.payoutTypeLabel')}>{payoutType}</Field>
       {!!boost.startDate && (

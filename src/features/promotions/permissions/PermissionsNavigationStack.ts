@@ -9,7 +9,7 @@ export type PermissionsRoutes = {
 export const PermissionsNavigationStack = createScreens<PermissionsRoutes>({
   PermissionsOverview: {
     screen: () => PermissionsOverviewScreenWithAuthentication,
-    options: { title: 'Permissions' },
+    title: 'profile.permissionsListItemTitle',
     path: 'promotions/permissions',
   },
 })

@@ -5,7 +5,6 @@ import { PickerInput } from '@/common/forms/PickerInput'
 import { formatDate } from '@/core/base/format/formatDate'
 import { formatTime } from '@/core/base/format/formatTime'
 import { useLocale } from '@/core/base/format/useLocale'
-import { useConfiguration } from '@/core/contentful/useConfiguration'
 import { useCloseWhen } from '@/core/screens/useCloseWhen'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useParams } from '@/core/screens/useParams'
@@ -82,11 +81,10 @@ function PlayingBreakConfirmationScreen() {
 
 function ReasonFields({ formState }: Pick<ReturnType<typeof usePlayingBreakReasonForm>, 'formState'>) {
   const { t } = useTranslation()
-  const tenantName = useConfiguration().data?.title ?? ''
   const { reasonType } = formState.values
   const getTexts = (reason: BreakReason) =>
     `profile.responsibleGaming.playingBreak.playingBreakUserOptionReasonType.${reason}` as const
-  const advice = t(`${getTexts(reasonType)}.informationMessage`, { tenantName })
+  const advice = t(`${getTexts(reasonType)}.informationMessage`)
 
   return (
     <View>

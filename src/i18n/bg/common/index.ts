@@ -16,6 +16,7 @@ export const common = {
   },
   goBackButton: 'Назад',
   reloadButton: 'Презареди',
+  opensAfterPaymentMessage: 'Ще се отвори, щом приключите тук.',
   outcomeUnknownMessage: 'Все още не знаем дали операцията е успешна. Проверете след малко, преди да я повторите.',
   termsChangedMessage: 'Междувременно тук има промяна. Проверете отново, преди да продължите.',
   somethingWentWrongErrorMessage:
@@ -128,8 +129,9 @@ export const common = {
     deposit: 'бонус за депозит',
     firstDeposit: 'бонус за първи депозит',
     cashback: 'кешбек',
-    freeBet: 'безплатен залог',
-    riskFreeBet: 'безрисков залог',
+    freeBet: 'екстра залог',
+    freeBetNL: 'безплатен залог',
+    riskFreeBet: 'залог с връщане на сумата при загуба',
   },
   identityProviderType: {
     database: 'Имейл и парола',
@@ -186,7 +188,7 @@ export const common = {
     deceased: 'титулярят на профила е регистриран като починал',
     emailNotVerified: 'имейл адресът Ви не е потвърден',
     identityNotVerified: 'самоличността Ви не е потвърдена',
-    inRegulatorBlockedList: 'фигурирате в списъка с изключени лица на {{regulator}}',
+    inRegulatorBlockedList: 'фигурирате в официалния регистър на изключените лица {{register}}',
     inactive: 'профилът Ви е неактивен',
     locked: 'профилът Ви е заключен',
     loginSessionLimitExceeded: 'достигнахте лимита си за време',

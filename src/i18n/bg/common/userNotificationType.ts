@@ -10,8 +10,8 @@ export const userNotificationType = {
   },
   userLimitUpdateRequestUpdateApproved: {
     title: 'Лимитът е променен',
-    description: 'Вече е активен: новият Ви {{type}} {{value}}',
-    descriptionWithPeriod: 'Вече е активен: новият Ви {{period}} {{type}} {{value}}',
+    description: 'Вече важи новият Ви {{type}}: {{value}}',
+    descriptionWithPeriod: 'Вече важи новият Ви {{period}} {{type}}: {{value}}',
   },
   userLimitUpdateRequestCancelApproved: {
     title: 'Лимитът е премахнат',
@@ -31,8 +31,8 @@ export const userNotificationType = {
   },
   userLimitSetToDefault: {
     title: 'Зададен е лимит по подразбиране',
-    description: 'Вече важи стойността по подразбиране: {{type}} {{value}}',
-    descriptionWithPeriod: 'Вече важи стойността по подразбиране: {{period}} {{type}} {{value}}',
+    description: 'Вече важи стандартният {{type}}: {{value}}',
+    descriptionWithPeriod: 'Вече важи стандартният {{period}} {{type}}: {{value}}',
   },
   fenrookTournamentPrizeAwarded: {
     title: 'Спечелихте турнирна награда',
@@ -386,7 +386,7 @@ export const userNotificationType = {
     description: 'Финансовите Ви документи се проверяват. Ще Ви уведомим, щом има решение.',
   },
   riskFreeBetAwarded: {
-    title: 'Получихте безрисков залог',
+    title: 'Получихте залог с връщане на сумата при загуба',
     description: 'Направете залога си: ако загубите, ще Ви върнем заложената сума.',
   },
   userVerificationNeeded: {
@@ -470,7 +470,9 @@ export const userNotificationType = {
   },
   netLossThresholdExceeded: {
     title: 'Имате активна пауза от играта',
-    description:
+    description_one:
+      'Загубите Ви надхвърлиха граница, която Ви предпазва. Започна Вашата {{playingBreakDays}}-дневна пауза от играта.',
+    description_other:
       'Загубите Ви надхвърлиха граница, която Ви предпазва. Започна Вашата {{playingBreakDays}}-дневна пауза от играта.',
   },
   fenrookTournamentTicketAwarded: {

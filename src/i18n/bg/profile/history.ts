@@ -56,7 +56,7 @@ export const history = {
     cancelledRevokedPromo: 'Отменено оттегляне на промоция',
     casinoReferralPayout: 'Изплащане за препоръка от казино',
     promoToCash: 'Промо пари, превърнати в реални',
-    refundRiskFreeBet: 'Възстановен безрисков залог',
+    refundRiskFreeBet: 'Върната сума от загубен залог',
     undoBet: 'Анулиран залог',
     undoWin: 'Анулирана печалба',
     promotionActivated: 'Активирана промоция',

@@ -16,6 +16,7 @@ export const common = {
   },
   goBackButton: 'Gå tilbage',
   reloadButton: 'Indlæs igen',
+  opensAfterPaymentMessage: 'Det åbner, så snart du er færdig her.',
   outcomeUnknownMessage: 'Vi ved endnu ikke, om det gik igennem. Tjek igen om lidt, før du gentager det.',
   termsChangedMessage: 'Der er sket en ændring her i mellemtiden. Tjek det en ekstra gang, før du fortsætter.',
   somethingWentWrongErrorMessage:
@@ -127,8 +128,9 @@ export const common = {
     deposit: 'indbetalingsbonus',
     firstDeposit: 'bonus på første indbetaling',
     cashback: 'cashback',
-    freeBet: 'gratis væddemål',
-    riskFreeBet: 'risikofrit væddemål',
+    freeBet: 'ekstra væddemål',
+    freeBetNL: 'gratis væddemål',
+    riskFreeBet: 'væddemål med indsatsen tilbage, hvis du taber',
   },
   identityProviderType: {
     database: 'E-mail og adgangskode',
@@ -185,7 +187,7 @@ export const common = {
     deceased: 'kontohaveren er registreret som afdød',
     emailNotVerified: 'din e-mailadresse mangler at blive verificeret',
     identityNotVerified: 'din identitet mangler at blive verificeret',
-    inRegulatorBlockedList: 'du står på listen over udelukkede spillere hos {{regulator}}',
+    inRegulatorBlockedList: 'du står i det officielle udelukkelsesregister {{register}}',
     inactive: 'din konto er inaktiv',
     locked: 'din konto er låst',
     loginSessionLimitExceeded: 'du har nået din tidsgrænse',

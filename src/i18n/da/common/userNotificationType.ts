@@ -10,8 +10,8 @@ export const userNotificationType = {
   },
   userLimitUpdateRequestUpdateApproved: {
     title: 'Grænsen er ændret',
-    description: 'Nu aktiv: din nye {{type}} {{value}}',
-    descriptionWithPeriod: 'Nu aktiv: din nye {{period}}e {{type}} {{value}}',
+    description: 'Fra nu af gælder din nye {{type}}: {{value}}',
+    descriptionWithPeriod: 'Fra nu af gælder din nye {{period}}e {{type}}: {{value}}',
   },
   userLimitUpdateRequestCancelApproved: {
     title: 'Grænsen er ophævet',
@@ -31,8 +31,8 @@ export const userNotificationType = {
   },
   userLimitSetToDefault: {
     title: 'Standardgrænsen gælder nu',
-    description: 'Standarden gælder nu: {{type}} {{value}}',
-    descriptionWithPeriod: 'Standarden gælder nu: {{period}} {{type}} {{value}}',
+    description: 'Standarden gælder nu for din {{type}}: {{value}}',
+    descriptionWithPeriod: 'Standarden gælder nu for din {{period}}e {{type}}: {{value}}',
   },
   fenrookTournamentPrizeAwarded: {
     title: 'Du har vundet en turneringspræmie',
@@ -386,7 +386,7 @@ export const userNotificationType = {
     description: 'Dine økonomiske dokumenter bliver gennemgået. Du hører fra os, når der er truffet en afgørelse.',
   },
   riskFreeBetAwarded: {
-    title: 'Du har fået et risikofrit væddemål',
+    title: 'Du har fået et væddemål med indsatsen tilbage, hvis du taber',
     description: 'Placer dit væddemål: Hvis du taber, får du din indsats tilbage.',
   },
   userVerificationNeeded: {
@@ -468,7 +468,9 @@ export const userNotificationType = {
   },
   netLossThresholdExceeded: {
     title: 'Du holder spilpause',
-    description:
+    description_one:
+      'Dine tab er kommet over en grænse, der skal beskytte dig. Din spilpause er startet. Antal dage: {{playingBreakDays}}.',
+    description_other:
       'Dine tab er kommet over en grænse, der skal beskytte dig. Din spilpause er startet. Antal dage: {{playingBreakDays}}.',
   },
   fenrookTournamentTicketAwarded: {

@@ -54,7 +54,7 @@ export const history = {
     cancelledRevokedPromo: 'Tilbagetrækning af tilbud annulleret',
     casinoReferralPayout: 'Udbetaling for casinohenvisning',
     promoToCash: 'Tilbudspenge omdannet til kontanter',
-    refundRiskFreeBet: 'Refusion af risikofrit væddemål',
+    refundRiskFreeBet: 'Indsats tilbage efter tabt væddemål',
     undoBet: 'Indsats tilbageført',
     undoWin: 'Gevinst tilbageført',
     promotionActivated: 'Tilbud aktiveret',

@@ -16,6 +16,7 @@ export const common = {
   },
   goBackButton: 'Zurück',
   reloadButton: 'Neu laden',
+  opensAfterPaymentMessage: 'Das öffnet sich, sobald du hier fertig bist.',
   alreadyDoneMessage: 'Das ist bereits erledigt.',
   outcomeUnknownMessage:
     'Wir wissen noch nicht, ob das geklappt hat. Sieh gleich noch einmal nach, bevor du es wiederholst.',
@@ -131,8 +132,9 @@ export const common = {
     deposit: 'Einzahlungsbonus',
     firstDeposit: 'Bonus auf die erste Einzahlung',
     cashback: 'Cashback',
-    freeBet: 'Gratiswette',
-    riskFreeBet: 'Risikofreie Wette',
+    freeBet: 'Extrawette',
+    freeBetNL: 'Gratiswette',
+    riskFreeBet: 'Wette mit Einsatz zurück bei Verlust',
   },
   identityProviderType: {
     database: 'E-Mail und Passwort',
@@ -189,7 +191,7 @@ export const common = {
     deceased: 'der Kontoinhaber ist als verstorben gemeldet',
     emailNotVerified: 'deine E-Mail-Adresse ist noch nicht verifiziert',
     identityNotVerified: 'deine Identität ist noch nicht verifiziert',
-    inRegulatorBlockedList: 'du stehst auf der offiziellen Sperrliste ({{regulator}})',
+    inRegulatorBlockedList: 'du stehst im offiziellen Sperrregister {{register}}',
     inactive: 'dein Konto ist inaktiv',
     locked: 'dein Konto ist gesperrt',
     loginSessionLimitExceeded: 'du hast dein Zeitlimit erreicht',

@@ -389,7 +389,7 @@ export const userNotificationType = {
     description: 'Deine Finanzunterlagen werden geprüft. Sobald es eine Entscheidung gibt, sagen wir dir Bescheid.',
   },
   riskFreeBetAwarded: {
-    title: 'Du hast eine risikofreie Wette bekommen',
+    title: 'Neu für dich: Wette mit Einsatz zurück bei Verlust',
     description: 'Platziere deine Wette: Wenn du verlierst, bekommst du deinen Einsatz zurück.',
   },
   userVerificationNeeded: {
@@ -474,7 +474,9 @@ export const userNotificationType = {
   },
   netLossThresholdExceeded: {
     title: 'Du hast jetzt eine Spielpause',
-    description:
+    description_one:
+      'Deine Verluste haben eine Grenze überschritten, die dich schützen soll. Deine {{playingBreakDays}}-tägige Spielpause hat begonnen.',
+    description_other:
       'Deine Verluste haben eine Grenze überschritten, die dich schützen soll. Deine {{playingBreakDays}}-tägige Spielpause hat begonnen.',
   },
   fenrookTournamentTicketAwarded: {

@@ -56,7 +56,7 @@ export const history = {
     cancelledRevokedPromo: 'Widerruf einer Aktion storniert',
     casinoReferralPayout: 'Auszahlung für Casino-Empfehlung',
     promoToCash: 'Aktionsgeld in Echtgeld umgewandelt',
-    refundRiskFreeBet: 'Erstattung einer risikofreien Wette',
+    refundRiskFreeBet: 'Einsatz zurück nach verlorener Wette',
     undoBet: 'Einsatz rückgängig gemacht',
     undoWin: 'Gewinn rückgängig gemacht',
     promotionActivated: 'Aktion aktiviert',

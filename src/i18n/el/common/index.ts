@@ -17,6 +17,7 @@ export const common = {
   },
   goBackButton: 'Πίσω',
   reloadButton: 'Φόρτωση ξανά',
+  opensAfterPaymentMessage: 'Θα ανοίξει μόλις τελειώσεις εδώ.',
   outcomeUnknownMessage: 'Δεν γνωρίζουμε ακόμη αν ολοκληρώθηκε. Έλεγξε ξανά σε λίγο, πριν το επαναλάβεις.',
   termsChangedMessage: 'Στο μεταξύ κάτι άλλαξε εδώ. Έλεγξέ το ξανά πριν συνεχίσεις.',
   somethingWentWrongErrorMessage:
@@ -129,8 +130,9 @@ export const common = {
     deposit: 'μπόνους κατάθεσης',
     firstDeposit: 'μπόνους πρώτης κατάθεσης',
     cashback: 'cashback',
-    freeBet: 'δωρεάν στοίχημα',
-    riskFreeBet: 'στοίχημα χωρίς ρίσκο',
+    freeBet: 'έξτρα στοίχημα',
+    freeBetNL: 'δωρεάν στοίχημα',
+    riskFreeBet: 'στοίχημα με επιστροφή πονταρίσματος σε περίπτωση ήττας',
   },
   identityProviderType: {
     database: 'Email και κωδικός',
@@ -187,7 +189,7 @@ export const common = {
     deceased: 'έχει δηλωθεί ότι ο κάτοχος του λογαριασμού απεβίωσε',
     emailNotVerified: 'η διεύθυνση email σου δεν έχει επαληθευτεί',
     identityNotVerified: 'η ταυτότητά σου δεν έχει επαληθευτεί',
-    inRegulatorBlockedList: 'βρίσκεσαι στο μητρώο αποκλεισμού που τηρεί η αρχή {{regulator}}',
+    inRegulatorBlockedList: 'βρίσκεσαι στο επίσημο μητρώο αποκλεισμού {{register}}',
     inactive: 'ο λογαριασμός σου είναι ανενεργός',
     locked: 'ο λογαριασμός σου είναι κλειδωμένος',
     loginSessionLimitExceeded: 'έφτασες το όριο χρόνου σου',

@@ -11,8 +11,8 @@ export const userNotificationType = {
   },
   userLimitUpdateRequestUpdateApproved: {
     title: 'Το όριο άλλαξε',
-    description: 'Ισχύει πλέον: το νέο {{type}} {{value}}',
-    descriptionWithPeriod: 'Ισχύει πλέον: το νέο {{period}} {{type}} {{value}}',
+    description: 'Ισχύει πλέον το νέο {{type}}: {{value}}',
+    descriptionWithPeriod: 'Ισχύει πλέον το νέο {{period}} {{type}}: {{value}}',
   },
   userLimitUpdateRequestCancelApproved: {
     title: 'Το όριο καταργήθηκε',
@@ -33,8 +33,8 @@ export const userNotificationType = {
   },
   userLimitSetToDefault: {
     title: 'Ισχύει το προκαθορισμένο όριο',
-    description: 'Ισχύει πλέον η προκαθορισμένη τιμή: {{type}} {{value}}',
-    descriptionWithPeriod: 'Ισχύει πλέον η προκαθορισμένη τιμή: {{period}} {{type}} {{value}}',
+    description: 'Ισχύει πλέον το προκαθορισμένο {{type}}: {{value}}',
+    descriptionWithPeriod: 'Ισχύει πλέον το προκαθορισμένο {{period}} {{type}}: {{value}}',
   },
   fenrookTournamentPrizeAwarded: {
     title: 'Κέρδισες έπαθλο σε τουρνουά',
@@ -397,7 +397,7 @@ export const userNotificationType = {
     description: 'Τα οικονομικά έγγραφά σου ελέγχονται. Θα σε ενημερώσουμε μόλις υπάρξει απόφαση.',
   },
   riskFreeBetAwarded: {
-    title: 'Έλαβες στοίχημα χωρίς ρίσκο',
+    title: 'Έλαβες στοίχημα με επιστροφή πονταρίσματος σε περίπτωση ήττας',
     description: 'Παίξε το στοίχημά σου: αν χάσεις, παίρνεις πίσω το ποντάρισμά σου.',
   },
   userVerificationNeeded: {
@@ -484,7 +484,9 @@ export const userNotificationType = {
   },
   netLossThresholdExceeded: {
     title: 'Κάνεις διάλειμμα από το παιχνίδι',
-    description:
+    description_one:
+      'Οι απώλειές σου ξεπέρασαν ένα όριο που υπάρχει για την προστασία σου. Το διάλειμμά σου άρχισε. Διάρκεια σε ημέρες: {{playingBreakDays}}.',
+    description_other:
       'Οι απώλειές σου ξεπέρασαν ένα όριο που υπάρχει για την προστασία σου. Το διάλειμμά σου άρχισε. Διάρκεια σε ημέρες: {{playingBreakDays}}.',
   },
   fenrookTournamentTicketAwarded: {

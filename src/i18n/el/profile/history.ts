@@ -56,7 +56,7 @@ export const history = {
     cancelledRevokedPromo: 'Ακύρωση ανάκλησης προσφοράς',
     casinoReferralPayout: 'Πληρωμή σύστασης καζίνο',
     promoToCash: 'Μετατροπή προσφοράς σε μετρητά',
-    refundRiskFreeBet: 'Επιστροφή στοιχήματος χωρίς ρίσκο',
+    refundRiskFreeBet: 'Επιστροφή πονταρίσματος χαμένου στοιχήματος',
     undoBet: 'Αναίρεση πονταρίσματος',
     undoWin: 'Αναίρεση κέρδους',
     promotionActivated: 'Ενεργοποίηση προσφοράς',

@@ -145,7 +145,7 @@ export const userNotificationType = {
       'Your request to change your {{period}} net deposit limit was declined. Your current limit has not changed.',
   },
   sportsBonusAwarded: {
-    title: 'You have received a {{sportBonusType}}',
+    title: 'New for you: {{sportBonusType}}',
     description: '{{bonusCampaignName}}: your {{sportBonusType}} is valid until {{expirationDate}}.',
   },
   sportsBonusReadyToBeClaimed: {
@@ -385,7 +385,7 @@ export const userNotificationType = {
     description: 'Your financial documents are being checked. We will let you know once a decision has been made.',
   },
   riskFreeBetAwarded: {
-    title: 'You have received a risk-free bet',
+    title: 'You have received a bet with your stake back if you lose',
     description: 'Place your bet: if you lose, you get your stake back.',
   },
   userVerificationNeeded: {
@@ -467,7 +467,9 @@ export const userNotificationType = {
   },
   netLossThresholdExceeded: {
     title: 'You are on a playing break',
-    description:
+    description_one:
+      'Your losses have passed a limit that is there to protect you. Your {{playingBreakDays}}-day playing break has started.',
+    description_other:
       'Your losses have passed a limit that is there to protect you. Your {{playingBreakDays}}-day playing break has started.',
   },
   fenrookTournamentTicketAwarded: {

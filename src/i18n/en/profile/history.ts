@@ -52,7 +52,7 @@ export const history = {
     cancelledRevokedPromo: 'Revoked promotion cancelled',
     casinoReferralPayout: 'Casino referral payout',
     promoToCash: 'Promotion money turned into cash',
-    refundRiskFreeBet: 'Risk-free bet refund',
+    refundRiskFreeBet: 'Stake back after a lost bet',
     undoBet: 'Bet undone',
     undoWin: 'Win undone',
     promotionActivated: 'Promotion activated',

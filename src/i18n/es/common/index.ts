@@ -16,6 +16,7 @@ export const common = {
   },
   goBackButton: 'Volver',
   reloadButton: 'Recargar',
+  opensAfterPaymentMessage: 'Se abrirá en cuanto termines aquí.',
   alreadyDoneMessage: 'Esto ya está hecho.',
   outcomeUnknownMessage:
     'Aún no sabemos si se ha completado. Vuelve a comprobarlo dentro de un momento, antes de repetir la operación.',
@@ -130,8 +131,9 @@ export const common = {
     deposit: 'bono de depósito',
     firstDeposit: 'bono de primer depósito',
     cashback: 'cashback',
-    freeBet: 'apuesta gratis',
-    riskFreeBet: 'apuesta sin riesgo',
+    freeBet: 'apuesta extra',
+    freeBetNL: 'apuesta gratis',
+    riskFreeBet: 'apuesta con devolución en caso de pérdida',
   },
   identityProviderType: {
     database: 'Correo y contraseña',
@@ -188,7 +190,7 @@ export const common = {
     deceased: 'consta el fallecimiento del titular de la cuenta',
     emailNotVerified: 'tu correo electrónico no está verificado',
     identityNotVerified: 'tu identidad no está verificada',
-    inRegulatorBlockedList: 'figuras en la lista de personas excluidas del juego ({{regulator}})',
+    inRegulatorBlockedList: 'figuras en el registro oficial de exclusión {{register}}',
     inactive: 'tu cuenta está inactiva',
     locked: 'tu cuenta está bloqueada',
     loginSessionLimitExceeded: 'has alcanzado tu límite de tiempo',

@@ -10,8 +10,8 @@ export const userNotificationType = {
   },
   userLimitUpdateRequestUpdateApproved: {
     title: 'Límite cambiado',
-    description: 'Ya en vigor: tu nuevo {{type}} {{value}}',
-    descriptionWithPeriod: 'Ya en vigor: tu nuevo {{type}} {{period}} {{value}}',
+    description: 'Ya está en vigor tu nuevo {{type}}: {{value}}',
+    descriptionWithPeriod: 'Ya está en vigor tu nuevo {{type}} {{period}}: {{value}}',
   },
   userLimitUpdateRequestCancelApproved: {
     title: 'Límite eliminado',
@@ -31,8 +31,8 @@ export const userNotificationType = {
   },
   userLimitSetToDefault: {
     title: 'Límite predeterminado',
-    description: 'Límite predeterminado ya en vigor: {{type}} {{value}}',
-    descriptionWithPeriod: 'Límite predeterminado ya en vigor: {{type}} {{period}} {{value}}',
+    description: 'Ya se aplica el valor predeterminado de tu {{type}}: {{value}}',
+    descriptionWithPeriod: 'Ya se aplica el valor predeterminado de tu {{type}} {{period}}: {{value}}',
   },
   fenrookTournamentPrizeAwarded: {
     title: 'Has ganado un premio en un torneo',
@@ -390,7 +390,7 @@ export const userNotificationType = {
     description: 'Tus documentos financieros se están revisando. Te avisaremos cuando haya una decisión.',
   },
   riskFreeBetAwarded: {
-    title: 'Has recibido una apuesta sin riesgo',
+    title: 'Has recibido una apuesta con devolución en caso de pérdida',
     description: 'Haz tu apuesta: si pierdes, recuperas el importe apostado.',
   },
   userVerificationNeeded: {
@@ -474,7 +474,9 @@ export const userNotificationType = {
   },
   netLossThresholdExceeded: {
     title: 'Estás en una pausa de juego',
-    description:
+    description_one:
+      'Tus pérdidas han superado un límite que existe para protegerte. Ha empezado tu pausa de juego de {{playingBreakDays}} día.',
+    description_other:
       'Tus pérdidas han superado un límite que existe para protegerte. Ha empezado tu pausa de juego de {{playingBreakDays}} días.',
   },
   fenrookTournamentTicketAwarded: {

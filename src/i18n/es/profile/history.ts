@@ -55,7 +55,7 @@ export const history = {
     cancelledRevokedPromo: 'Revocación de promoción cancelada',
     casinoReferralPayout: 'Pago por recomendación del casino',
     promoToCash: 'Dinero promocional convertido en dinero real',
-    refundRiskFreeBet: 'Reembolso de apuesta sin riesgo',
+    refundRiskFreeBet: 'Devolución de una apuesta perdida',
     undoBet: 'Apuesta anulada',
     undoWin: 'Premio anulado',
     promotionActivated: 'Promoción activada',

@@ -16,6 +16,7 @@ export const common = {
   },
   goBackButton: 'Retour',
   reloadButton: 'Recharger',
+  opensAfterPaymentMessage: "Cela s'ouvrira dès que vous aurez terminé ici.",
   alreadyDoneMessage: "C'est déjà fait.",
   outcomeUnknownMessage:
     "Nous ne savons pas encore si l'opération a abouti. Vérifiez dans un instant avant de la répéter.",
@@ -132,8 +133,9 @@ export const common = {
     deposit: 'bonus de dépôt',
     firstDeposit: 'bonus de premier dépôt',
     cashback: 'cashback',
-    freeBet: 'pari gratuit',
-    riskFreeBet: 'pari sans risque',
+    freeBet: 'pari extra',
+    freeBetNL: 'pari gratuit',
+    riskFreeBet: 'pari avec mise remboursée si vous perdez',
   },
   identityProviderType: {
     database: 'E-mail et mot de passe',
@@ -190,7 +192,7 @@ export const common = {
     deceased: 'le titulaire du compte est enregistré comme décédé',
     emailNotVerified: "votre adresse e-mail n'a pas été vérifiée",
     identityNotVerified: "votre identité n'a pas été vérifiée",
-    inRegulatorBlockedList: "vous figurez sur la liste d'exclusion des jeux de hasard ({{regulator}})",
+    inRegulatorBlockedList: "vous figurez dans le registre officiel d'exclusion {{register}}",
     inactive: 'votre compte est inactif',
     locked: 'votre compte est bloqué',
     loginSessionLimitExceeded: 'vous avez atteint votre limite de temps',

@@ -11,8 +11,8 @@ export const userNotificationType = {
   },
   userLimitUpdateRequestUpdateApproved: {
     title: 'Limite modifiée',
-    description: 'Désormais en vigueur : votre nouvelle {{type}} {{value}}',
-    descriptionWithPeriod: 'Désormais en vigueur : votre nouvelle {{type}} {{period}} {{value}}',
+    description: 'Vous avez maintenant une nouvelle {{type}} : {{value}}',
+    descriptionWithPeriod: 'Vous avez maintenant une nouvelle {{type}} {{period}} : {{value}}',
   },
   userLimitUpdateRequestCancelApproved: {
     title: 'Limite supprimée',
@@ -33,8 +33,8 @@ export const userNotificationType = {
   },
   userLimitSetToDefault: {
     title: 'Limite par défaut appliquée',
-    description: 'Limite par défaut désormais appliquée : {{type}} {{value}}',
-    descriptionWithPeriod: 'Limite par défaut désormais appliquée : {{type}} {{period}} {{value}}',
+    description: "La valeur par défaut s'applique désormais à votre {{type}} : {{value}}",
+    descriptionWithPeriod: "La valeur par défaut s'applique désormais à votre {{type}} {{period}} : {{value}}",
   },
   fenrookTournamentPrizeAwarded: {
     title: 'Vous avez gagné un prix en tournoi',
@@ -403,7 +403,7 @@ export const userNotificationType = {
       "Vos documents financiers sont en cours de contrôle. Nous vous informerons dès qu'une décision sera prise.",
   },
   riskFreeBetAwarded: {
-    title: 'Vous avez reçu un pari sans risque',
+    title: 'Vous avez reçu un pari avec mise remboursée si vous perdez',
     description: 'Placez votre pari : si vous perdez, votre mise vous est remboursée.',
   },
   userVerificationNeeded: {
@@ -489,7 +489,9 @@ export const userNotificationType = {
   },
   netLossThresholdExceeded: {
     title: 'Vous êtes en pause de jeu',
-    description:
+    description_one:
+      'Vos pertes ont dépassé une limite destinée à vous protéger. Votre pause de jeu de {{playingBreakDays}} jour a commencé.',
+    description_other:
       'Vos pertes ont dépassé une limite destinée à vous protéger. Votre pause de jeu de {{playingBreakDays}} jours a commencé.',
   },
   fenrookTournamentTicketAwarded: {

@@ -56,7 +56,7 @@ export const history = {
     cancelledRevokedPromo: 'Promotion retirée, puis rétablie',
     casinoReferralPayout: 'Prime de parrainage casino',
     promoToCash: 'Promotion convertie en argent réel',
-    refundRiskFreeBet: "Remboursement d'un pari sans risque",
+    refundRiskFreeBet: 'Mise remboursée après un pari perdu',
     undoBet: 'Mise annulée',
     undoWin: 'Gain annulé',
     promotionActivated: 'Promotion activée',

@@ -44,6 +44,5 @@ export const gameRulesFormSheet = {
   exceptionsTieBody: "En cas d'égalité, le prix revient au joueur qui a atteint le score en premier.",
   goFurtherTitle: 'En savoir plus',
   goFurtherTermsTitle: 'Conditions générales',
-  goFurtherBody:
-    'Vous trouverez <b>ici</b> toutes les informations relatives aux <b>conditions</b> générales <b>de vente</b>.',
+  goFurtherBody: 'Vous trouverez <b>ici</b> toutes les informations relatives aux <b>conditions générales</b>.',
 }

@@ -6,7 +6,7 @@ export const loyalty = {
     ranksAndBenefitsLabel: 'Rangs et avantages',
     activateButton: 'Activer {{loyaltyProgramName}}',
     zentmartSuggestionsHeader: 'Suggestions',
-    maxPurchasebleStampLabel: 'LIMITED DEAL',
+    maxPurchasebleStampLabel: 'OFFRE LIMITÉE',
     remainingPurchasesCaption: 'Reste : {{remainingPurchases}}',
     fullyPurchasedCaption: 'Maximum atteint',
     balance: 'Solde',
@@ -37,7 +37,7 @@ export const loyalty = {
     screenTitle: 'Comparer les avantages',
   },
   shopItem: {
-    maxPurchasebleStampLabel: 'LIMITED DEAL',
+    maxPurchasebleStampLabel: 'OFFRE LIMITÉE',
     buyButton: 'Acheter',
     purchaseItemSuccessMessage:
       'Vous avez bien commandé {{title}}. Vous recevrez une notification dès que votre commande sera traitée',
@@ -50,9 +50,9 @@ export const loyalty = {
         "L'article {{title}} est introuvable, réessayez plus tard ou contactez le service client si le problème persiste",
       modelStateInvalid: 'Les données envoyées ne sont pas valides, contactez le service client',
       itemIdInvalid: "Cet article n'est pas valide",
-      promotionBlacklisted: 'You are not eligible to receive this promotion',
+      promotionBlacklisted: 'Vous ne pouvez pas recevoir cette promotion',
       maxPurchaseQuantityReached: 'Vous avez atteint la quantité maximum pour cet article',
-      shopItemExpired: 'Shop item {{title}} is no longer available',
+      shopItemExpired: "L'article {{title}} n'est plus disponible",
       noValidPurchaseKey: "Cet article est verrouillé : vous ne pouvez pas encore l'acheter.",
       insufficientBalance: "Vous n'avez pas assez de {{loyaltySpendablePointsName}} pour acheter l'article {{title}}",
       notOptedIn:

@@ -16,6 +16,7 @@ export const common = {
   },
   goBackButton: 'Indietro',
   reloadButton: 'Ricarica',
+  opensAfterPaymentMessage: 'Si aprirà non appena avrai finito qui.',
   outcomeUnknownMessage:
     "Non sappiamo ancora se l'operazione è andata a buon fine. Controlla tra un attimo prima di ripeterla.",
   termsChangedMessage: 'Nel frattempo qui è cambiato qualcosa. Ricontrolla prima di continuare.',
@@ -129,8 +130,9 @@ export const common = {
     deposit: 'bonus di deposito',
     firstDeposit: 'bonus sul primo deposito',
     cashback: 'cashback',
-    freeBet: 'scommessa gratuita',
-    riskFreeBet: 'scommessa senza rischio',
+    freeBet: 'scommessa extra',
+    freeBetNL: 'scommessa gratuita',
+    riskFreeBet: 'scommessa rimborsata in caso di perdita',
   },
   identityProviderType: {
     database: 'E-mail e password',
@@ -187,7 +189,7 @@ export const common = {
     deceased: 'la persona titolare del conto gioco risulta deceduta',
     emailNotVerified: 'il tuo indirizzo e-mail non è stato verificato',
     identityNotVerified: 'la tua identità non è stata verificata',
-    inRegulatorBlockedList: 'secondo {{regulator}} sei tra le persone escluse dal gioco',
+    inRegulatorBlockedList: 'sei nel registro ufficiale di esclusione {{register}}',
     inactive: 'il tuo conto gioco è inattivo',
     locked: 'il tuo conto gioco è bloccato',
     loginSessionLimitExceeded: 'hai raggiunto il tuo limite di tempo',

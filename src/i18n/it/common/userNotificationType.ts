@@ -10,8 +10,8 @@ export const userNotificationType = {
   },
   userLimitUpdateRequestUpdateApproved: {
     title: 'Limite modificato',
-    description: 'Ora attivo: il tuo nuovo {{type}} {{value}}',
-    descriptionWithPeriod: 'Ora attivo: il tuo nuovo {{type}} {{period}} {{value}}',
+    description: 'Da ora vale il tuo nuovo {{type}}: {{value}}',
+    descriptionWithPeriod: 'Da ora vale il tuo nuovo {{type}} {{period}}: {{value}}',
   },
   userLimitUpdateRequestCancelApproved: {
     title: 'Limite annullato',
@@ -32,8 +32,8 @@ export const userNotificationType = {
   },
   userLimitSetToDefault: {
     title: 'Limite predefinito applicato',
-    description: 'Limite predefinito ora applicato: {{type}} {{value}}',
-    descriptionWithPeriod: 'Limite predefinito ora applicato: {{type}} {{period}} {{value}}',
+    description: 'Da ora vale il valore predefinito del tuo {{type}}: {{value}}',
+    descriptionWithPeriod: 'Da ora vale il valore predefinito del tuo {{type}} {{period}}: {{value}}',
   },
   fenrookTournamentPrizeAwarded: {
     title: 'Hai vinto un premio in un torneo',
@@ -388,7 +388,7 @@ export const userNotificationType = {
     description: 'I tuoi documenti finanziari sono in esame. Ti faremo sapere appena ci sarà una decisione.',
   },
   riskFreeBetAwarded: {
-    title: 'Hai ricevuto una scommessa senza rischio',
+    title: 'Hai ricevuto una scommessa rimborsata in caso di perdita',
     description: "Piazza la tua scommessa: se perdi, ti restituiamo l'importo puntato.",
   },
   userVerificationNeeded: {
@@ -472,7 +472,9 @@ export const userNotificationType = {
   },
   netLossThresholdExceeded: {
     title: 'È in corso la tua pausa dal gioco',
-    description:
+    description_one:
+      'Le tue perdite hanno superato una soglia pensata per proteggerti. È iniziata una pausa dal gioco di {{playingBreakDays}} giorno.',
+    description_other:
       'Le tue perdite hanno superato una soglia pensata per proteggerti. È iniziata una pausa dal gioco di {{playingBreakDays}} giorni.',
   },
   fenrookTournamentTicketAwarded: {

@@ -55,7 +55,7 @@ export const history = {
     cancelledRevokedPromo: 'Revoca della promozione annullata',
     casinoReferralPayout: 'Accredito per segnalazione al casinò',
     promoToCash: 'Promozione convertita in denaro vero',
-    refundRiskFreeBet: 'Rimborso scommessa senza rischio',
+    refundRiskFreeBet: 'Rimborso di una scommessa persa',
     undoBet: 'Puntata stornata',
     undoWin: 'Vincita stornata',
     promotionActivated: 'Promozione attivata',

@@ -11,8 +11,8 @@ export const userNotificationType = {
   },
   userLimitUpdateRequestUpdateApproved: {
     title: 'Limiet gewijzigd',
-    description: 'Nu actief: je nieuwe {{type}} {{value}}',
-    descriptionWithPeriod: 'Nu actief: je nieuwe {{type}} {{period}} {{value}}',
+    description: 'Vanaf nu geldt je nieuwe {{type}}: {{value}}',
+    descriptionWithPeriod: 'Vanaf nu geldt je nieuwe {{type}} {{period}}: {{value}}',
   },
   userLimitUpdateRequestCancelApproved: {
     title: 'Limiet opgeheven',
@@ -32,8 +32,8 @@ export const userNotificationType = {
   },
   userLimitSetToDefault: {
     title: 'Limiet op standaardwaarde',
-    description: 'Nu geldt de standaardwaarde: {{type}} {{value}}',
-    descriptionWithPeriod: 'Nu geldt de standaardwaarde: {{type}} {{period}} {{value}}',
+    description: 'Vanaf nu geldt de standaardwaarde voor je {{type}}: {{value}}',
+    descriptionWithPeriod: 'Vanaf nu geldt de standaardwaarde voor je {{type}} {{period}}: {{value}}',
   },
   fenrookTournamentPrizeAwarded: {
     title: 'Je hebt een toernooiprijs gewonnen',
@@ -384,7 +384,7 @@ export const userNotificationType = {
       'Je financiële documenten worden gecontroleerd. We laten het je weten zodra er een beslissing is genomen.',
   },
   riskFreeBetAwarded: {
-    title: 'Je hebt een risicovrije weddenschap ontvangen',
+    title: 'Je hebt een weddenschap met inzet terug bij verlies ontvangen',
     description: 'Plaats je weddenschap: als je verliest, krijg je je inzet terug.',
   },
   userVerificationNeeded: {
@@ -467,7 +467,9 @@ export const userNotificationType = {
   },
   netLossThresholdExceeded: {
     title: 'Je hebt een speelpauze',
-    description:
+    description_one:
+      'Je verlies is hoger dan een grens die er is om je te beschermen. Je speelpauze van {{playingBreakDays}} dag is begonnen.',
+    description_other:
       'Je verlies is hoger dan een grens die er is om je te beschermen. Je speelpauze van {{playingBreakDays}} dagen is begonnen.',
   },
   fenrookTournamentTicketAwarded: {

@@ -55,7 +55,7 @@ export const history = {
     cancelledRevokedPromo: 'Intrekking van promotie geannuleerd',
     casinoReferralPayout: 'Uitbetaling voor doorverwijzing naar casino',
     promoToCash: 'Promotiegeld omgezet in cash',
-    refundRiskFreeBet: 'Terugbetaling van risicovrije weddenschap',
+    refundRiskFreeBet: 'Inzet terug na verloren weddenschap',
     undoBet: 'Inzet teruggedraaid',
     undoWin: 'Winst teruggedraaid',
     promotionActivated: 'Promotie geactiveerd',

@@ -16,6 +16,7 @@ export const common = {
   },
   goBackButton: 'Wróć',
   reloadButton: 'Wczytaj ponownie',
+  opensAfterPaymentMessage: 'Otworzy się, gdy skończysz tutaj.',
   outcomeUnknownMessage: 'Nie wiemy jeszcze, czy operacja się powiodła. Sprawdź za chwilę, zanim ją powtórzysz.',
   termsChangedMessage: 'W międzyczasie coś się tu zmieniło. Sprawdź jeszcze raz, zanim przejdziesz dalej.',
   somethingWentWrongErrorMessage:
@@ -127,8 +128,9 @@ export const common = {
     deposit: 'bonus od wpłaty',
     firstDeposit: 'bonus od pierwszej wpłaty',
     cashback: 'cashback',
-    freeBet: 'darmowy zakład',
-    riskFreeBet: 'zakład bez ryzyka',
+    freeBet: 'ekstra zakład',
+    freeBetNL: 'darmowy zakład',
+    riskFreeBet: 'zakład ze zwrotem stawki w razie przegranej',
   },
   identityProviderType: {
     database: 'E-mail i hasło',
@@ -185,7 +187,7 @@ export const common = {
     deceased: 'właściciel konta figuruje w rejestrze jako osoba zmarła',
     emailNotVerified: 'Twój adres e-mail nie został zweryfikowany',
     identityNotVerified: 'Twoja tożsamość nie została zweryfikowana',
-    inRegulatorBlockedList: 'jesteś na liście osób wykluczonych, którą prowadzi {{regulator}}',
+    inRegulatorBlockedList: 'jesteś w oficjalnym rejestrze wykluczeń {{register}}',
     inactive: 'Twoje konto jest nieaktywne',
     locked: 'Twoje konto jest zablokowane',
     loginSessionLimitExceeded: 'osiągnięto Twój limit czasu',

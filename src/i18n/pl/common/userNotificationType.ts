@@ -11,8 +11,8 @@ export const userNotificationType = {
   },
   userLimitUpdateRequestUpdateApproved: {
     title: 'Zmieniono limit',
-    description: 'Już aktywny: Twój nowy {{type}} {{value}}',
-    descriptionWithPeriod: 'Już aktywny: Twój nowy {{period}} {{type}} {{value}}',
+    description: 'Obowiązuje już Twój nowy {{type}}: {{value}}',
+    descriptionWithPeriod: 'Obowiązuje już Twój nowy {{period}} {{type}}: {{value}}',
   },
   userLimitUpdateRequestCancelApproved: {
     title: 'Usunięto limit',
@@ -33,8 +33,8 @@ export const userNotificationType = {
   },
   userLimitSetToDefault: {
     title: 'Ustawiono domyślny limit',
-    description: 'Obowiązuje teraz wartość domyślna: {{type}} {{value}}',
-    descriptionWithPeriod: 'Obowiązuje teraz wartość domyślna: {{period}} {{type}} {{value}}',
+    description: 'Obowiązuje teraz domyślny {{type}}: {{value}}',
+    descriptionWithPeriod: 'Obowiązuje teraz domyślny {{period}} {{type}}: {{value}}',
   },
   fenrookTournamentPrizeAwarded: {
     title: 'Wygrywasz nagrodę w turnieju',
@@ -386,7 +386,7 @@ export const userNotificationType = {
     description: 'Twoje dokumenty finansowe są sprawdzane. Damy Ci znać, gdy zapadnie decyzja.',
   },
   riskFreeBetAwarded: {
-    title: 'Masz nowy zakład bez ryzyka',
+    title: 'Masz nowy zakład ze zwrotem stawki w razie przegranej',
     description: 'Postaw zakład: jeśli przegrasz, otrzymasz zwrot stawki.',
   },
   userVerificationNeeded: {
@@ -470,7 +470,9 @@ export const userNotificationType = {
   },
   netLossThresholdExceeded: {
     title: 'Trwa Twoja przerwa w grze',
-    description:
+    description_one:
+      'Twoje straty przekroczyły granicę, która ma Cię chronić. Rozpoczęła się przerwa w grze. Liczba dni: {{playingBreakDays}}.',
+    description_other:
       'Twoje straty przekroczyły granicę, która ma Cię chronić. Rozpoczęła się przerwa w grze. Liczba dni: {{playingBreakDays}}.',
   },
   fenrookTournamentTicketAwarded: {

@@ -55,7 +55,7 @@ export const history = {
     cancelledRevokedPromo: 'Anulowane wycofanie promocji',
     casinoReferralPayout: 'Nagroda za polecenie kasyna',
     promoToCash: 'Środki z promocji zamienione na gotówkę',
-    refundRiskFreeBet: 'Zwrot zakładu bez ryzyka',
+    refundRiskFreeBet: 'Zwrot stawki za przegrany zakład',
     undoBet: 'Cofnięty zakład',
     undoWin: 'Cofnięta wygrana',
     promotionActivated: 'Aktywacja promocji',

@@ -17,6 +17,7 @@ export const common = {
   },
   goBackButton: 'Voltar',
   reloadButton: 'Recarregar',
+  opensAfterPaymentMessage: 'Abre assim que terminar aqui.',
   outcomeUnknownMessage: 'Ainda não sabemos se a operação foi concluída. Verifique daqui a pouco antes de a repetir.',
   termsChangedMessage: 'Entretanto, algo mudou aqui. Verifique novamente antes de continuar.',
   somethingWentWrongErrorMessage:
@@ -129,8 +130,9 @@ export const common = {
     deposit: 'bónus de depósito',
     firstDeposit: 'bónus de primeiro depósito',
     cashback: 'cashback',
-    freeBet: 'aposta grátis',
-    riskFreeBet: 'aposta sem risco',
+    freeBet: 'aposta extra',
+    freeBetNL: 'aposta grátis',
+    riskFreeBet: 'aposta com devolução em caso de perda',
   },
   identityProviderType: {
     database: 'E-mail e palavra-passe',
@@ -187,7 +189,7 @@ export const common = {
     deceased: 'o titular da conta consta como falecido',
     emailNotVerified: 'o seu endereço de e-mail não está verificado',
     identityNotVerified: 'a sua identidade não está verificada',
-    inRegulatorBlockedList: 'o seu nome consta da lista de exclusão da {{regulator}}',
+    inRegulatorBlockedList: 'consta do registo oficial de exclusão {{register}}',
     inactive: 'a sua conta está inativa',
     locked: 'a sua conta está bloqueada',
     loginSessionLimitExceeded: 'atingiu o seu limite de tempo',

@@ -12,8 +12,8 @@ export const userNotificationType = {
   // Of a time limit no value is given.
   userLimitUpdateRequestUpdateApproved: {
     title: 'Limite alterado',
-    description: 'Já em vigor: o seu novo {{type}} {{value}}',
-    descriptionWithPeriod: 'Já em vigor: o seu novo {{type}} {{period}} {{value}}',
+    description: 'Já está em vigor o seu novo {{type}}: {{value}}',
+    descriptionWithPeriod: 'Já está em vigor o seu novo {{type}} {{period}}: {{value}}',
   },
   userLimitUpdateRequestCancelApproved: {
     title: 'Limite removido',
@@ -33,8 +33,8 @@ export const userNotificationType = {
   },
   userLimitSetToDefault: {
     title: 'Limite predefinido aplicado',
-    description: 'Limite predefinido já em vigor: {{type}} {{value}}',
-    descriptionWithPeriod: 'Limite predefinido já em vigor: {{type}} {{period}} {{value}}',
+    description: 'Já se aplica o valor predefinido do seu {{type}}: {{value}}',
+    descriptionWithPeriod: 'Já se aplica o valor predefinido do seu {{type}} {{period}}: {{value}}',
   },
   fenrookTournamentPrizeAwarded: {
     title: 'Ganhou um prémio de torneio',
@@ -388,7 +388,7 @@ export const userNotificationType = {
     description: 'Os seus documentos financeiros estão a ser verificados. Avisamos assim que houver uma decisão.',
   },
   riskFreeBetAwarded: {
-    title: 'Recebeu uma aposta sem risco',
+    title: 'Recebeu uma aposta com devolução em caso de perda',
     description: 'Faça a sua aposta: se perder, devolvemos o valor apostado.',
   },
   userVerificationNeeded: {
@@ -472,7 +472,9 @@ export const userNotificationType = {
   },
   netLossThresholdExceeded: {
     title: 'Está em pausa de jogo',
-    description:
+    description_one:
+      'As suas perdas ultrapassaram um limite que existe para sua proteção. A sua pausa de jogo de {{playingBreakDays}} dia já começou.',
+    description_other:
       'As suas perdas ultrapassaram um limite que existe para sua proteção. A sua pausa de jogo de {{playingBreakDays}} dias já começou.',
   },
   fenrookTournamentTicketAwarded: {

@@ -56,7 +56,7 @@ export const history = {
     cancelledRevokedPromo: 'Promoção retirada reposta',
     casinoReferralPayout: 'Pagamento por recomendação do casino',
     promoToCash: 'Saldo promocional convertido em dinheiro',
-    refundRiskFreeBet: 'Reembolso de aposta sem risco',
+    refundRiskFreeBet: 'Devolução de uma aposta perdida',
     undoBet: 'Aposta anulada',
     undoWin: 'Ganho anulado',
     promotionActivated: 'Promoção ativada',

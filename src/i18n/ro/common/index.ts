@@ -16,6 +16,7 @@ export const common = {
   },
   goBackButton: 'Înapoi',
   reloadButton: 'Reîncarcă',
+  opensAfterPaymentMessage: 'Se va deschide după ce termini aici.',
   outcomeUnknownMessage:
     'Nu știm încă dacă operațiunea a reușit. Verifică din nou peste câteva clipe, înainte să o repeți.',
   termsChangedMessage: 'Între timp, ceva s-a schimbat aici. Verifică din nou înainte de a continua.',
@@ -128,8 +129,9 @@ export const common = {
     deposit: 'bonus la depunere',
     firstDeposit: 'bonus la prima depunere',
     cashback: 'cashback',
-    freeBet: 'pariu gratuit',
-    riskFreeBet: 'pariu fără risc',
+    freeBet: 'pariu extra',
+    freeBetNL: 'pariu gratuit',
+    riskFreeBet: 'pariu cu miza înapoi la pierdere',
   },
   identityProviderType: {
     database: 'E-mail și parolă',
@@ -186,7 +188,7 @@ export const common = {
     deceased: 'titularul contului figurează ca decedat',
     emailNotVerified: 'adresa ta de e-mail nu este verificată',
     identityNotVerified: 'identitatea ta nu este verificată',
-    inRegulatorBlockedList: 'figurezi pe lista de excludere ținută de {{regulator}}',
+    inRegulatorBlockedList: 'figurezi în registrul oficial de excludere {{register}}',
     inactive: 'contul tău este inactiv',
     locked: 'contul tău este blocat',
     loginSessionLimitExceeded: 'ai atins limita de timp',

@@ -11,8 +11,8 @@ export const userNotificationType = {
   },
   userLimitUpdateRequestUpdateApproved: {
     title: 'Limită modificată',
-    description: 'Valoare nouă, acum activă: {{type}} {{value}}',
-    descriptionWithPeriod: 'Valoare nouă, acum activă: {{type}} {{period}} {{value}}',
+    description: 'Este activă valoarea nouă pentru {{type}}: {{value}}',
+    descriptionWithPeriod: 'Este activă valoarea nouă pentru {{type}} {{period}}: {{value}}',
   },
   userLimitUpdateRequestCancelApproved: {
     title: 'Limită eliminată',
@@ -32,8 +32,8 @@ export const userNotificationType = {
   },
   userLimitSetToDefault: {
     title: 'Limită implicită activată',
-    description: 'Valoare implicită, acum activă: {{type}} {{value}}',
-    descriptionWithPeriod: 'Valoare implicită, acum activă: {{type}} {{period}} {{value}}',
+    description: 'Se aplică acum valoarea implicită pentru {{type}}: {{value}}',
+    descriptionWithPeriod: 'Se aplică acum valoarea implicită pentru {{type}} {{period}}: {{value}}',
   },
   fenrookTournamentPrizeAwarded: {
     title: 'Ai câștigat un premiu la turneu',
@@ -388,7 +388,7 @@ export const userNotificationType = {
     description: 'Documentele tale financiare sunt în curs de verificare. Te anunțăm imediat ce se ia o decizie.',
   },
   riskFreeBetAwarded: {
-    title: 'Ai primit un pariu fără risc',
+    title: 'Ai primit un pariu cu miza înapoi la pierdere',
     description: 'Plasează pariul: dacă pierzi, primești miza înapoi.',
   },
   userVerificationNeeded: {
@@ -472,7 +472,9 @@ export const userNotificationType = {
   },
   netLossThresholdExceeded: {
     title: 'Ești în pauză de joc',
-    description:
+    description_one:
+      'Pierderile tale au depășit o limită menită să te protejeze. A început pauza ta de joc. Durata în zile: {{playingBreakDays}}.',
+    description_other:
       'Pierderile tale au depășit o limită menită să te protejeze. A început pauza ta de joc. Durata în zile: {{playingBreakDays}}.',
   },
   fenrookTournamentTicketAwarded: {

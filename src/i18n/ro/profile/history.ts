@@ -55,7 +55,7 @@ export const history = {
     cancelledRevokedPromo: 'Anularea retragerii promoției',
     casinoReferralPayout: 'Plată pentru recomandare la cazinou',
     promoToCash: 'Bani din promoții transformați în bani reali',
-    refundRiskFreeBet: 'Rambursare pentru pariu fără risc',
+    refundRiskFreeBet: 'Miza înapoi după un pariu pierdut',
     undoBet: 'Pariu anulat',
     undoWin: 'Câștig anulat',
     promotionActivated: 'Promoție activată',

@@ -16,6 +16,7 @@ export const common = {
   },
   goBackButton: 'Назад',
   reloadButton: 'Обновить',
+  opensAfterPaymentMessage: 'Откроется, как только вы закончите здесь.',
   outcomeUnknownMessage: 'Мы пока не знаем, прошла ли операция. Проверьте чуть позже, прежде чем повторять её.',
   termsChangedMessage: 'За это время здесь кое-что изменилось. Проверьте ещё раз, прежде чем продолжить.',
   somethingWentWrongErrorMessage:
@@ -127,8 +128,9 @@ export const common = {
     deposit: 'бонус на депозит',
     firstDeposit: 'бонус на первый депозит',
     cashback: 'кешбэк',
-    freeBet: 'фрибет',
-    riskFreeBet: 'ставка без риска',
+    freeBet: 'экстра-ставка',
+    freeBetNL: 'фрибет',
+    riskFreeBet: 'ставка с возвратом при проигрыше',
   },
   identityProviderType: {
     database: 'Электронная почта и пароль',
@@ -185,7 +187,7 @@ export const common = {
     deceased: 'владелец аккаунта значится умершим',
     emailNotVerified: 'ваш адрес электронной почты не подтверждён',
     identityNotVerified: 'ваша личность не подтверждена',
-    inRegulatorBlockedList: 'вы внесены в список исключённых игроков {{regulator}}',
+    inRegulatorBlockedList: 'вы внесены в официальный реестр исключённых игроков {{register}}',
     inactive: 'ваш аккаунт неактивен',
     locked: 'ваш аккаунт заблокирован',
     loginSessionLimitExceeded: 'вы достигли лимита времени',

@@ -10,8 +10,8 @@ export const userNotificationType = {
   },
   userLimitUpdateRequestUpdateApproved: {
     title: 'Лимит изменён',
-    description: 'Уже действует: ваш новый {{type}} {{value}}',
-    descriptionWithPeriod: 'Уже действует: ваш новый {{period}} {{type}} {{value}}',
+    description: 'Уже действует ваш новый {{type}}: {{value}}',
+    descriptionWithPeriod: 'Уже действует ваш новый {{period}} {{type}}: {{value}}',
   },
   userLimitUpdateRequestCancelApproved: {
     title: 'Лимит снят',
@@ -30,8 +30,8 @@ export const userNotificationType = {
   },
   userLimitSetToDefault: {
     title: 'Установлен стандартный лимит',
-    description: 'Теперь действует стандартное значение: {{type}} {{value}}',
-    descriptionWithPeriod: 'Теперь действует стандартное значение: {{period}} {{type}} {{value}}',
+    description: 'Теперь действует стандартный {{type}}: {{value}}',
+    descriptionWithPeriod: 'Теперь действует стандартный {{period}} {{type}}: {{value}}',
   },
   fenrookTournamentPrizeAwarded: {
     title: 'Вы выиграли приз турнира',
@@ -382,7 +382,7 @@ export const userNotificationType = {
     description: 'Ваши финансовые документы проверяются. Мы сообщим, когда будет принято решение.',
   },
   riskFreeBetAwarded: {
-    title: 'Вы получили ставку без риска',
+    title: 'Вы получили ставку с возвратом при проигрыше',
     description: 'Сделайте ставку: если она проиграет, мы вернём вам её сумму.',
   },
   userVerificationNeeded: {
@@ -466,7 +466,9 @@ export const userNotificationType = {
   },
   netLossThresholdExceeded: {
     title: 'У вас перерыв в игре',
-    description:
+    description_one:
+      'Ваши проигрыши превысили порог, который вас защищает. Начался ваш перерыв в игре на {{playingBreakDays}} дн.',
+    description_other:
       'Ваши проигрыши превысили порог, который вас защищает. Начался ваш перерыв в игре на {{playingBreakDays}} дн.',
   },
   fenrookTournamentTicketAwarded: {

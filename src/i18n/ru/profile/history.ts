@@ -52,7 +52,7 @@ export const history = {
     cancelledRevokedPromo: 'Отмена отзыва акции',
     casinoReferralPayout: 'Выплата за рекомендацию казино',
     promoToCash: 'Перевод бонусных денег в реальные',
-    refundRiskFreeBet: 'Возврат ставки без риска',
+    refundRiskFreeBet: 'Возврат проигранной ставки',
     undoBet: 'Отмена ставки',
     undoWin: 'Отмена выигрыша',
     promotionActivated: 'Акция активирована',

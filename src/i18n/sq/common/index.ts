@@ -16,6 +16,7 @@ export const common = {
   },
   goBackButton: 'Kthehu',
   reloadButton: 'Ringarko',
+  opensAfterPaymentMessage: 'Do të hapet sapo të mbaroni këtu.',
   outcomeUnknownMessage: 'Nuk e dimë ende nëse veprimi u krye. Kontrolloni pas pak, para se ta përsërisni.',
   termsChangedMessage: 'Ndërkohë diçka ka ndryshuar këtu. Kontrollojeni edhe një herë para se të vazhdoni.',
   somethingWentWrongErrorMessage:
@@ -127,8 +128,9 @@ export const common = {
     deposit: 'bonus depozite',
     firstDeposit: 'bonus për depozitën e parë',
     cashback: 'cashback',
-    freeBet: 'bast falas',
-    riskFreeBet: 'bast pa rrezik',
+    freeBet: 'bast ekstra',
+    freeBetNL: 'bast falas',
+    riskFreeBet: 'bast me kthim të shumës në rast humbjeje',
   },
   identityProviderType: {
     database: 'E-mail dhe fjalëkalim',
@@ -185,7 +187,7 @@ export const common = {
     deceased: 'titullari i llogarisë figuron i ndjerë',
     emailNotVerified: 'adresa juaj e e-mailit nuk është verifikuar',
     identityNotVerified: 'identiteti juaj nuk është verifikuar',
-    inRegulatorBlockedList: 'jeni në listën e përjashtimit që mban {{regulator}}',
+    inRegulatorBlockedList: 'jeni në regjistrin zyrtar të përjashtimit {{register}}',
     inactive: 'llogaria juaj është joaktive',
     locked: 'llogaria juaj është bllokuar',
     loginSessionLimitExceeded: 'keni arritur limitin e kohës',

@@ -386,7 +386,7 @@ export const userNotificationType = {
     description: "Dokumentet tuaja financiare po kontrollohen. Do t'ju njoftojmë sapo të merret një vendim.",
   },
   riskFreeBetAwarded: {
-    title: 'Keni marrë një bast pa rrezik',
+    title: 'Keni marrë një bast me kthim të shumës në rast humbjeje',
     description: 'Vini bastin: nëse humbni, ju kthehet shuma e bastit.',
   },
   userVerificationNeeded: {
@@ -469,7 +469,9 @@ export const userNotificationType = {
   },
   netLossThresholdExceeded: {
     title: 'Jeni në pauzë nga loja',
-    description:
+    description_one:
+      "Humbjet tuaja kanë kaluar një kufi të vendosur për t'ju mbrojtur. Pauza juaj nga loja prej {{playingBreakDays}} dite ka filluar.",
+    description_other:
       "Humbjet tuaja kanë kaluar një kufi të vendosur për t'ju mbrojtur. Pauza juaj nga loja prej {{playingBreakDays}} ditësh ka filluar.",
   },
   fenrookTournamentTicketAwarded: {

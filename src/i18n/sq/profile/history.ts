@@ -55,7 +55,7 @@ export const history = {
     cancelledRevokedPromo: 'Heqje promocioni e anuluar',
     casinoReferralPayout: 'Pagesë për rekomandim kazinoje',
     promoToCash: 'Para promocioni të kthyera në para të vërteta',
-    refundRiskFreeBet: 'Rimbursim basti pa rrezik',
+    refundRiskFreeBet: 'Kthim i shumës së një basti të humbur',
     undoBet: 'Bast i anuluar',
     undoWin: 'Fitim i anuluar',
     promotionActivated: 'Promocion i aktivizuar',

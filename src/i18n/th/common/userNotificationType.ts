@@ -363,7 +363,7 @@ export const userNotificationType = {
     description: 'เอกสารทางการเงินของคุณกำลังได้รับการตรวจสอบ เราจะแจ้งให้ทราบเมื่อได้ผล',
   },
   riskFreeBetAwarded: {
-    title: 'คุณได้รับเดิมพันไร้ความเสี่ยง',
+    title: 'คุณได้รับเดิมพันที่คืนเงินเดิมพันหากแพ้',
     description: 'วางเดิมพันได้เลย หากแพ้ คุณจะได้เงินเดิมพันคืน',
   },
   userVerificationNeeded: {
@@ -444,7 +444,8 @@ export const userNotificationType = {
   },
   netLossThresholdExceeded: {
     title: 'คุณอยู่ระหว่างการพักเล่น',
-    description: 'ยอดเสียของคุณเกินขีดจำกัดที่มีไว้เพื่อปกป้องคุณ การพักเล่น {{playingBreakDays}} วันของคุณเริ่มแล้ว',
+    description_one: 'ยอดเสียของคุณเกินขีดจำกัดที่มีไว้เพื่อปกป้องคุณ การพักเล่น {{playingBreakDays}} วันของคุณเริ่มแล้ว',
+    description_other: 'ยอดเสียของคุณเกินขีดจำกัดที่มีไว้เพื่อปกป้องคุณ การพักเล่น {{playingBreakDays}} วันของคุณเริ่มแล้ว',
   },
   fenrookTournamentTicketAwarded: {
     title: 'คุณได้รับตั๋วทัวร์นาเมนต์',

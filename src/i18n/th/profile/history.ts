@@ -52,7 +52,7 @@ export const history = {
     cancelledRevokedPromo: 'ยกเลิกการเพิกถอนโปรโมชัน',
     casinoReferralPayout: 'จ่ายค่าแนะนำคาสิโน',
     promoToCash: 'เงินโปรโมชันเปลี่ยนเป็นเงินสด',
-    refundRiskFreeBet: 'คืนเงินเดิมพันไร้ความเสี่ยง',
+    refundRiskFreeBet: 'คืนเงินเดิมพันที่แพ้',
     undoBet: 'ยกเลิกเดิมพัน',
     undoWin: 'ยกเลิกเงินรางวัล',
     promotionActivated: 'เปิดใช้โปรโมชัน',

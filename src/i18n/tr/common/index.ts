@@ -16,6 +16,7 @@ export const common = {
   },
   goBackButton: 'Geri dön',
   reloadButton: 'Yeniden yükle',
+  opensAfterPaymentMessage: 'Buradaki işleminiz bitince açılacak.',
   outcomeUnknownMessage:
     'İşlemin tamamlanıp tamamlanmadığını henüz bilmiyoruz. Tekrarlamadan önce biraz sonra kontrol edin.',
   termsChangedMessage: 'Bu arada burada bir şey değişti. Devam etmeden önce bir kez daha kontrol edin.',
@@ -128,8 +129,9 @@ export const common = {
     deposit: 'para yatırma bonusu',
     firstDeposit: 'ilk para yatırma bonusu',
     cashback: 'nakit iadesi',
-    freeBet: 'ücretsiz bahis',
-    riskFreeBet: 'risksiz bahis',
+    freeBet: 'ekstra bahis',
+    freeBetNL: 'ücretsiz bahis',
+    riskFreeBet: 'kayıpta iadeli bahis',
   },
   identityProviderType: {
     database: 'E-posta ve şifre',
@@ -186,7 +188,7 @@ export const common = {
     deceased: 'hesap sahibi vefat etmiş olarak kayıtlı',
     emailNotVerified: 'e-posta adresiniz doğrulanmadı',
     identityNotVerified: 'kimliğiniz doğrulanmadı',
-    inRegulatorBlockedList: 'adınız {{regulator}} tarafından tutulan yasaklılar listesinde',
+    inRegulatorBlockedList: '{{register}} resmi yasaklılar kaydında yer alıyorsunuz',
     inactive: 'hesabınız aktif değil',
     locked: 'hesabınız kilitli',
     loginSessionLimitExceeded: 'süre limitinize ulaştınız',

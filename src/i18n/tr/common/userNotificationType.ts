@@ -395,7 +395,7 @@ export const userNotificationType = {
     description: 'Mali belgeleriniz kontrol ediliyor. Karar verildiğinde size haber vereceğiz.',
   },
   riskFreeBetAwarded: {
-    title: 'Yeni bir risksiz bahsiniz var',
+    title: 'Yeni bir kayıpta iadeli bahsiniz var',
     description: 'Bahsinizi yapın: kaybederseniz bahis tutarınızı geri alırsınız.',
   },
   userVerificationNeeded: {
@@ -478,7 +478,9 @@ export const userNotificationType = {
   },
   netLossThresholdExceeded: {
     title: 'Oyun molasındasınız',
-    description:
+    description_one:
+      'Kayıplarınız sizi korumak için konulan bir sınırı aştı. {{playingBreakDays}} günlük oyun molanız başladı.',
+    description_other:
       'Kayıplarınız sizi korumak için konulan bir sınırı aştı. {{playingBreakDays}} günlük oyun molanız başladı.',
   },
   fenrookTournamentTicketAwarded: {

@@ -55,7 +55,7 @@ export const history = {
     cancelledRevokedPromo: 'Promosyonun geri alınmasının iptali',
     casinoReferralPayout: 'Casino tavsiye ödemesi',
     promoToCash: 'Nakde çevrilen promosyon parası',
-    refundRiskFreeBet: 'Risksiz bahis geri ödemesi',
+    refundRiskFreeBet: 'Kaybedilen bahsin iadesi',
     undoBet: 'Geri alınan bahis',
     undoWin: 'Geri alınan kazanç',
     promotionActivated: 'Promosyon etkinleştirildi',

@@ -16,6 +16,7 @@ export const common = {
   },
   goBackButton: 'Назад',
   reloadButton: 'Оновити',
+  opensAfterPaymentMessage: 'Відкриється, щойно ви завершите тут.',
   outcomeUnknownMessage: 'Ми поки не знаємо, чи виконано операцію. Перевірте за мить, перш ніж повторювати її.',
   termsChangedMessage: 'За цей час тут дещо змінилося. Перевірте ще раз, перш ніж продовжити.',
   somethingWentWrongErrorMessage:
@@ -127,8 +128,9 @@ export const common = {
     deposit: 'бонус на депозит',
     firstDeposit: 'бонус на перший депозит',
     cashback: 'кешбек',
-    freeBet: 'фрибет',
-    riskFreeBet: 'ставка без ризику',
+    freeBet: 'екстраставка',
+    freeBetNL: 'фрибет',
+    riskFreeBet: 'ставка з поверненням у разі програшу',
   },
   identityProviderType: {
     database: 'Електронна пошта й пароль',
@@ -185,7 +187,7 @@ export const common = {
     deceased: 'власника акаунта зареєстровано як померлого',
     emailNotVerified: 'вашу електронну пошту не підтверджено',
     identityNotVerified: 'вашу особу не підтверджено',
-    inRegulatorBlockedList: 'вас внесено до реєстру обмежень {{regulator}}',
+    inRegulatorBlockedList: 'вас внесено до офіційного реєстру обмежень {{register}}',
     inactive: 'ваш акаунт неактивний',
     locked: 'ваш акаунт заблоковано',
     loginSessionLimitExceeded: 'ви досягли ліміту часу',

@@ -10,8 +10,8 @@ export const userNotificationType = {
   },
   userLimitUpdateRequestUpdateApproved: {
     title: 'Ліміт змінено',
-    description: 'Уже діє: ваш новий {{type}} {{value}}',
-    descriptionWithPeriod: 'Уже діє: ваш новий {{period}} {{type}} {{value}}',
+    description: 'Уже діє ваш новий {{type}}: {{value}}',
+    descriptionWithPeriod: 'Уже діє ваш новий {{period}} {{type}}: {{value}}',
   },
   userLimitUpdateRequestCancelApproved: {
     title: 'Ліміт знято',
@@ -30,8 +30,8 @@ export const userNotificationType = {
   },
   userLimitSetToDefault: {
     title: 'Установлено стандартний ліміт',
-    description: 'Тепер діє стандартне значення: {{type}} {{value}}',
-    descriptionWithPeriod: 'Тепер діє стандартне значення: {{period}} {{type}} {{value}}',
+    description: 'Тепер діє стандартний {{type}}: {{value}}',
+    descriptionWithPeriod: 'Тепер діє стандартний {{period}} {{type}}: {{value}}',
   },
   fenrookTournamentPrizeAwarded: {
     title: 'Ви виграли приз у турнірі',
@@ -381,7 +381,7 @@ export const userNotificationType = {
     description: 'Ваші фінансові документи перевіряють. Ми повідомимо, щойно буде ухвалено рішення.',
   },
   riskFreeBetAwarded: {
-    title: 'Ви отримали ставку без ризику',
+    title: 'Ви отримали ставку з поверненням у разі програшу',
     description: 'Зробіть ставку: якщо програєте, ми повернемо її суму.',
   },
   userVerificationNeeded: {
@@ -464,7 +464,9 @@ export const userNotificationType = {
   },
   netLossThresholdExceeded: {
     title: 'У вас перерва в грі',
-    description:
+    description_one:
+      'Ваші програші перевищили межу, установлену для вашого захисту. Почалася ваша {{playingBreakDays}}-денна перерва в грі.',
+    description_other:
       'Ваші програші перевищили межу, установлену для вашого захисту. Почалася ваша {{playingBreakDays}}-денна перерва в грі.',
   },
   fenrookTournamentTicketAwarded: {

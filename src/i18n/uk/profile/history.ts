@@ -55,7 +55,7 @@ export const history = {
     cancelledRevokedPromo: 'Відкликання акції скасовано',
     casinoReferralPayout: 'Виплата за рекомендацію казино',
     promoToCash: 'Переведення акційних коштів у реальні',
-    refundRiskFreeBet: 'Повернення ставки без ризику',
+    refundRiskFreeBet: 'Повернення програної ставки',
     undoBet: 'Ставку скасовано',
     undoWin: 'Виграш скасовано',
     promotionActivated: 'Акцію активовано',

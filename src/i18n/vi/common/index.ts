@@ -16,6 +16,7 @@ export const common = {
   },
   goBackButton: 'Quay lại',
   reloadButton: 'Tải lại',
+  opensAfterPaymentMessage: 'Nội dung này sẽ mở khi bạn hoàn tất ở đây.',
   outcomeUnknownMessage:
     'Chúng tôi chưa biết thao tác này đã thành công hay chưa. Hãy kiểm tra lại sau giây lát trước khi thực hiện lại.',
   termsChangedMessage: 'Trong lúc đó, có nội dung ở đây đã thay đổi. Hãy kiểm tra lại trước khi tiếp tục.',
@@ -128,8 +129,9 @@ export const common = {
     deposit: 'thưởng nạp tiền',
     firstDeposit: 'thưởng nạp tiền lần đầu',
     cashback: 'hoàn tiền',
-    freeBet: 'cược miễn phí',
-    riskFreeBet: 'cược không rủi ro',
+    freeBet: 'cược thêm',
+    freeBetNL: 'cược miễn phí',
+    riskFreeBet: 'cược hoàn tiền khi thua',
   },
   identityProviderType: {
     database: 'Email và mật khẩu',
@@ -186,7 +188,7 @@ export const common = {
     deceased: 'chủ tài khoản được ghi nhận là đã qua đời',
     emailNotVerified: 'địa chỉ email của bạn chưa được xác minh',
     identityNotVerified: 'danh tính của bạn chưa được xác minh',
-    inRegulatorBlockedList: 'bạn có tên trong danh sách loại trừ của {{regulator}}',
+    inRegulatorBlockedList: 'bạn có tên trong sổ loại trừ chính thức {{register}}',
     inactive: 'tài khoản của bạn đã lâu không hoạt động',
     locked: 'tài khoản của bạn đã bị khóa',
     loginSessionLimitExceeded: 'bạn đã đạt giới hạn thời gian',

@@ -385,7 +385,7 @@ export const userNotificationType = {
     description: 'Tài liệu tài chính của bạn đang được kiểm tra. Chúng tôi sẽ thông báo khi có quyết định.',
   },
   riskFreeBetAwarded: {
-    title: 'Bạn nhận được cược không rủi ro',
+    title: 'Bạn nhận được cược hoàn tiền khi thua',
     description: 'Hãy đặt cược: nếu thua, bạn được trả lại tiền cược.',
   },
   userVerificationNeeded: {
@@ -473,7 +473,9 @@ export const userNotificationType = {
   },
   netLossThresholdExceeded: {
     title: 'Bạn đang trong kỳ tạm nghỉ chơi',
-    description:
+    description_one:
+      'Số tiền thua của bạn đã vượt mức được đặt ra để bảo vệ bạn. Kỳ tạm nghỉ chơi {{playingBreakDays}} ngày của bạn đã bắt đầu.',
+    description_other:
       'Số tiền thua của bạn đã vượt mức được đặt ra để bảo vệ bạn. Kỳ tạm nghỉ chơi {{playingBreakDays}} ngày của bạn đã bắt đầu.',
   },
   fenrookTournamentTicketAwarded: {

@@ -52,7 +52,7 @@ export const history = {
     cancelledRevokedPromo: 'Hủy thu hồi khuyến mãi',
     casinoReferralPayout: 'Trả thưởng giới thiệu casino',
     promoToCash: 'Chuyển tiền khuyến mãi thành tiền thật',
-    refundRiskFreeBet: 'Hoàn trả cược không rủi ro',
+    refundRiskFreeBet: 'Hoàn tiền cược thua',
     undoBet: 'Hủy lượt cược',
     undoWin: 'Hủy tiền thắng',
     promotionActivated: 'Kích hoạt khuyến mãi',

@@ -10,8 +10,8 @@ export const userNotificationType = {
   },
   userLimitUpdateRequestUpdateApproved: {
     title: '限额已更改',
-    description: '现已生效：您新的{{type}} {{value}}',
-    descriptionWithPeriod: '现已生效：您新的{{period}}{{type}} {{value}}',
+    description: '您新的{{type}}现已生效：{{value}}',
+    descriptionWithPeriod: '您新的{{period}}{{type}}现已生效：{{value}}',
   },
   userLimitUpdateRequestCancelApproved: {
     title: '限额已解除',
@@ -30,8 +30,8 @@ export const userNotificationType = {
   },
   userLimitSetToDefault: {
     title: '限额已设为默认值',
-    description: '现适用默认值：{{type}} {{value}}',
-    descriptionWithPeriod: '现适用默认值：{{period}}{{type}} {{value}}',
+    description: '现适用默认的{{type}}：{{value}}',
+    descriptionWithPeriod: '现适用默认的{{period}}{{type}}：{{value}}',
   },
   fenrookTournamentPrizeAwarded: {
     title: '您赢得了锦标赛奖品',
@@ -367,7 +367,7 @@ export const userNotificationType = {
     description: '您的财务文件正在核查中。有结果后会通知您。',
   },
   riskFreeBetAwarded: {
-    title: '您获得了一次无风险投注',
+    title: '您获得了一次未中退还投注额的投注',
     description: '请投注：如果没有赢，我们会退还您的投注额。',
   },
   userVerificationNeeded: {
@@ -448,7 +448,8 @@ export const userNotificationType = {
   },
   netLossThresholdExceeded: {
     title: '您正处于博彩暂停期',
-    description: '您的亏损已超过为保护您而设的限额。为期 {{playingBreakDays}} 天的博彩暂停期已开始。',
+    description_one: '您的亏损已超过为保护您而设的限额。为期 {{playingBreakDays}} 天的博彩暂停期已开始。',
+    description_other: '您的亏损已超过为保护您而设的限额。为期 {{playingBreakDays}} 天的博彩暂停期已开始。',
   },
   fenrookTournamentTicketAwarded: {
     title: '您获得了一张锦标赛门票',

@@ -51,7 +51,7 @@ export const history = {
     cancelledRevokedPromo: '已取消撤回优惠',
     casinoReferralPayout: '赌场推荐奖励',
     promoToCash: '优惠金额转为现金',
-    refundRiskFreeBet: '无风险投注退款',
+    refundRiskFreeBet: '未中投注退款',
     undoBet: '投注已撤销',
     undoWin: '中奖已撤销',
     promotionActivated: '优惠已激活',

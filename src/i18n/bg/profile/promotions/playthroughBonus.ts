@@ -32,7 +32,7 @@ export const playthroughBonus = {
   requiredPlaythroughLabel: 'Изисквано превъртане: {{targetPlaythroughAmount}}',
   bonusExpiresInLabel: 'Бонусът Ви изтича след:',
   generalInformationTitle: 'Обща информация',
-  payoutLabel: 'Изплащане',
+  payoutLabel: 'Сума на бонуса',
   maxPayoutLabel: 'Максимално изплащане',
   playthroughRequirementLabel: 'Изискване за превъртане',
   eligibleGamesLabel: 'Участващи игри',

@@ -58,7 +58,7 @@ export const playingBreak = {
     },
     competitor: {
       optionLabel: 'Предпочитам друг оператор',
-      informationMessage: '{{tenantName}} предлага хиляди игри от най-популярните доставчици и е лицензирано казино.',
+      informationMessage: 'Благодарим Ви, че ни казахте.',
     },
   },
   playingBreakCancellationStatus: {

@@ -9,6 +9,7 @@ export const bankAccount = {
   reasonTextInputLabel: 'Причина',
   archiveBankAccountButton: 'Премахни банкова сметка',
   archiveBankAccountSuccessMessage: 'Банковата сметка {{bankAccountNumber}} е премахната.',
+  archiveMainBankAccountErrorMessage: 'Това е основната Ви банкова сметка. Първо направете друга сметка основна.',
   accountHolderNameTextInputLabel: 'Титуляр',
   addBankAccountButton: 'Добави банкова сметка',
   selectionEmptyStateTitle: 'В момента не са нужни документи',

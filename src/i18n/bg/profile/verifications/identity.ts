@@ -8,6 +8,7 @@ export const identity = {
     'Потвърдете самоличността си сега, за да получите достъп до депозити, тегления и всички игри.',
   verifiedNoteTitle: 'Самоличността е потвърдена',
   verifiedNoteDescription: 'Всичко е наред. Профилът Ви е напълно активен.',
+  expiredNoteDescription: 'Самоличността Ви е потвърдена, но междувременно документът Ви е изтекъл.',
   verifiedNoteExpirationDate: 'Валидно до:',
   declinedNoteTitle: 'Възникна проблем',
   declinedNoteDescription:
@@ -16,6 +17,8 @@ export const identity = {
   underProgressNoteTitle: 'В процес на проверка',
   underProgressNoteDescription:
     'Проверяваме документите Ви, което обикновено отнема няколко минути. Не е нужно да правите нищо друго.',
+  idFrontMissingNoteDescription: 'Проверяваме документите Ви. Все още можете да изпратите снимка на лицевата страна.',
+  idBackMissingNoteDescription: 'Проверяваме документите Ви. Все още можете да изпратите снимка на гърба.',
   underProgressNoteSubmittedDate: 'Изпратено:',
   verificationStatusCardTitle: 'Статус на верификацията',
   documentsSubmittedStepTitle: 'Документите са изпратени',
@@ -43,6 +46,7 @@ export const identity = {
   idBackFilePickerCaption: 'Изберете изображение',
   updateButton: 'Актуализирай',
   verificationSuccessMessage: 'Верификацията на самоличността Ви е актуализирана.',
+  dateSavedMessage: 'Срокът на валидност е запазен.',
   uploadIdentityVerificationDocumentsCardTitle: 'Качете документите си',
   uploadIdentityVerificationDocumentsCardBody:
     'Потвърдете самоличността си, като качите по сигурен начин снимка на личната си карта. Документът трябва да е ясен и четлив.',

@@ -21,6 +21,7 @@ export const verifications = {
   checkinVerificationScreenTitle: 'Сканиране на документи',
   veridasVerificationScreenTitle: 'Сканиране на документи',
   microblinkVerificationScreenTitle: 'Сканиране на документ',
+  declinedDocumentDescription: 'Имаше проблем с документа Ви. Вижте подробностите в имейла си и изпратете нов.',
   verificationType: {
     identity: 'Самоличност',
     address: 'Адрес',

@@ -10,6 +10,7 @@ export const paymentCredentials = {
   uploadPaymentCredentialDocumentsCardDescription:
     'За да потвърдите своята {{credentialType}}, качете нужните документи. Те доказват, че данните Ви за плащане са истински, и защитават профила Ви.',
   uploadPaymentCredentialDocumentsButton: 'Качи документи',
+  verifyButton: 'Потвърди',
   addPaymentCredential: {
     cardTitle: 'Добавете нова {{credentialType}}',
     paymentCredentialTypeTextInputLabel: '{{identifierType}}',

@@ -33,7 +33,7 @@ export const playthroughBonus = {
   requiredPlaythroughLabel: 'Krævet gennemspil: {{targetPlaythroughAmount}}',
   bonusExpiresInLabel: 'Din bonus udløber om:',
   generalInformationTitle: 'Generelle oplysninger',
-  payoutLabel: 'Udbetaling',
+  payoutLabel: 'Bonusbeløb',
   maxPayoutLabel: 'Maksimal udbetaling',
   playthroughRequirementLabel: 'Gennemspilskrav',
   eligibleGamesLabel: 'Deltagende spil',

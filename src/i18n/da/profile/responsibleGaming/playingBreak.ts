@@ -58,8 +58,7 @@ export const playingBreak = {
     },
     competitor: {
       optionLabel: 'Jeg foretrækker en anden spiludbyder',
-      informationMessage:
-        '{{tenantName}} har tusindvis af spil fra de mest populære udviklere og er et casino med licens.',
+      informationMessage: 'Tak, fordi du fortæller os det.',
     },
   },
   playingBreakCancellationStatus: {

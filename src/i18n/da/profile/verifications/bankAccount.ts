@@ -9,6 +9,7 @@ export const bankAccount = {
   reasonTextInputLabel: 'Årsag',
   archiveBankAccountButton: 'Fjern bankkonto',
   archiveBankAccountSuccessMessage: 'Bankkontoen {{bankAccountNumber}} er fjernet.',
+  archiveMainBankAccountErrorMessage: 'Det er din primære bankkonto. Gør først en anden konto til din primære.',
   accountHolderNameTextInputLabel: 'Kontohaver',
   addBankAccountButton: 'Tilføj bankkonto',
   selectionEmptyStateTitle: 'Vi mangler ingen dokumenter i øjeblikket',

@@ -1,8 +1,8 @@
 export const financial = {
   verificationStatusLabel: 'Status for verificering:',
-  informationHeader: 'Hvordan henter jeg en indkomstopgørelse?',
+  informationHeader: 'Hvordan henter jeg min årsopgørelse?',
   informationDescription:
-    'Vi anbefaler, at du uploader en indkomstopgørelse fra de nederlandske skattemyndigheder. Den viser kun dit navn og din årlige bruttoindkomst, så dine øvrige personlige oplysninger er beskyttet. Vi behøver ikke at vide, hvor din indkomst kommer fra. Vores medarbejdere gennemgår dit dokument næsten med det samme, og ellers inden for 1 til 2 hverdage.',
+    'Upload din endelige årsopgørelse ("Definitieve aanslag") fra de nederlandske skattemyndigheder. Det er det eneste dokument, vi godkender. Den viser dit navn, din indkomst og din skat. Vi behøver ikke at vide, hvor din indkomst kommer fra. Vores medarbejdere gennemgår dit dokument næsten med det samme, og ellers inden for 1 til 2 hverdage.',
   updateButton: 'Send',
   watchVideoButton: 'Se videoen',
   uploadVerificationFileSuccessMessage:
@@ -13,7 +13,7 @@ export const financial = {
   errorStateHeader: 'Kunne ikke indlæse videoen om verificering',
   errorStateInformationText:
     'Noget gik galt, da videoen om verificering skulle indlæses. Prøv igen senere, eller kontakt kundeservice, hvis problemet fortsætter.',
-  pageInfo: 'Har du allerede en økonomisk opgørelse? <a>Upload den her</a>.',
+  pageInfo: 'Har du allerede din årsopgørelse? <a>Upload den her</a>.',
   step1: {
     title: 'Trin 1: Log ind på Mijn Belastingdienst',
     item1: 'Gå til hjemmesiden: ',

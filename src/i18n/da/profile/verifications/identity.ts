@@ -7,6 +7,7 @@ export const identity = {
   requiredNoteDescription: 'Verificer din identitet nu for at få adgang til indbetalinger, udbetalinger og alle spil.',
   verifiedNoteTitle: 'Din identitet er verificeret',
   verifiedNoteDescription: 'Alt ser fint ud. Din konto er fuldt aktiv.',
+  expiredNoteDescription: 'Din identitet er verificeret, men dit dokument er udløbet siden.',
   verifiedNoteExpirationDate: 'Udløbsdato:',
   declinedNoteTitle: 'Noget gik galt',
   declinedNoteDescription: 'Der var et problem med billedet af dit id-kort. Se detaljerne i din e-mail, og prøv igen.',
@@ -14,6 +15,8 @@ export const identity = {
   underProgressNoteTitle: 'Gennemgås',
   underProgressNoteDescription:
     'Vi gennemgår dine dokumenter. Det tager som regel et par minutter. Du skal ikke gøre mere.',
+  idFrontMissingNoteDescription: 'Vi gennemgår dine dokumenter. Du kan stadig sende et billede af forsiden.',
+  idBackMissingNoteDescription: 'Vi gennemgår dine dokumenter. Du kan stadig sende et billede af bagsiden.',
   underProgressNoteSubmittedDate: 'Sendt:',
   verificationStatusCardTitle: 'Status for verificering',
   documentsSubmittedStepTitle: 'Dokumenter sendt',
@@ -41,6 +44,7 @@ export const identity = {
   idBackFilePickerCaption: 'Vælg et billede',
   updateButton: 'Opdater',
   verificationSuccessMessage: 'Verificeringen af din identitet er opdateret.',
+  dateSavedMessage: 'Udløbsdatoen er gemt.',
   uploadIdentityVerificationDocumentsCardTitle: 'Upload dine dokumenter',
   uploadIdentityVerificationDocumentsCardBody:
     'Verificer din identitet ved at uploade et billede af dit id-kort på en sikker måde. Sørg for, at dokumentet er tydeligt og let at læse.',

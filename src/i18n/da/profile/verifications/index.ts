@@ -21,6 +21,7 @@ export const verifications = {
   checkinVerificationScreenTitle: 'Scan id-dokumenter',
   veridasVerificationScreenTitle: 'Scan id-dokumenter',
   microblinkVerificationScreenTitle: 'Scan dit dokument',
+  declinedDocumentDescription: 'Der var et problem med dit dokument. Se detaljerne i din e-mail, og send et nyt.',
   verificationType: {
     identity: 'Identitet',
     address: 'Adresse',

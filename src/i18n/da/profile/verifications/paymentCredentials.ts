@@ -9,6 +9,7 @@ export const paymentCredentials = {
   uploadPaymentCredentialDocumentsCardDescription:
     'Upload de dokumenter, vi skal bruge for at verificere dine betalingsoplysninger ({{credentialType}}). De bekræfter, at oplysningerne er ægte, og beskytter din profil.',
   uploadPaymentCredentialDocumentsButton: 'Upload dokumenter',
+  verifyButton: 'Verificer',
   addPaymentCredential: {
     cardTitle: 'Tilføj {{credentialType}}',
     paymentCredentialTypeTextInputLabel: '{{identifierType}}',

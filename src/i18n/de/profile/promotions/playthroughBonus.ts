@@ -33,7 +33,7 @@ export const playthroughBonus = {
   requiredPlaythroughLabel: 'Erforderlicher Umsatz: {{targetPlaythroughAmount}}',
   bonusExpiresInLabel: 'Dein Bonus läuft ab in:',
   generalInformationTitle: 'Allgemeine Informationen',
-  payoutLabel: 'Auszahlung',
+  payoutLabel: 'Bonusbetrag',
   maxPayoutLabel: 'Maximale Auszahlung',
   playthroughRequirementLabel: 'Umsatzbedingung',
   eligibleGamesLabel: 'Teilnehmende Spiele',

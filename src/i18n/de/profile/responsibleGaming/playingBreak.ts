@@ -59,8 +59,7 @@ export const playingBreak = {
     },
     competitor: {
       optionLabel: 'Ich spiele lieber woanders',
-      informationMessage:
-        '{{tenantName}} bietet Tausende Spiele der beliebtesten Anbieter und ist ein lizenziertes Casino.',
+      informationMessage: 'Danke, dass du uns das sagst.',
     },
   },
   playingBreakCancellationStatus: {

@@ -1,8 +1,8 @@
 export const financial = {
   verificationStatusLabel: 'Status der Verifizierung:',
-  informationHeader: 'Wie lade ich einen Einkommensnachweis herunter?',
+  informationHeader: 'Wie lade ich meinen Steuerbescheid herunter?',
   informationDescription:
-    'Wir empfehlen dir, einen Einkommensnachweis der niederländischen Steuerbehörde hochzuladen. Er zeigt nur deinen Namen und dein Bruttojahreseinkommen, deine übrigen persönlichen Daten bleiben geschützt. Woher dein Einkommen stammt, müssen wir nicht wissen. Unser Team prüft dein Dokument fast sofort, sonst innerhalb von 1 bis 2 Werktagen.',
+    'Lade bitte deinen endgültigen Steuerbescheid („Definitieve aanslag“) der niederländischen Steuerbehörde hoch. Nur dieses Dokument können wir akzeptieren. Es zeigt deinen Namen, dein Einkommen und deine Steuer. Woher dein Einkommen stammt, müssen wir nicht wissen. Unser Team prüft dein Dokument fast sofort, sonst innerhalb von 1 bis 2 Werktagen.',
   updateButton: 'Senden',
   watchVideoButton: 'Video ansehen',
   uploadVerificationFileSuccessMessage:
@@ -13,7 +13,7 @@ export const financial = {
   errorStateHeader: 'Video konnte nicht geladen werden',
   errorStateInformationText:
     'Beim Laden des Videos zur Verifizierung ist etwas schiefgelaufen. Versuch es später noch einmal oder wende dich an den Support, wenn das Problem weiter besteht.',
-  pageInfo: 'Hast du schon einen Einkommensnachweis? <a>Lade ihn hier hoch</a>.',
+  pageInfo: 'Hast du deinen Steuerbescheid schon? <a>Lade ihn hier hoch</a>.',
   step1: {
     title: 'Schritt 1: Logge dich bei Mijn Belastingdienst ein',
     item1: 'Öffne die Website: ',

@@ -10,6 +10,7 @@ export const paymentCredentials = {
   uploadPaymentCredentialDocumentsCardDescription:
     'Um deine Zahlungsdaten ({{credentialType}}) zu verifizieren, lade die nötigen Dokumente hoch. Sie bestätigen, dass deine Zahlungsdaten echt sind, und schützen dein Profil.',
   uploadPaymentCredentialDocumentsButton: 'Dokumente hochladen',
+  verifyButton: 'Verifizieren',
   addPaymentCredential: {
     cardTitle: '{{credentialType}} hinzufügen',
     paymentCredentialTypeTextInputLabel: '{{identifierType}}',

@@ -33,7 +33,7 @@ export const playthroughBonus = {
   requiredPlaythroughLabel: 'Απαιτούμενος τζίρος: {{targetPlaythroughAmount}}',
   bonusExpiresInLabel: 'Το μπόνους σου λήγει σε:',
   generalInformationTitle: 'Γενικές πληροφορίες',
-  payoutLabel: 'Πληρωμή',
+  payoutLabel: 'Ποσό μπόνους',
   maxPayoutLabel: 'Μέγιστη πληρωμή',
   playthroughRequirementLabel: 'Απαιτούμενος τζίρος',
   eligibleGamesLabel: 'Επιλέξιμα παιχνίδια',

@@ -58,8 +58,7 @@ export const playingBreak = {
     },
     competitor: {
       optionLabel: 'Προτιμώ άλλον πάροχο',
-      informationMessage:
-        'Το {{tenantName}} προσφέρει χιλιάδες παιχνίδια από τους πιο δημοφιλείς παρόχους και είναι αδειοδοτημένο καζίνο.',
+      informationMessage: 'Ευχαριστούμε που μας το είπες.',
     },
   },
   playingBreakCancellationStatus: {

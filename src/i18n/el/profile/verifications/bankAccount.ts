@@ -9,6 +9,8 @@ export const bankAccount = {
   reasonTextInputLabel: 'Λόγος',
   archiveBankAccountButton: 'Αφαίρεση λογαριασμού',
   archiveBankAccountSuccessMessage: 'Ο τραπεζικός λογαριασμός {{bankAccountNumber}} αφαιρέθηκε.',
+  archiveMainBankAccountErrorMessage:
+    'Αυτός είναι ο κύριος τραπεζικός λογαριασμός σου. Όρισε πρώτα έναν άλλον ως κύριο.',
   accountHolderNameTextInputLabel: 'Κάτοχος λογαριασμού',
   addBankAccountButton: 'Προσθήκη λογαριασμού',
   selectionEmptyStateTitle: 'Δεν χρειάζονται έγγραφα προς το παρόν',

@@ -8,6 +8,7 @@ export const identity = {
     'Επαλήθευσε τώρα την ταυτότητά σου για να έχεις πρόσβαση σε καταθέσεις, αναλήψεις και όλα τα παιχνίδια.',
   verifiedNoteTitle: 'Η ταυτότητα επαληθεύτηκε',
   verifiedNoteDescription: 'Όλα είναι εντάξει. Ο λογαριασμός σου είναι πλήρως ενεργός.',
+  expiredNoteDescription: 'Η ταυτότητά σου έχει επαληθευτεί, αλλά το έγγραφό σου έχει λήξει στο μεταξύ.',
   verifiedNoteExpirationDate: 'Ημερομηνία λήξης:',
   declinedNoteTitle: 'Κάτι πήγε στραβά',
   declinedNoteDescription:
@@ -16,6 +17,8 @@ export const identity = {
   underProgressNoteTitle: 'Υπό έλεγχο',
   underProgressNoteDescription:
     'Ελέγχουμε τα έγγραφά σου. Συνήθως χρειάζονται λίγα λεπτά. Δεν χρειάζεται να κάνεις κάτι άλλο.',
+  idFrontMissingNoteDescription: 'Ελέγχουμε τα έγγραφά σου. Μπορείς ακόμη να στείλεις φωτογραφία της μπροστινής όψης.',
+  idBackMissingNoteDescription: 'Ελέγχουμε τα έγγραφά σου. Μπορείς ακόμη να στείλεις φωτογραφία της πίσω όψης.',
   underProgressNoteSubmittedDate: 'Υποβλήθηκε:',
   verificationStatusCardTitle: 'Κατάσταση επαλήθευσης',
   documentsSubmittedStepTitle: 'Τα έγγραφα υποβλήθηκαν',
@@ -43,6 +46,7 @@ export const identity = {
   idBackFilePickerCaption: 'Διάλεξε εικόνα',
   updateButton: 'Ενημέρωση',
   verificationSuccessMessage: 'Η επαλήθευση της ταυτότητάς σου ενημερώθηκε.',
+  dateSavedMessage: 'Η ημερομηνία λήξης αποθηκεύτηκε.',
   uploadIdentityVerificationDocumentsCardTitle: 'Ανέβασε τα έγγραφά σου',
   uploadIdentityVerificationDocumentsCardBody:
     'Επαλήθευσε την ταυτότητά σου ανεβάζοντας με ασφάλεια μια φωτογραφία του δελτίου ταυτότητάς σου. Βεβαιώσου ότι το έγγραφο είναι καθαρό και ευανάγνωστο.',

@@ -21,6 +21,7 @@ export const verifications = {
   checkinVerificationScreenTitle: 'Σάρωση εγγράφων ταυτότητας',
   veridasVerificationScreenTitle: 'Σάρωση εγγράφων ταυτότητας',
   microblinkVerificationScreenTitle: 'Σάρωσε το έγγραφό σου',
+  declinedDocumentDescription: 'Υπήρξε πρόβλημα με το έγγραφό σου. Δες τις λεπτομέρειες στο e-mail σου και στείλε νέο.',
   verificationType: {
     identity: 'Ταυτότητα',
     address: 'Διεύθυνση',

@@ -10,6 +10,7 @@ export const paymentCredentials = {
   uploadPaymentCredentialDocumentsCardDescription:
     'Για να επαληθεύσεις τα στοιχεία πληρωμής σου ({{credentialType}}), ανέβασε τα έγγραφα που χρειαζόμαστε. Επιβεβαιώνουν ότι τα στοιχεία σου είναι γνήσια και προστατεύουν το προφίλ σου.',
   uploadPaymentCredentialDocumentsButton: 'Ανέβασε έγγραφα',
+  verifyButton: 'Επαλήθευση',
   addPaymentCredential: {
     cardTitle: 'Προσθήκη: {{credentialType}}',
     paymentCredentialTypeTextInputLabel: '{{identifierType}}',

@@ -59,8 +59,7 @@ export const playingBreak = {
     },
     competitor: {
       optionLabel: 'I prefer another game provider',
-      informationMessage:
-        '{{tenantName}} offers thousands of games from the most popular providers and is a licensed casino.',
+      informationMessage: 'Thank you for telling us.',
     },
   },
   playingBreakCancellationStatus: {

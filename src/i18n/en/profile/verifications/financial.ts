@@ -1,8 +1,8 @@
 export const financial = {
   verificationStatusLabel: 'Verification status:',
-  informationHeader: 'How do I download an income statement?',
+  informationHeader: 'How do I download my tax assessment?',
   informationDescription:
-    'We recommend that you upload an income statement from the Dutch tax authority. It only shows your name and your gross annual income, so your other personal data stays protected. We do not need to know where your income comes from. Our staff will review your document almost immediately, or otherwise within 1 to 2 working days.',
+    'Please upload your final income tax assessment ("Definitieve aanslag") from the Dutch tax authority. It is the only document we accept. It shows your name, your income and your tax. We do not need to know where your income comes from. Our staff will review your document almost immediately, or otherwise within 1 to 2 working days.',
   updateButton: 'Send',
   watchVideoButton: 'Watch the video',
   uploadVerificationFileSuccessMessage:
@@ -13,7 +13,7 @@ export const financial = {
   errorStateHeader: 'Failed to load the verification video',
   errorStateInformationText:
     'Something went wrong while loading the verification video. Try again later or contact support if the problem persists.',
-  pageInfo: 'Do you already have a financial statement? <a>Upload it here</a>.',
+  pageInfo: 'Do you already have your tax assessment? <a>Upload it here</a>.',
   step1: {
     title: 'Step 1: Log in to Mijn Belastingdienst',
     item1: 'Visit the website: ',

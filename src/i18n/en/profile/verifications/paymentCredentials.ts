@@ -9,6 +9,7 @@ export const paymentCredentials = {
   uploadPaymentCredentialDocumentsCardDescription:
     'To verify your {{credentialType}}, upload the documents we need. They confirm that your payment details are authentic and protect your profile.',
   uploadPaymentCredentialDocumentsButton: 'Upload documents',
+  verifyButton: 'Verify',
   addPaymentCredential: {
     cardTitle: 'Add a new {{credentialType}}',
     paymentCredentialTypeTextInputLabel: '{{identifierType}}',

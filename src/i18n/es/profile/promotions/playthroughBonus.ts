@@ -32,7 +32,7 @@ export const playthroughBonus = {
   requiredPlaythroughLabel: 'Requisito de apuesta: {{targetPlaythroughAmount}}',
   bonusExpiresInLabel: 'Tu bono caduca en:',
   generalInformationTitle: 'Información general',
-  payoutLabel: 'Pago',
+  payoutLabel: 'Importe del bono',
   maxPayoutLabel: 'Pago máximo',
   playthroughRequirementLabel: 'Requisito de apuesta',
   eligibleGamesLabel: 'Juegos válidos',

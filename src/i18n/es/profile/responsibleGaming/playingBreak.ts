@@ -59,8 +59,7 @@ export const playingBreak = {
     },
     competitor: {
       optionLabel: 'Prefiero otro operador de juego',
-      informationMessage:
-        '{{tenantName}} ofrece miles de juegos de los proveedores más populares y es un casino con licencia.',
+      informationMessage: 'Gracias por decírnoslo.',
     },
   },
   playingBreakCancellationStatus: {

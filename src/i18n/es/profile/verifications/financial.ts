@@ -1,8 +1,8 @@
 export const financial = {
   verificationStatusLabel: 'Estado de la verificación:',
-  informationHeader: '¿Cómo descargo un justificante de ingresos?',
+  informationHeader: '¿Cómo descargo mi liquidación de la renta?',
   informationDescription:
-    'Te recomendamos subir un justificante de ingresos de la Agencia Tributaria de los Países Bajos. Solo muestra tu nombre y tus ingresos brutos anuales, así que el resto de tus datos personales queda protegido. No necesitamos saber de dónde proceden tus ingresos. Nuestro equipo revisará tu documento casi al momento o, si no, en 1 o 2 días laborables.',
+    'Sube tu liquidación definitiva de la renta («Definitieve aanslag») de la Agencia Tributaria de los Países Bajos. Es el único documento que aceptamos. Muestra tu nombre, tus ingresos y tus impuestos. No necesitamos saber de dónde proceden tus ingresos. Nuestro equipo revisará tu documento casi al momento o, si no, en 1 o 2 días laborables.',
   updateButton: 'Enviar',
   watchVideoButton: 'Ver el vídeo',
   uploadVerificationFileSuccessMessage:
@@ -13,7 +13,7 @@ export const financial = {
   errorStateHeader: 'No se ha podido cargar el vídeo de verificación',
   errorStateInformationText:
     'Algo ha ido mal al cargar el vídeo de verificación. Inténtalo más tarde o contacta con atención al cliente si el problema persiste.',
-  pageInfo: '¿Ya tienes un justificante financiero? <a>Súbelo aquí</a>.',
+  pageInfo: '¿Ya tienes tu liquidación de la renta? <a>Súbela aquí</a>.',
   step1: {
     title: 'Paso 1: inicia sesión en Mijn Belastingdienst',
     item1: 'Visita la web: ',

@@ -9,6 +9,7 @@ export const paymentCredentials = {
   uploadPaymentCredentialDocumentsCardDescription:
     'Para verificar tu {{credentialType}}, sube los documentos que necesitamos. Confirman que tus datos de pago son auténticos y protegen tu perfil.',
   uploadPaymentCredentialDocumentsButton: 'Subir documentos',
+  verifyButton: 'Verificar',
   addPaymentCredential: {
     cardTitle: 'Añade una nueva {{credentialType}}',
     paymentCredentialTypeTextInputLabel: '{{identifierType}}',

@@ -60,8 +60,7 @@ export const playingBreak = {
     },
     competitor: {
       optionLabel: 'Je préfère un autre opérateur',
-      informationMessage:
-        '{{tenantName}} propose des milliers de jeux des fournisseurs les plus populaires et est un casino sous licence.',
+      informationMessage: "Merci de nous l'avoir dit.",
     },
   },
   playingBreakCancellationStatus: {

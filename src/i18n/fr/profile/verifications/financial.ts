@@ -1,8 +1,8 @@
 export const financial = {
   verificationStatusLabel: 'Statut de la vérification :',
-  informationHeader: 'Comment télécharger un relevé de revenus ?',
+  informationHeader: "Comment télécharger mon avis d'imposition ?",
   informationDescription:
-    "Nous vous conseillons d'envoyer un relevé de revenus de l'administration fiscale néerlandaise. Il ne montre que votre nom et votre revenu annuel brut : vos autres données personnelles restent protégées. Nous n'avons pas besoin de savoir d'où viennent vos revenus. Notre équipe examine votre document presque immédiatement, ou sinon dans un délai de 1 à 2 jours ouvrables.",
+    "Envoyez votre avis d'imposition définitif (« Definitieve aanslag ») de l'administration fiscale néerlandaise. C'est le seul document que nous acceptons. Il montre votre nom, votre revenu et votre impôt. Nous n'avons pas besoin de savoir d'où viennent vos revenus. Notre équipe examine votre document presque immédiatement, ou sinon dans un délai de 1 à 2 jours ouvrables.",
   updateButton: 'Envoyer',
   watchVideoButton: 'Regarder la vidéo',
   uploadVerificationFileSuccessMessage:
@@ -13,7 +13,7 @@ export const financial = {
   errorStateHeader: 'Impossible de charger la vidéo de vérification',
   errorStateInformationText:
     "Un problème s'est produit lors du chargement de la vidéo de vérification. Réessayez plus tard ou contactez le service client si le problème persiste.",
-  pageInfo: 'Vous avez déjà un document financier ? <a>Envoyez-le ici</a>.',
+  pageInfo: "Vous avez déjà votre avis d'imposition ? <a>Envoyez-le ici</a>.",
   step1: {
     title: 'Étape 1 : connectez-vous à Mijn Belastingdienst',
     item1: 'Visitez le site : ',

@@ -9,6 +9,7 @@ export const paymentCredentials = {
   uploadPaymentCredentialDocumentsCardDescription:
     "Pour vérifier votre {{credentialType}}, envoyez les documents nécessaires. Ils confirment l'authenticité de vos coordonnées de paiement et protègent votre profil.",
   uploadPaymentCredentialDocumentsButton: 'Envoyer des documents',
+  verifyButton: 'Vérifier',
   addPaymentCredential: {
     cardTitle: 'Ajouter : {{credentialType}}',
     paymentCredentialTypeTextInputLabel: '{{identifierType}}',

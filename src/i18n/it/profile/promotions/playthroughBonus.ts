@@ -33,7 +33,7 @@ export const playthroughBonus = {
   requiredPlaythroughLabel: 'Requisito di puntata: {{targetPlaythroughAmount}}',
   bonusExpiresInLabel: 'Il tuo bonus scade tra:',
   generalInformationTitle: 'Informazioni generali',
-  payoutLabel: 'Accredito',
+  payoutLabel: 'Importo del bonus',
   maxPayoutLabel: 'Accredito massimo',
   playthroughRequirementLabel: 'Requisito di puntata',
   eligibleGamesLabel: 'Giochi validi',

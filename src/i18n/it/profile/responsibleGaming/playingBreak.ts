@@ -57,8 +57,7 @@ export const playingBreak = {
     },
     competitor: {
       optionLabel: 'Preferisco un altro operatore',
-      informationMessage:
-        '{{tenantName}} offre migliaia di giochi dei fornitori più popolari ed è un casinò autorizzato.',
+      informationMessage: 'Grazie per avercelo detto.',
     },
   },
   playingBreakCancellationStatus: {

@@ -9,6 +9,8 @@ export const bankAccount = {
   reasonTextInputLabel: 'Motivo',
   archiveBankAccountButton: 'Rimuovi conto bancario',
   archiveBankAccountSuccessMessage: 'Il conto bancario {{bankAccountNumber}} è stato rimosso.',
+  archiveMainBankAccountErrorMessage:
+    'Questo è il tuo conto bancario principale. Prima imposta un altro conto come principale.',
   accountHolderNameTextInputLabel: 'Titolare',
   addBankAccountButton: 'Aggiungi conto bancario',
   selectionEmptyStateTitle: 'Al momento non servono documenti',

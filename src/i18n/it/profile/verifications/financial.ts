@@ -1,8 +1,8 @@
 export const financial = {
   verificationStatusLabel: 'Stato della verifica:',
-  informationHeader: 'Come si scarica un attestato di reddito?',
+  informationHeader: "Come si scarica l'accertamento definitivo?",
   informationDescription:
-    'Ti consigliamo di caricare un attestato di reddito del fisco olandese. Mostra solo il tuo nome e il tuo reddito annuo lordo, così gli altri dati personali restano protetti. Non ci serve sapere da dove proviene il tuo reddito. Il nostro personale esaminerà il documento quasi subito o, al più tardi, entro 1 o 2 giorni lavorativi.',
+    'Carica il tuo accertamento definitivo ("Definitieve aanslag") del fisco olandese. È l\'unico documento che accettiamo. Mostra il tuo nome, il tuo reddito e le tue imposte. Non ci serve sapere da dove proviene il tuo reddito. Il nostro personale esaminerà il documento quasi subito o, al più tardi, entro 1 o 2 giorni lavorativi.',
   updateButton: 'Invia',
   watchVideoButton: 'Guarda il video',
   uploadVerificationFileSuccessMessage:
@@ -13,7 +13,7 @@ export const financial = {
   errorStateHeader: 'Impossibile caricare il video sulla verifica',
   errorStateInformationText:
     "Qualcosa è andato storto durante il caricamento del video sulla verifica. Riprova più tardi o contatta l'assistenza se il problema persiste.",
-  pageInfo: 'Hai già un attestato di reddito? <a>Caricalo qui</a>.',
+  pageInfo: "Hai già l'accertamento definitivo? <a>Caricalo qui</a>.",
   step1: {
     title: 'Passaggio 1: accedi a Mijn Belastingdienst',
     item1: 'Visita il sito: ',

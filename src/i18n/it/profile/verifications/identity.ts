@@ -7,6 +7,7 @@ export const identity = {
   requiredNoteDescription: 'Verifica ora la tua identità per depositare, prelevare e giocare a tutti i giochi.',
   verifiedNoteTitle: 'Identità verificata',
   verifiedNoteDescription: 'È tutto a posto. Il tuo conto gioco è pienamente attivo.',
+  expiredNoteDescription: 'La tua identità è verificata, ma nel frattempo il documento è scaduto.',
   verifiedNoteExpirationDate: 'Data di scadenza:',
   declinedNoteTitle: 'Qualcosa è andato storto',
   declinedNoteDescription:
@@ -15,6 +16,8 @@ export const identity = {
   underProgressNoteTitle: 'In esame',
   underProgressNoteDescription:
     'Stiamo esaminando i tuoi documenti: di solito bastano pochi minuti. Non devi fare altro.',
+  idFrontMissingNoteDescription: 'Stiamo esaminando i tuoi documenti. Puoi ancora inviare una foto del fronte.',
+  idBackMissingNoteDescription: 'Stiamo esaminando i tuoi documenti. Puoi ancora inviare una foto del retro.',
   underProgressNoteSubmittedDate: 'Data di invio:',
   verificationStatusCardTitle: 'Stato della verifica',
   documentsSubmittedStepTitle: 'Documenti inviati',
@@ -42,6 +45,7 @@ export const identity = {
   idBackFilePickerCaption: "Scegli un'immagine",
   updateButton: 'Aggiorna',
   verificationSuccessMessage: 'La verifica della tua identità è stata aggiornata.',
+  dateSavedMessage: 'La data di scadenza è stata salvata.',
   uploadIdentityVerificationDocumentsCardTitle: 'Carica i tuoi documenti',
   uploadIdentityVerificationDocumentsCardBody:
     "Verifica la tua identità caricando in modo sicuro una foto della tua carta d'identità. Il documento deve essere nitido e leggibile.",

@@ -21,6 +21,8 @@ export const verifications = {
   checkinVerificationScreenTitle: "Scansiona i documenti d'identità",
   veridasVerificationScreenTitle: "Scansiona i documenti d'identità",
   microblinkVerificationScreenTitle: 'Scansiona il tuo documento',
+  declinedDocumentDescription:
+    "C'è stato un problema con il tuo documento. Trovi i dettagli nella tua e-mail. Inviane uno nuovo.",
   verificationType: {
     identity: 'Identità',
     address: 'Indirizzo',

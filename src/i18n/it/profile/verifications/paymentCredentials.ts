@@ -10,6 +10,7 @@ export const paymentCredentials = {
   uploadPaymentCredentialDocumentsCardDescription:
     'Per verificare i tuoi dati di pagamento ({{credentialType}}), carica i documenti richiesti. Confermano che i dati sono autentici e proteggono il tuo profilo.',
   uploadPaymentCredentialDocumentsButton: 'Carica i documenti',
+  verifyButton: 'Verifica',
   addPaymentCredential: {
     cardTitle: 'Aggiungi {{credentialType}}',
     paymentCredentialTypeTextInputLabel: '{{identifierType}}',

@@ -32,7 +32,7 @@ export const playthroughBonus = {
   requiredPlaythroughLabel: 'Rond te spelen: {{targetPlaythroughAmount}}',
   bonusExpiresInLabel: 'Je bonus verloopt over:',
   generalInformationTitle: 'Algemene informatie',
-  payoutLabel: 'Uitbetaling',
+  payoutLabel: 'Bonusbedrag',
   maxPayoutLabel: 'Maximale uitbetaling',
   playthroughRequirementLabel: 'Rondspeelvoorwaarde',
   eligibleGamesLabel: 'Deelnemende spellen',

@@ -59,8 +59,7 @@ export const playingBreak = {
     },
     competitor: {
       optionLabel: 'Ik speel liever bij een andere aanbieder',
-      informationMessage:
-        '{{tenantName}} biedt duizenden spellen van de populairste providers en is een casino met vergunning.',
+      informationMessage: 'Bedankt dat je ons dit laat weten.',
     },
   },
   playingBreakCancellationStatus: {

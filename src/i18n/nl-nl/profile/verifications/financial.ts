@@ -1,8 +1,8 @@
 export const financial = {
   verificationStatusLabel: 'Status van de verificatie:',
-  informationHeader: 'Hoe download ik een inkomensbewijs?',
+  informationHeader: 'Hoe download ik mijn definitieve aanslag?',
   informationDescription:
-    'We raden je aan een inkomensbewijs van de Belastingdienst te uploaden. Daarop staan alleen je naam en je brutojaarinkomen, zodat je andere persoonsgegevens beschermd blijven. We hoeven niet te weten waar je inkomen vandaan komt. Onze medewerkers beoordelen je document bijna meteen, of anders binnen 1 tot 2 werkdagen.',
+    'Upload je definitieve aanslag inkomstenbelasting van de Belastingdienst. Dat is het enige document dat we accepteren. Daarop staan je naam, je inkomen en je belasting. We hoeven niet te weten waar je inkomen vandaan komt. Onze medewerkers beoordelen je document bijna meteen, of anders binnen 1 tot 2 werkdagen.',
   updateButton: 'Versturen',
   watchVideoButton: 'Video bekijken',
   uploadVerificationFileSuccessMessage:
@@ -13,7 +13,7 @@ export const financial = {
   errorStateHeader: 'Het laden van de verificatievideo is mislukt',
   errorStateInformationText:
     'Er is iets misgegaan tijdens het laden van de verificatievideo. Probeer het later nog eens of neem contact op met de klantenservice als het probleem zich blijft voordoen.',
-  pageInfo: 'Heb je al een inkomensbewijs? <a>Upload het hier</a>.',
+  pageInfo: 'Heb je je definitieve aanslag al? <a>Upload hem hier</a>.',
   step1: {
     title: 'Stap 1: Log in bij Mijn Belastingdienst',
     item1: 'Ga naar de website: ',

@@ -10,6 +10,7 @@ export const paymentCredentials = {
   uploadPaymentCredentialDocumentsCardDescription:
     'Upload de documenten die we nodig hebben om je {{credentialType}} te verifiëren. Ze bevestigen dat je betaalgegevens echt zijn en beschermen je profiel.',
   uploadPaymentCredentialDocumentsButton: 'Documenten uploaden',
+  verifyButton: 'Verifiëren',
   addPaymentCredential: {
     cardTitle: 'Nieuwe {{credentialType}} toevoegen',
     paymentCredentialTypeTextInputLabel: '{{identifierType}}',

@@ -32,7 +32,7 @@ export const playthroughBonus = {
   requiredPlaythroughLabel: 'Wymagany obrót: {{targetPlaythroughAmount}}',
   bonusExpiresInLabel: 'Twój bonus wygasa za:',
   generalInformationTitle: 'Informacje ogólne',
-  payoutLabel: 'Nagroda',
+  payoutLabel: 'Kwota bonusu',
   maxPayoutLabel: 'Maksymalna wygrana',
   playthroughRequirementLabel: 'Wymagany obrót',
   eligibleGamesLabel: 'Gry objęte promocją',

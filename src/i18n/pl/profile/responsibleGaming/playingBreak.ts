@@ -58,8 +58,7 @@ export const playingBreak = {
     },
     competitor: {
       optionLabel: 'Wolę innego organizatora gier',
-      informationMessage:
-        '{{tenantName}} to licencjonowane kasyno, które oferuje tysiące gier najpopularniejszych dostawców.',
+      informationMessage: 'Dziękujemy za tę informację.',
     },
   },
   playingBreakCancellationStatus: {

@@ -9,6 +9,7 @@ export const bankAccount = {
   reasonTextInputLabel: 'Powód',
   archiveBankAccountButton: 'Usuń konto bankowe',
   archiveBankAccountSuccessMessage: 'Konto bankowe {{bankAccountNumber}} zostało usunięte.',
+  archiveMainBankAccountErrorMessage: 'To Twoje główne konto bankowe. Najpierw ustaw inne konto jako główne.',
   accountHolderNameTextInputLabel: 'Właściciel konta',
   addBankAccountButton: 'Dodaj konto bankowe',
   selectionEmptyStateTitle: 'Obecnie nie potrzebujemy żadnych dokumentów',

@@ -1,8 +1,8 @@
 export const financial = {
   verificationStatusLabel: 'Status weryfikacji:',
-  informationHeader: 'Jak pobrać zaświadczenie o dochodach?',
+  informationHeader: 'Jak pobrać decyzję podatkową?',
   informationDescription:
-    'Zalecamy przesłanie zaświadczenia o dochodach z holenderskiego urzędu skarbowego. Widać na nim tylko Twoje imię i nazwisko oraz roczny dochód brutto, więc pozostałe dane osobowe są chronione. Nie musimy wiedzieć, skąd pochodzi Twój dochód. Nasi pracownicy sprawdzą dokument niemal od razu, a najpóźniej w ciągu 1–2 dni roboczych.',
+    'Prześlij ostateczną decyzję podatkową („Definitieve aanslag”) z holenderskiego urzędu skarbowego. To jedyny dokument, który przyjmujemy. Widać na nim Twoje imię i nazwisko, dochód i podatek. Nie musimy wiedzieć, skąd pochodzi Twój dochód. Nasi pracownicy sprawdzą dokument niemal od razu, a najpóźniej w ciągu 1–2 dni roboczych.',
   updateButton: 'Wyślij',
   watchVideoButton: 'Obejrzyj film',
   uploadVerificationFileSuccessMessage:
@@ -13,7 +13,7 @@ export const financial = {
   errorStateHeader: 'Nie udało się wczytać filmu o weryfikacji',
   errorStateInformationText:
     'Wystąpił błąd podczas wczytywania filmu o weryfikacji. Spróbuj ponownie później, a jeśli problem się powtarza, skontaktuj się z obsługą klienta.',
-  pageInfo: 'Masz już dokument finansowy? <a>Prześlij go tutaj</a>.',
+  pageInfo: 'Masz już decyzję podatkową? <a>Prześlij ją tutaj</a>.',
   step1: {
     title: 'Krok 1: Zaloguj się do Mijn Belastingdienst',
     item1: 'Odwiedź stronę internetową: ',

@@ -7,6 +7,7 @@ export const identity = {
   requiredNoteDescription: 'Zweryfikuj tożsamość teraz, aby uzyskać dostęp do wpłat, wypłat i wszystkich gier.',
   verifiedNoteTitle: 'Tożsamość zweryfikowana',
   verifiedNoteDescription: 'Wszystko się zgadza. Twoje konto jest w pełni aktywne.',
+  expiredNoteDescription: 'Twoja tożsamość jest zweryfikowana, ale Twój dokument stracił już ważność.',
   verifiedNoteExpirationDate: 'Data ważności:',
   declinedNoteTitle: 'Wystąpił błąd',
   declinedNoteDescription:
@@ -14,6 +15,8 @@ export const identity = {
   declinedNoteSubmittedDate: 'Wysłano:',
   underProgressNoteTitle: 'W trakcie sprawdzania',
   underProgressNoteDescription: 'Sprawdzamy Twoje dokumenty, co zwykle trwa kilka minut. Nie musisz nic więcej robić.',
+  idFrontMissingNoteDescription: 'Sprawdzamy Twoje dokumenty. Możesz jeszcze przesłać zdjęcie przedniej strony.',
+  idBackMissingNoteDescription: 'Sprawdzamy Twoje dokumenty. Możesz jeszcze przesłać zdjęcie tylnej strony.',
   underProgressNoteSubmittedDate: 'Wysłano:',
   verificationStatusCardTitle: 'Status weryfikacji',
   documentsSubmittedStepTitle: 'Dokumenty wysłane',
@@ -41,6 +44,7 @@ export const identity = {
   idBackFilePickerCaption: 'Wybierz zdjęcie',
   updateButton: 'Aktualizuj',
   verificationSuccessMessage: 'Twoja weryfikacja tożsamości została zaktualizowana.',
+  dateSavedMessage: 'Data ważności została zapisana.',
   uploadIdentityVerificationDocumentsCardTitle: 'Prześlij dokumenty',
   uploadIdentityVerificationDocumentsCardBody:
     'Zweryfikuj tożsamość, bezpiecznie przesyłając zdjęcie dowodu osobistego. Upewnij się, że dokument jest wyraźny i czytelny.',

@@ -21,6 +21,8 @@ export const verifications = {
   checkinVerificationScreenTitle: 'Skanowanie dokumentów',
   veridasVerificationScreenTitle: 'Skanowanie dokumentów',
   microblinkVerificationScreenTitle: 'Zeskanuj dokument',
+  declinedDocumentDescription:
+    'Wystąpił problem z Twoim dokumentem. Szczegóły znajdziesz w e-mailu. Prześlij nowy dokument.',
   verificationType: {
     identity: 'Tożsamość',
     address: 'Adres',

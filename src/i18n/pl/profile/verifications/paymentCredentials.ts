@@ -10,6 +10,7 @@ export const paymentCredentials = {
   uploadPaymentCredentialDocumentsCardDescription:
     'Aby zweryfikować swoje dane ({{credentialType}}), prześlij potrzebne dokumenty. Potwierdzają one autentyczność Twoich danych płatniczych i chronią Twój profil.',
   uploadPaymentCredentialDocumentsButton: 'Prześlij dokumenty',
+  verifyButton: 'Zweryfikuj',
   addPaymentCredential: {
     cardTitle: 'Dodaj nowe dane: {{credentialType}}',
     paymentCredentialTypeTextInputLabel: '{{identifierType}}',

@@ -32,7 +32,7 @@ export const playthroughBonus = {
   requiredPlaythroughLabel: 'Requisito de aposta: {{targetPlaythroughAmount}}',
   bonusExpiresInLabel: 'O seu bónus expira em:',
   generalInformationTitle: 'Informações gerais',
-  payoutLabel: 'Pagamento',
+  payoutLabel: 'Montante do bónus',
   maxPayoutLabel: 'Pagamento máximo',
   playthroughRequirementLabel: 'Requisito de aposta',
   eligibleGamesLabel: 'Jogos elegíveis',

@@ -58,8 +58,7 @@ export const playingBreak = {
     },
     competitor: {
       optionLabel: 'Prefiro outro operador de jogo',
-      informationMessage:
-        '{{tenantName}} é um casino licenciado e oferece milhares de jogos dos fornecedores mais populares.',
+      informationMessage: 'Obrigado por nos dizer.',
     },
   },
   playingBreakCancellationStatus: {

@@ -9,6 +9,8 @@ export const bankAccount = {
   reasonTextInputLabel: 'Motivo',
   archiveBankAccountButton: 'Remover conta bancária',
   archiveBankAccountSuccessMessage: 'A conta bancária {{bankAccountNumber}} foi removida.',
+  archiveMainBankAccountErrorMessage:
+    'Esta é a sua conta bancária principal. Defina primeiro outra conta como principal.',
   accountHolderNameTextInputLabel: 'Titular da conta',
   addBankAccountButton: 'Adicionar conta bancária',
   selectionEmptyStateTitle: 'De momento, não é necessário nenhum documento',

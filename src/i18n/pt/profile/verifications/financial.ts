@@ -1,8 +1,8 @@
 export const financial = {
   verificationStatusLabel: 'Estado da verificação:',
-  informationHeader: 'Como obtenho um comprovativo de rendimentos?',
+  informationHeader: 'Como obtenho a liquidação do imposto?',
   informationDescription:
-    'Recomendamos que envie um comprovativo de rendimentos da autoridade tributária dos Países Baixos. Mostra apenas o seu nome e o seu rendimento anual bruto, pelo que os seus outros dados pessoais ficam protegidos. Não precisamos de saber de onde vêm os seus rendimentos. A nossa equipa analisa o documento quase de imediato ou, se não for possível, no prazo de 1 a 2 dias úteis.',
+    'Envie a sua liquidação definitiva do imposto ("Definitieve aanslag") da autoridade tributária dos Países Baixos. É o único documento que aceitamos. Mostra o seu nome, os seus rendimentos e o seu imposto. Não precisamos de saber de onde vêm os seus rendimentos. A nossa equipa analisa o documento quase de imediato ou, se não for possível, no prazo de 1 a 2 dias úteis.',
   updateButton: 'Enviar',
   watchVideoButton: 'Ver o vídeo',
   uploadVerificationFileSuccessMessage:
@@ -13,7 +13,7 @@ export const financial = {
   errorStateHeader: 'Não foi possível carregar o vídeo da verificação',
   errorStateInformationText:
     'Ocorreu um erro ao carregar o vídeo da verificação. Tente novamente mais tarde ou contacte o apoio ao cliente se o problema persistir.',
-  pageInfo: 'Já tem um comprovativo financeiro? <a>Envie-o aqui</a>.',
+  pageInfo: 'Já tem a liquidação do imposto? <a>Envie-a aqui</a>.',
   step1: {
     title: 'Passo 1: entre em Mijn Belastingdienst',
     item1: 'Visite o site: ',

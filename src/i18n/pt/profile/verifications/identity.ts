@@ -8,6 +8,7 @@ export const identity = {
     'Verifique agora a sua identidade para ter acesso a depósitos, levantamentos e a todos os jogos.',
   verifiedNoteTitle: 'Identidade verificada',
   verifiedNoteDescription: 'Está tudo em ordem. A sua conta está totalmente ativa.',
+  expiredNoteDescription: 'A sua identidade está verificada, mas o seu documento entretanto expirou.',
   verifiedNoteExpirationDate: 'Data de validade:',
   declinedNoteTitle: 'Ocorreu um erro',
   declinedNoteDescription:
@@ -16,6 +17,8 @@ export const identity = {
   underProgressNoteTitle: 'Em análise',
   underProgressNoteDescription:
     'Estamos a analisar os seus documentos, o que costuma demorar alguns minutos. Não precisa de fazer mais nada.',
+  idFrontMissingNoteDescription: 'Estamos a analisar os seus documentos. Ainda pode enviar uma foto da frente.',
+  idBackMissingNoteDescription: 'Estamos a analisar os seus documentos. Ainda pode enviar uma foto do verso.',
   underProgressNoteSubmittedDate: 'Enviado:',
   verificationStatusCardTitle: 'Estado da verificação',
   documentsSubmittedStepTitle: 'Documentos enviados',
@@ -43,6 +46,7 @@ export const identity = {
   idBackFilePickerCaption: 'Escolha uma imagem',
   updateButton: 'Atualizar',
   verificationSuccessMessage: 'A verificação da sua identidade foi atualizada.',
+  dateSavedMessage: 'A data de validade foi guardada.',
   uploadIdentityVerificationDocumentsCardTitle: 'Envie os seus documentos',
   uploadIdentityVerificationDocumentsCardBody:
     'Verifique a sua identidade enviando, em segurança, uma fotografia do seu documento de identificação. Certifique-se de que o documento está nítido e legível.',

@@ -21,6 +21,8 @@ export const verifications = {
   checkinVerificationScreenTitle: 'Digitalizar documentos',
   veridasVerificationScreenTitle: 'Digitalizar documentos',
   microblinkVerificationScreenTitle: 'Digitalizar documento',
+  declinedDocumentDescription:
+    'Houve um problema com o seu documento. Consulte os detalhes no seu e-mail e envie um novo.',
   verificationType: {
     identity: 'Identidade',
     address: 'Morada',

@@ -9,6 +9,7 @@ export const paymentCredentials = {
   uploadPaymentCredentialDocumentsCardDescription:
     'Para verificar os seus dados de {{credentialType}}, envie os documentos necessários. Servem para confirmar que os dados de pagamento são autênticos e para proteger o seu perfil.',
   uploadPaymentCredentialDocumentsButton: 'Enviar documentos',
+  verifyButton: 'Verificar',
   addPaymentCredential: {
     cardTitle: 'Adicionar {{credentialType}}',
     paymentCredentialTypeTextInputLabel: '{{identifierType}}',

@@ -32,7 +32,7 @@ export const playthroughBonus = {
   requiredPlaythroughLabel: 'Rulaj necesar: {{targetPlaythroughAmount}}',
   bonusExpiresInLabel: 'Bonusul tău expiră în:',
   generalInformationTitle: 'Informații generale',
-  payoutLabel: 'Plată',
+  payoutLabel: 'Suma bonusului',
   maxPayoutLabel: 'Plată maximă',
   playthroughRequirementLabel: 'Cerință de rulaj',
   eligibleGamesLabel: 'Jocuri eligibile',

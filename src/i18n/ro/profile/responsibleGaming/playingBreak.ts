@@ -58,8 +58,7 @@ export const playingBreak = {
     },
     competitor: {
       optionLabel: 'Prefer alt operator',
-      informationMessage:
-        '{{tenantName}} îți oferă mii de jocuri de la cei mai populari furnizori și este un cazinou licențiat.',
+      informationMessage: 'Îți mulțumim că ne-ai spus.',
     },
   },
   playingBreakCancellationStatus: {

@@ -9,6 +9,8 @@ export const bankAccount = {
   reasonTextInputLabel: 'Motiv',
   archiveBankAccountButton: 'Elimină contul bancar',
   archiveBankAccountSuccessMessage: 'Contul bancar {{bankAccountNumber}} a fost eliminat.',
+  archiveMainBankAccountErrorMessage:
+    'Acesta este contul tău bancar principal. Setează mai întâi alt cont ca principal.',
   accountHolderNameTextInputLabel: 'Titularul contului',
   addBankAccountButton: 'Adaugă contul bancar',
   selectionEmptyStateTitle: 'Momentan nu este nevoie de documente',

@@ -1,8 +1,8 @@
 export const financial = {
   verificationStatusLabel: 'Starea verificării:',
-  informationHeader: 'Cum descarc o dovadă a venitului?',
+  informationHeader: 'Cum descarc decizia de impunere?',
   informationDescription:
-    'Îți recomandăm să încarci o dovadă a venitului de la autoritatea fiscală olandeză. Aceasta arată doar numele tău și venitul anual brut, așa că celelalte date personale rămân protejate. Nu trebuie să știm de unde provine venitul tău. Echipa noastră îți analizează documentul aproape imediat sau în cel mult 1-2 zile lucrătoare.',
+    'Încarcă decizia finală de impunere („Definitieve aanslag”) de la autoritatea fiscală olandeză. Este singurul document pe care îl acceptăm. Arată numele tău, venitul și impozitul. Nu trebuie să știm de unde provine venitul tău. Echipa noastră îți analizează documentul aproape imediat sau în cel mult 1-2 zile lucrătoare.',
   updateButton: 'Trimite',
   watchVideoButton: 'Vezi clipul',
   uploadVerificationFileSuccessMessage:
@@ -13,7 +13,7 @@ export const financial = {
   errorStateHeader: 'Nu am putut încărca clipul despre verificare',
   errorStateInformationText:
     'A apărut o eroare la încărcarea clipului despre verificare. Încercați din nou mai târziu sau contactați serviciul clienți dacă problema persistă.',
-  pageInfo: 'Ai deja un document financiar? <a>Încarcă-l aici</a>.',
+  pageInfo: 'Ai deja decizia de impunere? <a>Încarc-o aici</a>.',
   step1: {
     title: 'Pasul 1: Conectează-te la Mijn Belastingdienst',
     item1: 'Vizitează site-ul: ',

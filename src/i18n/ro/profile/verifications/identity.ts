@@ -7,6 +7,7 @@ export const identity = {
   requiredNoteDescription: 'Verifică-ți identitatea acum ca să ai acces la depuneri, retrageri și toate jocurile.',
   verifiedNoteTitle: 'Identitate verificată',
   verifiedNoteDescription: 'Totul este în regulă. Contul tău este complet activ.',
+  expiredNoteDescription: 'Identitatea ta este verificată, dar documentul tău a expirat între timp.',
   verifiedNoteExpirationDate: 'Data expirării:',
   declinedNoteTitle: 'A apărut o problemă',
   declinedNoteDescription:
@@ -15,6 +16,8 @@ export const identity = {
   underProgressNoteTitle: 'În curs de analiză',
   underProgressNoteDescription:
     'Îți analizăm documentele, ceea ce durează de obicei câteva minute. Nu mai trebuie să faci nimic.',
+  idFrontMissingNoteDescription: 'Îți analizăm documentele. Mai poți trimite o fotografie cu fața.',
+  idBackMissingNoteDescription: 'Îți analizăm documentele. Mai poți trimite o fotografie cu spatele.',
   underProgressNoteSubmittedDate: 'Trimis:',
   verificationStatusCardTitle: 'Starea verificării',
   documentsSubmittedStepTitle: 'Documente trimise',
@@ -42,6 +45,7 @@ export const identity = {
   idBackFilePickerCaption: 'Alege o imagine',
   updateButton: 'Actualizează',
   verificationSuccessMessage: 'Verificarea identității tale a fost actualizată.',
+  dateSavedMessage: 'Data expirării a fost salvată.',
   uploadIdentityVerificationDocumentsCardTitle: 'Încarcă documentele',
   uploadIdentityVerificationDocumentsCardBody:
     'Verifică-ți identitatea încărcând în siguranță o fotografie a cărții de identitate. Asigură-te că documentul este clar și lizibil.',

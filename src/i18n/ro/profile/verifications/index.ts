@@ -21,6 +21,7 @@ export const verifications = {
   checkinVerificationScreenTitle: 'Scanează actele',
   veridasVerificationScreenTitle: 'Scanează actele',
   microblinkVerificationScreenTitle: 'Scanează documentul',
+  declinedDocumentDescription: 'A apărut o problemă cu documentul tău. Vezi detaliile în e-mail și trimite unul nou.',
   verificationType: {
     identity: 'Identitate',
     address: 'Adresă',

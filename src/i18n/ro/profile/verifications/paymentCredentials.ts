@@ -9,6 +9,7 @@ export const paymentCredentials = {
   uploadPaymentCredentialDocumentsCardDescription:
     'Ca să verifici acest {{credentialType}}, încarcă documentele de care avem nevoie. Ele confirmă că datele tale de plată sunt autentice și îți protejează profilul.',
   uploadPaymentCredentialDocumentsButton: 'Încarcă documentele',
+  verifyButton: 'Verifică',
   addPaymentCredential: {
     cardTitle: 'Adaugă un {{credentialType}} nou',
     paymentCredentialTypeTextInputLabel: '{{identifierType}}',

@@ -32,7 +32,7 @@ export const playthroughBonus = {
   requiredPlaythroughLabel: 'Нужно отыграть: {{targetPlaythroughAmount}}',
   bonusExpiresInLabel: 'Ваш бонус истекает через:',
   generalInformationTitle: 'Общая информация',
-  payoutLabel: 'Выплата',
+  payoutLabel: 'Сумма бонуса',
   maxPayoutLabel: 'Максимальная выплата',
   playthroughRequirementLabel: 'Требование по отыгрышу',
   eligibleGamesLabel: 'Участвующие игры',

@@ -58,8 +58,7 @@ export const playingBreak = {
     },
     competitor: {
       optionLabel: 'Мне больше нравится другой оператор',
-      informationMessage:
-        '{{tenantName}} предлагает тысячи игр самых популярных провайдеров и работает как лицензированное казино.',
+      informationMessage: 'Спасибо, что сказали нам об этом.',
     },
   },
   playingBreakCancellationStatus: {

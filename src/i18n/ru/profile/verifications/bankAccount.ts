@@ -9,6 +9,7 @@ export const bankAccount = {
   reasonTextInputLabel: 'Причина',
   archiveBankAccountButton: 'Удалить банковский счёт',
   archiveBankAccountSuccessMessage: 'Банковский счёт {{bankAccountNumber}} удалён.',
+  archiveMainBankAccountErrorMessage: 'Это ваш основной банковский счёт. Сначала сделайте основным другой счёт.',
   accountHolderNameTextInputLabel: 'Владелец счёта',
   addBankAccountButton: 'Добавить банковский счёт',
   selectionEmptyStateTitle: 'Сейчас документы не нужны',

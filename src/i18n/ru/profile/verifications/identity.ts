@@ -8,6 +8,7 @@ export const identity = {
     'Подтвердите личность сейчас, чтобы получить доступ к депозитам, выводу средств и всем играм.',
   verifiedNoteTitle: 'Личность подтверждена',
   verifiedNoteDescription: 'Всё в порядке. Ваш аккаунт полностью активен.',
+  expiredNoteDescription: 'Ваша личность подтверждена, но срок действия документа с тех пор истёк.',
   verifiedNoteExpirationDate: 'Действует до:',
   declinedNoteTitle: 'Что-то пошло не так',
   declinedNoteDescription:
@@ -16,6 +17,8 @@ export const identity = {
   underProgressNoteTitle: 'На проверке',
   underProgressNoteDescription:
     'Мы проверяем ваши документы, обычно это занимает несколько минут. Больше ничего делать не нужно.',
+  idFrontMissingNoteDescription: 'Мы проверяем ваши документы. Вы ещё можете отправить фото лицевой стороны.',
+  idBackMissingNoteDescription: 'Мы проверяем ваши документы. Вы ещё можете отправить фото обратной стороны.',
   underProgressNoteSubmittedDate: 'Отправлено:',
   verificationStatusCardTitle: 'Статус верификации',
   documentsSubmittedStepTitle: 'Документы отправлены',
@@ -43,6 +46,7 @@ export const identity = {
   idBackFilePickerCaption: 'Выберите изображение',
   updateButton: 'Обновить',
   verificationSuccessMessage: 'Данные для подтверждения личности обновлены.',
+  dateSavedMessage: 'Срок действия сохранён.',
   uploadIdentityVerificationDocumentsCardTitle: 'Загрузите документы',
   uploadIdentityVerificationDocumentsCardBody:
     'Чтобы подтвердить личность, безопасно загрузите фото удостоверения личности. Документ должен быть чётким и разборчивым.',

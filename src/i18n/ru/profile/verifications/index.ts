@@ -21,6 +21,8 @@ export const verifications = {
   checkinVerificationScreenTitle: 'Сканирование документов',
   veridasVerificationScreenTitle: 'Сканирование документов',
   microblinkVerificationScreenTitle: 'Сканирование документа',
+  declinedDocumentDescription:
+    'С вашим документом возникла проблема. Подробности — в вашей почте. Отправьте новый документ.',
   verificationType: {
     identity: 'Личность',
     address: 'Адрес',

@@ -10,6 +10,7 @@ export const paymentCredentials = {
   uploadPaymentCredentialDocumentsCardDescription:
     'Чтобы подтвердить свои данные ({{credentialType}}), загрузите нужные документы. Они доказывают подлинность платёжных данных и защищают ваш аккаунт.',
   uploadPaymentCredentialDocumentsButton: 'Загрузить документы',
+  verifyButton: 'Подтвердить',
   addPaymentCredential: {
     cardTitle: 'Новые платёжные данные: {{credentialType}}',
     paymentCredentialTypeTextInputLabel: '{{identifierType}}',

@@ -32,7 +32,7 @@ export const playthroughBonus = {
   requiredPlaythroughLabel: 'Xhiroja e kërkuar: {{targetPlaythroughAmount}}',
   bonusExpiresInLabel: 'Bonusi juaj skadon pas:',
   generalInformationTitle: 'Informacion i përgjithshëm',
-  payoutLabel: 'Pagesa',
+  payoutLabel: 'Shuma e bonusit',
   maxPayoutLabel: 'Pagesa maksimale',
   playthroughRequirementLabel: 'Xhiroja e kërkuar',
   eligibleGamesLabel: 'Lojërat e vlefshme',

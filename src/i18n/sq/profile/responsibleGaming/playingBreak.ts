@@ -58,7 +58,7 @@ export const playingBreak = {
     },
     competitor: {
       optionLabel: 'Parapëlqej një ofrues tjetër lojërash',
-      informationMessage: '{{tenantName}} ofron mijëra lojëra nga ofruesit më të njohur dhe është kazino e licencuar.',
+      informationMessage: 'Faleminderit që na e thatë.',
     },
   },
   playingBreakCancellationStatus: {

@@ -8,6 +8,8 @@ export const bankAccount = {
   reasonTextInputLabel: 'Arsyeja',
   archiveBankAccountButton: 'Hiq llogarinë bankare',
   archiveBankAccountSuccessMessage: 'Llogaria bankare {{bankAccountNumber}} u hoq.',
+  archiveMainBankAccountErrorMessage:
+    'Kjo është llogaria juaj kryesore bankare. Caktoni më parë një tjetër si kryesore.',
   accountHolderNameTextInputLabel: 'Titullari i llogarisë',
   addBankAccountButton: 'Shto llogari bankare',
   selectionEmptyStateTitle: 'Për momentin nuk duhen dokumente',

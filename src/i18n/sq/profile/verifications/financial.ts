@@ -1,8 +1,8 @@
 export const financial = {
   verificationStatusLabel: 'Statusi i verifikimit:',
-  informationHeader: 'Si ta shkarkoj vërtetimin e të ardhurave?',
+  informationHeader: 'Si ta shkarkoj vlerësimin tatimor?',
   informationDescription:
-    'Ju këshillojmë të ngarkoni një vërtetim të të ardhurave nga administrata tatimore holandeze. Ai tregon vetëm emrin dhe të ardhurat tuaja vjetore bruto, kështu që të dhënat e tjera personale mbeten të mbrojtura. Nuk kemi nevojë të dimë nga vijnë të ardhurat tuaja. Ekipi ynë e shqyrton dokumentin pothuajse menjëherë, përndryshe brenda 1 ose 2 ditëve të punës.',
+    'Ngarkoni vlerësimin tuaj përfundimtar tatimor ("Definitieve aanslag") nga administrata tatimore holandeze. Është i vetmi dokument që pranojmë. Ai tregon emrin, të ardhurat dhe tatimin tuaj. Nuk kemi nevojë të dimë nga vijnë të ardhurat tuaja. Ekipi ynë e shqyrton dokumentin pothuajse menjëherë, përndryshe brenda 1 ose 2 ditëve të punës.',
   updateButton: 'Dërgo',
   watchVideoButton: 'Shih videon',
   uploadVerificationFileSuccessMessage: 'Verifikimi juaj financiar u dërgua. Prisni derisa të shqyrtojmë dokumentet.',
@@ -12,7 +12,7 @@ export const financial = {
   errorStateHeader: 'Videoja e verifikimit nuk u ngarkua',
   errorStateInformationText:
     'Ndodhi një gabim gjatë ngarkimit të videos së verifikimit. Provoni përsëri më vonë ose kontaktoni shërbimin e klientit nëse problemi vazhdon.',
-  pageInfo: 'E keni tashmë një vërtetim financiar? <a>Ngarkojeni këtu</a>.',
+  pageInfo: 'E keni tashmë vlerësimin tatimor? <a>Ngarkojeni këtu</a>.',
   step1: {
     title: 'Hapi 1: Hyr te Mijn Belastingdienst',
     item1: 'Vizitoni faqen: ',

@@ -8,6 +8,7 @@ export const identity = {
     'Verifikoni tani identitetin për të depozituar, për të tërhequr dhe për të luajtur çdo lojë.',
   verifiedNoteTitle: 'Identiteti u verifikua',
   verifiedNoteDescription: 'Gjithçka është në rregull. Llogaria juaj është plotësisht aktive.',
+  expiredNoteDescription: 'Identiteti juaj është verifikuar, por dokumenti juaj ka skaduar ndërkohë.',
   verifiedNoteExpirationDate: 'Data e skadimit:',
   declinedNoteTitle: 'Ndodhi një gabim',
   declinedNoteDescription:
@@ -16,6 +17,8 @@ export const identity = {
   underProgressNoteTitle: 'Në shqyrtim',
   underProgressNoteDescription:
     'Po shqyrtojmë dokumentet tuaja, zakonisht për pak minuta. Nuk keni nevojë të bëni asgjë tjetër.',
+  idFrontMissingNoteDescription: 'Po shqyrtojmë dokumentet tuaja. Mund të dërgoni ende një foto të anës së përparme.',
+  idBackMissingNoteDescription: 'Po shqyrtojmë dokumentet tuaja. Mund të dërgoni ende një foto të anës së pasme.',
   underProgressNoteSubmittedDate: 'Dërguar:',
   verificationStatusCardTitle: 'Statusi i verifikimit',
   documentsSubmittedStepTitle: 'Dokumentet u dërguan',
@@ -43,6 +46,7 @@ export const identity = {
   idBackFilePickerCaption: 'Zgjidh një imazh',
   updateButton: 'Përditëso',
   verificationSuccessMessage: 'Verifikimi i identitetit u përditësua.',
+  dateSavedMessage: 'Data e skadimit u ruajt.',
   uploadIdentityVerificationDocumentsCardTitle: 'Ngarko dokumentet',
   uploadIdentityVerificationDocumentsCardBody:
     'Verifikoni identitetin duke ngarkuar në mënyrë të sigurt një foto të kartës së identitetit. Sigurohuni që dokumenti të jetë i qartë dhe i lexueshëm.',

@@ -21,6 +21,7 @@ export const verifications = {
   checkinVerificationScreenTitle: 'Skano dokumentet',
   veridasVerificationScreenTitle: 'Skano dokumentet',
   microblinkVerificationScreenTitle: 'Skano dokumentin',
+  declinedDocumentDescription: 'Pati një problem me dokumentin tuaj. Shihni hollësitë në e-mail dhe dërgoni një të ri.',
   verificationType: {
     identity: 'Identiteti',
     address: 'Adresa',

@@ -10,6 +10,7 @@ export const paymentCredentials = {
   uploadPaymentCredentialDocumentsCardDescription:
     'Për të verifikuar këtë {{credentialType}}, ngarkoni dokumentet që na duhen. Ato konfirmojnë se të dhënat e pagesës janë autentike dhe mbrojnë profilin tuaj.',
   uploadPaymentCredentialDocumentsButton: 'Ngarko dokumentet',
+  verifyButton: 'Verifiko',
   addPaymentCredential: {
     cardTitle: 'Shto një {{credentialType}} të re',
     paymentCredentialTypeTextInputLabel: '{{identifierType}}',

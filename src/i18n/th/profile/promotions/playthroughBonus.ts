@@ -29,7 +29,7 @@ export const playthroughBonus = {
   requiredPlaythroughLabel: 'เทิร์นโอเวอร์ที่ต้องทำ: {{targetPlaythroughAmount}}',
   bonusExpiresInLabel: 'โบนัสของคุณหมดอายุใน:',
   generalInformationTitle: 'ข้อมูลทั่วไป',
-  payoutLabel: 'การจ่าย',
+  payoutLabel: 'จำนวนโบนัส',
   maxPayoutLabel: 'จ่ายสูงสุด',
   playthroughRequirementLabel: 'เทิร์นโอเวอร์ที่กำหนด',
   eligibleGamesLabel: 'เกมที่ร่วมรายการ',

@@ -55,7 +55,7 @@ export const playingBreak = {
     },
     competitor: {
       optionLabel: 'ฉันชอบผู้ให้บริการรายอื่นมากกว่า',
-      informationMessage: '{{tenantName}} มีเกมหลายพันเกมจากค่ายเกมยอดนิยม และเป็นคาสิโนที่มีใบอนุญาต',
+      informationMessage: 'ขอบคุณที่บอกให้เราทราบ',
     },
   },
   playingBreakCancellationStatus: {

@@ -7,6 +7,7 @@ export const bankAccount = {
   reasonTextInputLabel: 'เหตุผล',
   archiveBankAccountButton: 'ลบบัญชีธนาคาร',
   archiveBankAccountSuccessMessage: 'ลบบัญชีธนาคาร {{bankAccountNumber}} แล้ว',
+  archiveMainBankAccountErrorMessage: 'นี่คือบัญชีธนาคารหลักของคุณ โปรดตั้งบัญชีอื่นเป็นบัญชีหลักก่อน',
   accountHolderNameTextInputLabel: 'เจ้าของบัญชี',
   addBankAccountButton: 'เพิ่มบัญชีธนาคาร',
   selectionEmptyStateTitle: 'ขณะนี้ไม่ต้องใช้เอกสาร',

@@ -21,6 +21,7 @@ export const verifications = {
   checkinVerificationScreenTitle: 'สแกนเอกสารยืนยันตัวตน',
   veridasVerificationScreenTitle: 'สแกนเอกสารยืนยันตัวตน',
   microblinkVerificationScreenTitle: 'สแกนเอกสาร',
+  declinedDocumentDescription: 'เอกสารของคุณมีปัญหา โปรดดูรายละเอียดในอีเมลแล้วส่งเอกสารใหม่',
   verificationType: {
     identity: 'ตัวตน',
     address: 'ที่อยู่',

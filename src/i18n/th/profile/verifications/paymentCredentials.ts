@@ -9,6 +9,7 @@ export const paymentCredentials = {
   uploadPaymentCredentialDocumentsCardDescription:
     'โปรดอัปโหลดเอกสารที่เราต้องการเพื่อยืนยัน {{credentialType}} ของคุณ เอกสารนี้ยืนยันว่าข้อมูลการชำระเงินเป็นของจริงและช่วยปกป้องโปรไฟล์ของคุณ',
   uploadPaymentCredentialDocumentsButton: 'อัปโหลดเอกสาร',
+  verifyButton: 'ยืนยัน',
   addPaymentCredential: {
     cardTitle: 'เพิ่ม {{credentialType}} ใหม่',
     paymentCredentialTypeTextInputLabel: '{{identifierType}}',

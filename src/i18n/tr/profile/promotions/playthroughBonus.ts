@@ -32,7 +32,7 @@ export const playthroughBonus = {
   requiredPlaythroughLabel: 'Gereken çevrim: {{targetPlaythroughAmount}}',
   bonusExpiresInLabel: 'Bonusunuz için kalan süre:',
   generalInformationTitle: 'Genel bilgiler',
-  payoutLabel: 'Ödeme',
+  payoutLabel: 'Bonus tutarı',
   maxPayoutLabel: 'Maksimum ödeme',
   playthroughRequirementLabel: 'Çevrim şartı',
   eligibleGamesLabel: 'Geçerli oyunlar',

@@ -58,7 +58,7 @@ export const playingBreak = {
     },
     competitor: {
       optionLabel: 'Başka bir siteyi tercih ediyorum',
-      informationMessage: '{{tenantName}}, en popüler sağlayıcıların binlerce oyununu sunan lisanslı bir casinodur.',
+      informationMessage: 'Bunu bize söylediğiniz için teşekkür ederiz.',
     },
   },
   playingBreakCancellationStatus: {

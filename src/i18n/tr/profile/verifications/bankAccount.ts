@@ -9,6 +9,7 @@ export const bankAccount = {
   reasonTextInputLabel: 'Neden',
   archiveBankAccountButton: 'Banka hesabını kaldır',
   archiveBankAccountSuccessMessage: '{{bankAccountNumber}} numaralı banka hesabı kaldırıldı.',
+  archiveMainBankAccountErrorMessage: 'Bu, ana banka hesabınız. Önce başka bir hesabı ana hesabınız yapın.',
   accountHolderNameTextInputLabel: 'Hesap sahibi',
   addBankAccountButton: 'Banka hesabı ekle',
   selectionEmptyStateTitle: 'Şu anda belge gerekmiyor',

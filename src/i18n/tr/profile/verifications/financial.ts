@@ -1,8 +1,8 @@
 export const financial = {
   verificationStatusLabel: 'Doğrulama durumu:',
-  informationHeader: 'Gelir belgesini nasıl indiririm?',
+  informationHeader: 'Vergi tahakkukumu nasıl indiririm?',
   informationDescription:
-    'Hollanda vergi dairesinden alınan bir gelir belgesi yüklemenizi öneririz. Bu belgede yalnızca adınız ve yıllık brüt geliriniz yer alır, böylece diğer kişisel verileriniz korunur. Gelirinizin kaynağını bilmemiz gerekmez. Ekibimiz belgenizi neredeyse anında, en geç 1-2 iş günü içinde inceler.',
+    'Hollanda vergi dairesinden alınan kesinleşmiş gelir vergisi tahakkukunuzu ("Definitieve aanslag") yükleyin. Yalnızca bu belgeyi kabul ediyoruz. Bu belgede adınız, geliriniz ve verginiz yer alır. Gelirinizin kaynağını bilmemiz gerekmez. Ekibimiz belgenizi neredeyse anında, en geç 1-2 iş günü içinde inceler.',
   updateButton: 'Gönder',
   watchVideoButton: 'Videoyu izle',
   uploadVerificationFileSuccessMessage: 'Mali doğrulamanız gönderildi. Belgeleriniz incelenirken lütfen bekleyin.',
@@ -12,7 +12,7 @@ export const financial = {
   errorStateHeader: 'Doğrulama videosu yüklenemedi',
   errorStateInformationText:
     'Doğrulama videosu yüklenirken bir sorun oluştu. Daha sonra tekrar deneyin; sorun devam ederse müşteri hizmetleriyle iletişime geçin.',
-  pageInfo: 'Gelir belgeniz zaten var mı? <a>Buradan yükleyin</a>.',
+  pageInfo: 'Vergi tahakkukunuz zaten var mı? <a>Buradan yükleyin</a>.',
   step1: {
     title: "1. adım: Mijn Belastingdienst'e giriş yapın",
     item1: 'Web sitesine gidin: ',

@@ -7,6 +7,7 @@ export const identity = {
   requiredNoteDescription: 'Para yatırmak, para çekmek ve tüm oyunlara erişmek için kimliğinizi şimdi doğrulayın.',
   verifiedNoteTitle: 'Kimlik doğrulandı',
   verifiedNoteDescription: 'Her şey tamam. Hesabınız tamamen aktif.',
+  expiredNoteDescription: 'Kimliğiniz doğrulandı, ancak belgenizin süresi o zamandan beri doldu.',
   verifiedNoteExpirationDate: 'Son geçerlilik tarihi:',
   declinedNoteTitle: 'Bir sorun oluştu',
   declinedNoteDescription:
@@ -15,6 +16,8 @@ export const identity = {
   underProgressNoteTitle: 'İnceleniyor',
   underProgressNoteDescription:
     'Belgelerinizi inceliyoruz, bu genellikle birkaç dakika sürer. Başka bir şey yapmanız gerekmiyor.',
+  idFrontMissingNoteDescription: 'Belgelerinizi inceliyoruz. Ön yüzün fotoğrafını hâlâ gönderebilirsiniz.',
+  idBackMissingNoteDescription: 'Belgelerinizi inceliyoruz. Arka yüzün fotoğrafını hâlâ gönderebilirsiniz.',
   underProgressNoteSubmittedDate: 'Gönderildi:',
   verificationStatusCardTitle: 'Doğrulama durumu',
   documentsSubmittedStepTitle: 'Belgeler gönderildi',
@@ -42,6 +45,7 @@ export const identity = {
   idBackFilePickerCaption: 'Bir görsel seçin',
   updateButton: 'Güncelle',
   verificationSuccessMessage: 'Kimlik doğrulamanız güncellendi.',
+  dateSavedMessage: 'Son geçerlilik tarihi kaydedildi.',
   uploadIdentityVerificationDocumentsCardTitle: 'Belgelerinizi yükleyin',
   uploadIdentityVerificationDocumentsCardBody:
     'Kimlik kartınızın fotoğrafını güvenle yükleyerek kimliğinizi doğrulayın. Belgenin net ve okunaklı olduğundan emin olun.',

@@ -21,6 +21,8 @@ export const verifications = {
   checkinVerificationScreenTitle: 'Kimlik belgelerini tara',
   veridasVerificationScreenTitle: 'Kimlik belgelerini tara',
   microblinkVerificationScreenTitle: 'Belgenizi tarayın',
+  declinedDocumentDescription:
+    'Belgenizle ilgili bir sorun oluştu. Ayrıntılar için e-postanıza bakın ve yeni bir belge gönderin.',
   verificationType: {
     identity: 'Kimlik',
     address: 'Adres',

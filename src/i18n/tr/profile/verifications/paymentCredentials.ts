@@ -10,6 +10,7 @@ export const paymentCredentials = {
   uploadPaymentCredentialDocumentsCardDescription:
     'Doğrulanacak {{credentialType}} için gereken belgeleri yükleyin. Bunlar ödeme bilgilerinizin gerçek olduğunu gösterir ve profilinizi korur.',
   uploadPaymentCredentialDocumentsButton: 'Belge yükle',
+  verifyButton: 'Doğrula',
   addPaymentCredential: {
     cardTitle: 'Yeni {{credentialType}} ekleyin',
     paymentCredentialTypeTextInputLabel: '{{identifierType}}',

@@ -32,7 +32,7 @@ export const playthroughBonus = {
   requiredPlaythroughLabel: 'Потрібний відіграш: {{targetPlaythroughAmount}}',
   bonusExpiresInLabel: 'Ваш бонус закінчиться через:',
   generalInformationTitle: 'Загальна інформація',
-  payoutLabel: 'Виплата',
+  payoutLabel: 'Сума бонусу',
   maxPayoutLabel: 'Максимальна виплата',
   playthroughRequirementLabel: 'Умова відіграшу',
   eligibleGamesLabel: 'Ігри-учасниці',

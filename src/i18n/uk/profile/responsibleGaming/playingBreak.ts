@@ -58,8 +58,7 @@ export const playingBreak = {
     },
     competitor: {
       optionLabel: 'Мені більше подобається інший оператор',
-      informationMessage:
-        '{{tenantName}} пропонує тисячі ігор від найпопулярніших провайдерів і є ліцензованим казино.',
+      informationMessage: 'Дякуємо, що повідомили нам про це.',
     },
   },
   playingBreakCancellationStatus: {

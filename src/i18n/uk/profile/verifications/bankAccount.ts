@@ -9,6 +9,7 @@ export const bankAccount = {
   reasonTextInputLabel: 'Причина',
   archiveBankAccountButton: 'Видалити рахунок',
   archiveBankAccountSuccessMessage: 'Банківський рахунок {{bankAccountNumber}} видалено.',
+  archiveMainBankAccountErrorMessage: 'Це ваш основний банківський рахунок. Спершу зробіть основним інший рахунок.',
   accountHolderNameTextInputLabel: 'Власник рахунку',
   addBankAccountButton: 'Додати рахунок',
   selectionEmptyStateTitle: 'Зараз документи не потрібні',

@@ -7,6 +7,7 @@ export const identity = {
   requiredNoteDescription: 'Підтвердьте свою особу зараз, щоб мати доступ до депозитів, виведення коштів і всіх ігор.',
   verifiedNoteTitle: 'Особу підтверджено',
   verifiedNoteDescription: 'Усе гаразд. Ваш акаунт повністю активний.',
+  expiredNoteDescription: 'Вашу особу підтверджено, але термін дії документа відтоді минув.',
   verifiedNoteExpirationDate: 'Термін дії:',
   declinedNoteTitle: 'Сталася помилка',
   declinedNoteDescription:
@@ -15,6 +16,8 @@ export const identity = {
   underProgressNoteTitle: 'На перевірці',
   underProgressNoteDescription:
     'Ми перевіряємо ваші документи. Зазвичай це триває кілька хвилин. Більше нічого робити не потрібно.',
+  idFrontMissingNoteDescription: 'Ми перевіряємо ваші документи. Ви ще можете надіслати фото лицьового боку.',
+  idBackMissingNoteDescription: 'Ми перевіряємо ваші документи. Ви ще можете надіслати фото зворотного боку.',
   underProgressNoteSubmittedDate: 'Надіслано:',
   verificationStatusCardTitle: 'Статус верифікації',
   documentsSubmittedStepTitle: 'Документи надіслано',
@@ -42,6 +45,7 @@ export const identity = {
   idBackFilePickerCaption: 'Виберіть зображення',
   updateButton: 'Оновити',
   verificationSuccessMessage: 'Вашу верифікацію особи оновлено.',
+  dateSavedMessage: 'Термін дії збережено.',
   uploadIdentityVerificationDocumentsCardTitle: 'Завантажте свої документи',
   uploadIdentityVerificationDocumentsCardBody:
     'Підтвердьте свою особу, безпечно завантаживши фото своєї ID-картки. Переконайтеся, що документ чіткий і розбірливий.',

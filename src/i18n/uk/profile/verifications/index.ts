@@ -21,6 +21,8 @@ export const verifications = {
   checkinVerificationScreenTitle: 'Сканування документів',
   veridasVerificationScreenTitle: 'Сканування документів',
   microblinkVerificationScreenTitle: 'Сканування документа',
+  declinedDocumentDescription:
+    'З вашим документом виникла проблема. Подробиці — у вашій пошті. Надішліть новий документ.',
   verificationType: {
     identity: 'Особа',
     address: 'Адреса',

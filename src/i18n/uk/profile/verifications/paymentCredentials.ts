@@ -10,6 +10,7 @@ export const paymentCredentials = {
   uploadPaymentCredentialDocumentsCardDescription:
     'Щоб підтвердити свої платіжні дані ({{credentialType}}), завантажте потрібні документи. Вони засвідчують справжність ваших платіжних даних і захищають ваш профіль.',
   uploadPaymentCredentialDocumentsButton: 'Завантажити документи',
+  verifyButton: 'Підтвердити',
   addPaymentCredential: {
     cardTitle: 'Нові платіжні дані: {{credentialType}}',
     paymentCredentialTypeTextInputLabel: '{{identifierType}}',

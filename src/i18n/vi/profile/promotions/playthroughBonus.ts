@@ -32,7 +32,7 @@ export const playthroughBonus = {
   requiredPlaythroughLabel: 'Vòng cược cần đạt: {{targetPlaythroughAmount}}',
   bonusExpiresInLabel: 'Khoản thưởng của bạn hết hạn sau:',
   generalInformationTitle: 'Thông tin chung',
-  payoutLabel: 'Trả thưởng',
+  payoutLabel: 'Số tiền thưởng',
   maxPayoutLabel: 'Trả thưởng tối đa',
   playthroughRequirementLabel: 'Yêu cầu vòng cược',
   eligibleGamesLabel: 'Trò chơi áp dụng',

@@ -58,8 +58,7 @@ export const playingBreak = {
     },
     competitor: {
       optionLabel: 'Tôi thích nhà cung cấp khác hơn',
-      informationMessage:
-        '{{tenantName}} có hàng nghìn trò chơi từ các nhà cung cấp được ưa chuộng nhất và là casino có giấy phép.',
+      informationMessage: 'Cảm ơn bạn đã cho chúng tôi biết.',
     },
   },
   playingBreakCancellationStatus: {

@@ -9,6 +9,8 @@ export const bankAccount = {
   reasonTextInputLabel: 'Lý do',
   archiveBankAccountButton: 'Xóa tài khoản ngân hàng',
   archiveBankAccountSuccessMessage: 'Đã xóa tài khoản ngân hàng {{bankAccountNumber}}.',
+  archiveMainBankAccountErrorMessage:
+    'Đây là tài khoản ngân hàng chính của bạn. Trước tiên, hãy đặt một tài khoản khác làm tài khoản chính.',
   accountHolderNameTextInputLabel: 'Chủ tài khoản',
   addBankAccountButton: 'Thêm tài khoản ngân hàng',
   selectionEmptyStateTitle: 'Hiện không cần tài liệu nào',

@@ -1,8 +1,8 @@
 export const financial = {
   verificationStatusLabel: 'Trạng thái xác minh:',
-  informationHeader: 'Cách tải bản kê thu nhập',
+  informationHeader: 'Cách tải thông báo thuế',
   informationDescription:
-    'Chúng tôi khuyên bạn tải lên bản kê thu nhập của cơ quan thuế Hà Lan. Tài liệu này chỉ cho thấy tên và tổng thu nhập hằng năm của bạn, nhờ đó các dữ liệu cá nhân khác được bảo vệ. Chúng tôi không cần biết thu nhập của bạn đến từ đâu. Nhân viên của chúng tôi sẽ xem xét tài liệu gần như ngay lập tức, hoặc trong vòng 1 đến 2 ngày làm việc.',
+    'Vui lòng tải lên thông báo thuế thu nhập chính thức ("Definitieve aanslag") của cơ quan thuế Hà Lan. Đây là tài liệu duy nhất chúng tôi chấp nhận. Tài liệu này cho thấy tên, thu nhập và tiền thuế của bạn. Chúng tôi không cần biết thu nhập của bạn đến từ đâu. Nhân viên của chúng tôi sẽ xem xét tài liệu gần như ngay lập tức, hoặc trong vòng 1 đến 2 ngày làm việc.',
   updateButton: 'Gửi',
   watchVideoButton: 'Xem video',
   uploadVerificationFileSuccessMessage: 'Đã gửi tài liệu xác minh tài chính của bạn. Vui lòng chờ chúng tôi xem xét.',
@@ -12,7 +12,7 @@ export const financial = {
   errorStateHeader: 'Không tải được video xác minh',
   errorStateInformationText:
     'Đã xảy ra lỗi khi tải video xác minh. Vui lòng thử lại sau hoặc liên hệ bộ phận hỗ trợ nếu lỗi vẫn tiếp diễn.',
-  pageInfo: 'Nếu đã có tài liệu tài chính, hãy <a>tải lên tại đây</a>.',
+  pageInfo: 'Nếu đã có thông báo thuế, hãy <a>tải lên tại đây</a>.',
   step1: {
     title: 'Bước 1: Đăng nhập vào Mijn Belastingdienst',
     item1: 'Hãy vào trang web: ',

@@ -7,6 +7,7 @@ export const identity = {
   requiredNoteDescription: 'Vui lòng xác minh danh tính ngay để có thể nạp tiền, rút tiền và chơi mọi trò chơi.',
   verifiedNoteTitle: 'Danh tính đã xác minh',
   verifiedNoteDescription: 'Mọi thứ đều ổn. Tài khoản của bạn đã hoạt động đầy đủ.',
+  expiredNoteDescription: 'Danh tính của bạn đã được xác minh, nhưng giấy tờ của bạn nay đã hết hạn.',
   verifiedNoteExpirationDate: 'Ngày hết hạn:',
   declinedNoteTitle: 'Đã xảy ra lỗi',
   declinedNoteDescription: 'Ảnh chụp thẻ căn cước của bạn có vấn đề. Vui lòng xem chi tiết trong email và thử lại.',
@@ -14,6 +15,8 @@ export const identity = {
   underProgressNoteTitle: 'Đang xem xét',
   underProgressNoteDescription:
     'Chúng tôi đang xem xét tài liệu của bạn, thường chỉ mất vài phút. Bạn không cần làm gì thêm.',
+  idFrontMissingNoteDescription: 'Chúng tôi đang xem xét giấy tờ của bạn. Bạn vẫn có thể gửi ảnh mặt trước.',
+  idBackMissingNoteDescription: 'Chúng tôi đang xem xét giấy tờ của bạn. Bạn vẫn có thể gửi ảnh mặt sau.',
   underProgressNoteSubmittedDate: 'Đã gửi:',
   verificationStatusCardTitle: 'Trạng thái xác minh',
   documentsSubmittedStepTitle: 'Đã gửi tài liệu',
@@ -41,6 +44,7 @@ export const identity = {
   idBackFilePickerCaption: 'Chọn ảnh',
   updateButton: 'Cập nhật',
   verificationSuccessMessage: 'Đã cập nhật thông tin xác minh danh tính của bạn.',
+  dateSavedMessage: 'Đã lưu ngày hết hạn.',
   uploadIdentityVerificationDocumentsCardTitle: 'Tải tài liệu lên',
   uploadIdentityVerificationDocumentsCardBody:
     'Hãy xác minh danh tính bằng cách tải lên an toàn ảnh chụp thẻ căn cước của bạn. Ảnh phải rõ và dễ đọc.',

@@ -21,6 +21,7 @@ export const verifications = {
   checkinVerificationScreenTitle: 'Quét giấy tờ tùy thân',
   veridasVerificationScreenTitle: 'Quét giấy tờ tùy thân',
   microblinkVerificationScreenTitle: 'Quét giấy tờ của bạn',
+  declinedDocumentDescription: 'Tài liệu của bạn có vấn đề. Vui lòng xem chi tiết trong e-mail và gửi tài liệu mới.',
   verificationType: {
     identity: 'Danh tính',
     address: 'Địa chỉ',

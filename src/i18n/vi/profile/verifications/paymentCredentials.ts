@@ -10,6 +10,7 @@ export const paymentCredentials = {
   uploadPaymentCredentialDocumentsCardDescription:
     'Để xác minh {{credentialType}} của bạn, vui lòng tải lên các tài liệu cần thiết. Tài liệu giúp xác nhận thông tin thanh toán là thật và bảo vệ hồ sơ của bạn.',
   uploadPaymentCredentialDocumentsButton: 'Tải tài liệu lên',
+  verifyButton: 'Xác minh',
   addPaymentCredential: {
     cardTitle: 'Thêm {{credentialType}} mới',
     paymentCredentialTypeTextInputLabel: '{{identifierType}}',

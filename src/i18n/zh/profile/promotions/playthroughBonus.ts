@@ -29,7 +29,7 @@ export const playthroughBonus = {
   requiredPlaythroughLabel: '流水要求： {{targetPlaythroughAmount}}',
   bonusExpiresInLabel: '红利距到期：',
   generalInformationTitle: '基本信息',
-  payoutLabel: '派发',
+  payoutLabel: '红利金额',
   maxPayoutLabel: '最高派发',
   playthroughRequirementLabel: '流水要求',
   eligibleGamesLabel: '适用游戏',

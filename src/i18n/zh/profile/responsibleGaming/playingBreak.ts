@@ -54,7 +54,7 @@ export const playingBreak = {
     },
     competitor: {
       optionLabel: '我更喜欢其他游戏平台',
-      informationMessage: '{{tenantName}} 是持牌赌场，提供数千款来自最热门供应商的游戏。',
+      informationMessage: '感谢您告诉我们。',
     },
   },
   playingBreakCancellationStatus: {

@@ -7,6 +7,7 @@ export const bankAccount = {
   reasonTextInputLabel: '原因',
   archiveBankAccountButton: '移除银行账户',
   archiveBankAccountSuccessMessage: '银行账户 {{bankAccountNumber}} 已移除。',
+  archiveMainBankAccountErrorMessage: '这是您的主要银行账户。请先将另一个账户设为主要账户。',
   accountHolderNameTextInputLabel: '账户持有人',
   addBankAccountButton: '添加银行账户',
   selectionEmptyStateTitle: '目前不需要任何文件',

@@ -1,8 +1,8 @@
 export const financial = {
   verificationStatusLabel: '验证状态：',
-  informationHeader: '如何下载收入证明？',
+  informationHeader: '如何下载税务核定书？',
   informationDescription:
-    '建议您上传荷兰税务局出具的收入证明。它只显示您的姓名和年度总收入，您的其他个人数据不会泄露。我们不需要知道您的收入来源。我们的工作人员几乎会立即审核您的文件，否则会在 1 至 2 个工作日内完成审核。',
+    '请上传荷兰税务局出具的所得税最终核定书（“Definitieve aanslag”）。我们只接受这一种文件。它显示您的姓名、收入和税额。我们不需要知道您的收入来源。我们的工作人员几乎会立即审核您的文件，否则会在 1 至 2 个工作日内完成审核。',
   updateButton: '提交',
   watchVideoButton: '观看视频',
   uploadVerificationFileSuccessMessage: '您的财务验证已提交。我们正在审核您的文件，请稍候。',
@@ -11,7 +11,7 @@ export const financial = {
   filePickerCaption: '选择图片',
   errorStateHeader: '无法加载验证视频',
   errorStateInformationText: '加载验证视频时出错。请稍后重试；如问题仍然存在，请联系客服。',
-  pageInfo: '您已经有财务证明了吗？<a>在此处上传</a>。',
+  pageInfo: '您已经有税务核定书了吗？<a>在此处上传</a>。',
   step1: {
     title: '步骤 1：登录 Mijn Belastingdienst',
     item1: '访问网站： ',

@@ -21,6 +21,7 @@ export const verifications = {
   checkinVerificationScreenTitle: '扫描身份证件',
   veridasVerificationScreenTitle: '扫描身份证件',
   microblinkVerificationScreenTitle: '扫描您的证件',
+  declinedDocumentDescription: '您的文件存在问题。请查看电子邮件了解详情，并发送新文件。',
   verificationType: {
     identity: '身份',
     address: '地址',

@@ -9,6 +9,7 @@ export const paymentCredentials = {
   uploadPaymentCredentialDocumentsCardDescription:
     '如需验证您的 {{credentialType}}，请上传所需文件。这些文件可确认您的支付信息真实，并保护您的账户。',
   uploadPaymentCredentialDocumentsButton: '上传文件',
+  verifyButton: '验证',
   addPaymentCredential: {
     cardTitle: '添加新的 {{credentialType}}',
     paymentCredentialTypeTextInputLabel: '{{identifierType}}',
