@@ -18,6 +18,7 @@ export const actionSheets = {
       changeLimitButton: 'Задай този лимит',
       continueWithoutLimitButton: 'Продължи без нов лимит',
       skipButton: 'Пропусни',
+      activeLimitLabel: 'Текущият Ви лимит е {{amount}}.',
       inputAccessibilityLabel: 'Сума на лимита за депозит',
       limitLabel: {
         daily: 'Дневен лимит за депозит',
@@ -73,6 +74,8 @@ export const actionSheets = {
     previousSessionWarning:
       'Последната Ви сесия приключи преди по-малко от час. Почивайте си от време на време и прочетете съветите ни за <0>отговорна игра</0>.',
     blockedUntil: 'Блокирахте новите сесии до {{date}}.',
+    noMoneyNote:
+      'За {{freeSpinsName}} и демо игри не Ви е нужен депозит: достатъчен е лимит за загуба от 0. За да играете с пари, първо направете депозит.',
     timeLimit: 'Колко време искате да играете?',
     lossLimit: 'Колко най-много приемате да загубите?',
     lossLimitBalance: '{{percentage}}% от баланса Ви',
@@ -96,6 +99,7 @@ export const actionSheets = {
     currentGamingSessionTitle: 'Текущата Ви сесия',
     continueGamingSessionButton: 'Продължи сесията',
     endGamingSessionButton: 'Прекрати сесията',
+    blockAfterEndNote: 'Ако прекратите тази сесия сега, няма да можете да започнете нова до {{date}}.',
     closeGameButton: 'Затвори играта',
     gamingSessionErrorType: {
       genericError: 'Възникна проблем със сесията Ви. Опитайте отново по-късно или се свържете с поддръжката.',

@@ -4,4 +4,5 @@ export const noInternetConnection = {
   reconnectingMessage: 'Свързване…',
   toastMessage: 'Вие сте офлайн.',
   restoredToastMessage: 'Отново сте онлайн.',
+  notSentMessage: 'Нямаше връзка, затова нищо не беше изпратено. Опитайте отново.',
 }

@@ -18,6 +18,7 @@ export const actionSheets = {
       changeLimitButton: 'Sæt denne grænse',
       continueWithoutLimitButton: 'Fortsæt uden ny grænse',
       skipButton: 'Spring over',
+      activeLimitLabel: 'Din nuværende grænse er {{amount}}.',
       inputAccessibilityLabel: 'Beløb for indbetalingsgrænse',
       limitLabel: {
         daily: 'Daglig indbetalingsgrænse',
@@ -73,6 +74,8 @@ export const actionSheets = {
     previousSessionWarning:
       'Din sidste session sluttede for under en time siden. Hold en pause en gang imellem, og læs vores råd om <0>ansvarligt spil</0>.',
     blockedUntil: 'Du har blokeret nye sessioner indtil {{date}}.',
+    noMoneyNote:
+      'Til {{freeSpinsName}} og demospil behøver du ikke indbetale. En tabsgrænse på 0 er nok. Vil du spille for penge, skal du indbetale først.',
     timeLimit: 'Hvor længe vil du spille?',
     lossLimit: 'Hvor meget er du villig til at tabe?',
     lossLimitBalance: '{{percentage}} % af din saldo',
@@ -96,6 +99,7 @@ export const actionSheets = {
     currentGamingSessionTitle: 'Din nuværende session',
     continueGamingSessionButton: 'Fortsæt sessionen',
     endGamingSessionButton: 'Afslut sessionen',
+    blockAfterEndNote: 'Hvis du afslutter denne session nu, kan du ikke starte en ny før {{date}}.',
     closeGameButton: 'Luk spillet',
     gamingSessionErrorType: {
       genericError: 'Noget gik galt med din spilsession. Prøv igen senere, eller kontakt kundeservice.',

@@ -4,4 +4,5 @@ export const noInternetConnection = {
   reconnectingMessage: 'Opretter forbindelse igen…',
   toastMessage: 'Du er offline.',
   restoredToastMessage: 'Du er online igen.',
+  notSentMessage: 'Der var ingen forbindelse, så intet blev sendt. Prøv igen.',
 }

@@ -19,6 +19,7 @@ export const actionSheets = {
       changeLimitButton: 'Ορισμός ορίου',
       continueWithoutLimitButton: 'Συνέχεια χωρίς νέο όριο',
       skipButton: 'Παράλειψη',
+      activeLimitLabel: 'Το τρέχον όριό σου είναι {{amount}}.',
       inputAccessibilityLabel: 'Ποσό ορίου καταθέσεων',
       limitLabel: {
         daily: 'Ημερήσιο όριο καταθέσεων',
@@ -74,6 +75,8 @@ export const actionSheets = {
     previousSessionWarning:
       'Η τελευταία σου συνεδρία τελείωσε πριν από λιγότερο από μία ώρα. Κάνε πού και πού ένα διάλειμμα και διάβασε τις συμβουλές μας για το <0>υπεύθυνο παιχνίδι</0>.',
     blockedUntil: 'Έχεις αποκλείσει νέες συνεδρίες έως {{date}}.',
+    noMoneyNote:
+      'Για {{freeSpinsName}} και δοκιμαστικά παιχνίδια δεν χρειάζεται κατάθεση: αρκεί όριο απωλειών 0. Για να παίξεις με χρήματα, κάνε πρώτα κατάθεση.',
     timeLimit: 'Πόση ώρα θέλεις να παίξεις;',
     lossLimit: 'Ποιο είναι το μέγιστο ποσό που δέχεσαι να χάσεις;',
     lossLimitBalance: '{{percentage}}% του υπολοίπου σου',
@@ -97,6 +100,7 @@ export const actionSheets = {
     currentGamingSessionTitle: 'Η τρέχουσα συνεδρία σου',
     continueGamingSessionButton: 'Συνέχεια συνεδρίας',
     endGamingSessionButton: 'Τέλος συνεδρίας',
+    blockAfterEndNote: 'Αν τερματίσεις τώρα αυτή τη συνεδρία, δεν θα μπορείς να ξεκινήσεις νέα έως {{date}}.',
     closeGameButton: 'Κλείσιμο παιχνιδιού',
     gamingSessionErrorType: {
       genericError:

@@ -4,4 +4,5 @@ export const noInternetConnection = {
   reconnectingMessage: 'Επανασύνδεση…',
   toastMessage: 'Δεν έχεις σύνδεση στο διαδίκτυο.',
   restoredToastMessage: 'Η σύνδεσή σου αποκαταστάθηκε.',
+  notSentMessage: 'Δεν υπήρχε σύνδεση, οπότε δεν στάλθηκε τίποτα. Δοκίμασε ξανά.',
 }

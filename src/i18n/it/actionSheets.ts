@@ -18,6 +18,7 @@ export const actionSheets = {
       changeLimitButton: 'Imposta questo limite',
       continueWithoutLimitButton: 'Continua senza un nuovo limite',
       skipButton: 'Salta',
+      activeLimitLabel: 'Il tuo limite attuale è di {{amount}}.',
       inputAccessibilityLabel: 'Importo del limite di deposito',
       limitLabel: {
         daily: 'Limite di deposito giornaliero',
@@ -73,6 +74,8 @@ export const actionSheets = {
     previousSessionWarning:
       "La tua ultima sessione è terminata meno di un'ora fa. Fai una pausa ogni tanto e leggi i nostri consigli sul <0>gioco responsabile</0>.",
     blockedUntil: 'Hai bloccato nuove sessioni. Fine del blocco: {{date}}.',
+    noMoneyNote:
+      'Per {{freeSpinsName}} e demo non serve un deposito: basta un limite di perdita di 0. Per giocare con denaro vero, effettua prima un deposito.',
     timeLimit: 'Per quanto tempo vuoi giocare?',
     lossLimit: 'Quanto accetti di perdere al massimo?',
     lossLimitBalance: '{{percentage}}% del tuo saldo',
@@ -96,6 +99,7 @@ export const actionSheets = {
     currentGamingSessionTitle: 'La tua sessione attuale',
     continueGamingSessionButton: 'Continua sessione',
     endGamingSessionButton: 'Termina sessione',
+    blockAfterEndNote: "Se termini ora questa sessione, non potrai avviarne un'altra fino a questa data: {{date}}.",
     closeGameButton: 'Chiudi il gioco',
     gamingSessionErrorType: {
       genericError: "Qualcosa è andato storto con la tua sessione di gioco. Riprova più tardi o contatta l'assistenza.",

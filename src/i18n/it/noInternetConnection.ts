@@ -4,4 +4,5 @@ export const noInternetConnection = {
   reconnectingMessage: 'Riconnessione in corso…',
   toastMessage: 'Sei offline.',
   restoredToastMessage: 'Sei di nuovo online.',
+  notSentMessage: "Non c'era connessione, quindi non è stato inviato nulla. Riprova.",
 }

@@ -1,8 +1,6 @@
 import type { Changes } from '../adapt'
 
 export const games: Changes<'games'> = {
-  balanceLimitBlocksPlayUpcomingMessage:
-    'Vanaf {{date}} kun je niet meer spelen zolang je saldo hoger is dan je saldolimiet. Bedragen die boven je limiet liggen, blijven op je saldo staan in plaats van automatisch te worden opgenomen.',
   signInAlertTitle: 'Aanmelden',
   signInAlertMessage: 'U moet aangemeld zijn om echt geld-spellen te spelen.',
   signInAlertMessageDemo: 'U moet aangemeld zijn om deze demo te spelen.',

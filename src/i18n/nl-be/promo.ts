@@ -168,6 +168,8 @@ export const promo: Changes<'promo'> = {
       exitAlertTitle: 'Toernooi verlaten',
     },
     registerSuccessMessage: 'U bent succesvol geregistreerd voor het toernooi',
+    cancelRegisterMultiplierTournamentAlertMessage:
+      'Wil je je deelname echt beëindigen? Je verliest je plaats in het klassement en de prijs die daarbij hoort.',
     cancelRegisterMultiplierTournamentAlertConfirmButton: 'Deelname beëindigen',
     cancelRegisterMultiplierTournamentAlertCancelButton: 'Deelname voortzetten',
     fenrookTournamentSubtitle: 'Fenrook toernooi',

@@ -18,6 +18,7 @@ export const actionSheets = {
       changeLimitButton: 'Ustaw ten limit',
       continueWithoutLimitButton: 'Dalej bez nowego limitu',
       skipButton: 'Pomiń',
+      activeLimitLabel: 'Twój obecny limit to {{amount}}.',
       inputAccessibilityLabel: 'Kwota limitu wpłat',
       limitLabel: {
         daily: 'Dzienny limit wpłat',
@@ -73,6 +74,8 @@ export const actionSheets = {
     previousSessionWarning:
       'Od końca Twojej ostatniej sesji nie minęła jeszcze godzina. Rób od czasu do czasu przerwę i przeczytaj nasze wskazówki, na czym polega <0>odpowiedzialna gra</0>.',
     blockedUntil: 'Nowe sesje są na Twoje życzenie zablokowane do {{date}}.',
+    noMoneyNote:
+      'Aby wykorzystać {{freeSpinsName}} lub zagrać w demo, nie musisz nic wpłacać: wystarczy limit strat równy 0. Aby grać na pieniądze, najpierw dokonaj wpłaty.',
     timeLimit: 'Jak długo chcesz grać?',
     lossLimit: 'Ile najwyżej możesz przegrać?',
     lossLimitBalance: '{{percentage}}% Twojego salda',
@@ -96,6 +99,7 @@ export const actionSheets = {
     currentGamingSessionTitle: 'Twoja bieżąca sesja',
     continueGamingSessionButton: 'Kontynuuj sesję',
     endGamingSessionButton: 'Zakończ sesję',
+    blockAfterEndNote: 'Jeśli zakończysz tę sesję teraz, nie rozpoczniesz nowej do {{date}}.',
     closeGameButton: 'Zamknij grę',
     gamingSessionErrorType: {
       genericError: 'Wystąpił błąd w Twojej sesji gry. Spróbuj ponownie później lub skontaktuj się z obsługą klienta.',

@@ -4,4 +4,5 @@ export const noInternetConnection = {
   reconnectingMessage: 'Ponowne łączenie…',
   toastMessage: 'Jesteś offline.',
   restoredToastMessage: 'Znów jesteś online.',
+  notSentMessage: 'Nie było połączenia, więc nic nie zostało wysłane. Spróbuj ponownie.',
 }

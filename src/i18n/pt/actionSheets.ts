@@ -18,6 +18,7 @@ export const actionSheets = {
       changeLimitButton: 'Definir este limite',
       continueWithoutLimitButton: 'Continuar sem novo limite',
       skipButton: 'Saltar',
+      activeLimitLabel: 'O seu limite atual é de {{amount}}.',
       inputAccessibilityLabel: 'Valor do limite de depósito',
       limitLabel: {
         daily: 'Limite de depósito diário',
@@ -73,6 +74,8 @@ export const actionSheets = {
     previousSessionWarning:
       'A sua última sessão terminou há menos de uma hora. Faça uma pausa de vez em quando e leia os nossos conselhos sobre <0>jogo responsável</0>.',
     blockedUntil: 'Bloqueou novas sessões até {{date}}.',
+    noMoneyNote:
+      'Para {{freeSpinsName}} e demos não precisa de depositar: basta um limite de perdas de 0. Para jogar a dinheiro, faça primeiro um depósito.',
     timeLimit: 'Quanto tempo quer jogar?',
     lossLimit: 'Quanto aceita perder?',
     lossLimitBalance: '{{percentage}}% do seu saldo',
@@ -96,6 +99,7 @@ export const actionSheets = {
     currentGamingSessionTitle: 'A sua sessão atual',
     continueGamingSessionButton: 'Continuar sessão',
     endGamingSessionButton: 'Terminar sessão',
+    blockAfterEndNote: 'Se terminar esta sessão agora, não poderá iniciar outra até {{date}}.',
     closeGameButton: 'Fechar jogo',
     gamingSessionErrorType: {
       genericError: 'Ocorreu um erro na sua sessão de jogo. Tente novamente mais tarde ou contacte o apoio ao cliente.',

@@ -4,4 +4,5 @@ export const noInternetConnection = {
   reconnectingMessage: 'A restabelecer a ligação…',
   toastMessage: 'Está offline.',
   restoredToastMessage: 'Está de novo online.',
+  notSentMessage: 'Não havia ligação, por isso nada foi enviado. Tente novamente.',
 }

@@ -18,6 +18,7 @@ export const actionSheets = {
       changeLimitButton: 'Stabilește limita',
       continueWithoutLimitButton: 'Continuă fără o limită nouă',
       skipButton: 'Omite',
+      activeLimitLabel: 'Limita ta actuală este de {{amount}}.',
       inputAccessibilityLabel: 'Valoarea limitei de depunere',
       limitLabel: {
         daily: 'Limită de depunere zilnică',
@@ -73,6 +74,8 @@ export const actionSheets = {
     previousSessionWarning:
       'Ultima ta sesiune s-a încheiat acum mai puțin de o oră. Mai ia câte o pauză și citește sfaturile noastre despre <0>jocul responsabil</0>.',
     blockedUntil: 'Ai blocat sesiunile noi până la {{date}}.',
+    noMoneyNote:
+      'Pentru {{freeSpinsName}} și jocuri demo nu ai nevoie de o depunere: ajunge o limită de pierderi de 0. Ca să joci pe bani, fă mai întâi o depunere.',
     timeLimit: 'Cât timp vrei să joci?',
     lossLimit: 'Ce sumă accepți să pierzi?',
     lossLimitBalance: '{{percentage}}% din soldul tău',
@@ -96,6 +99,7 @@ export const actionSheets = {
     currentGamingSessionTitle: 'Sesiunea ta actuală',
     continueGamingSessionButton: 'Continuă sesiunea',
     endGamingSessionButton: 'Încheie sesiunea',
+    blockAfterEndNote: 'Dacă închei sesiunea acum, nu vei putea începe alta până la {{date}}.',
     closeGameButton: 'Închide jocul',
     gamingSessionErrorType: {
       genericError:

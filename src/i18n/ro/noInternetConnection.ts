@@ -4,4 +4,5 @@ export const noInternetConnection = {
   reconnectingMessage: 'Se reface conexiunea…',
   toastMessage: 'Nu ai conexiune la internet.',
   restoredToastMessage: 'Ai din nou conexiune la internet.',
+  notSentMessage: 'Nu ai avut conexiune, așa că nu s-a trimis nimic. Încearcă din nou.',
 }

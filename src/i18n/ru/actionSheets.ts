@@ -19,6 +19,7 @@ export const actionSheets = {
       changeLimitButton: 'Установить этот лимит',
       continueWithoutLimitButton: 'Продолжить без нового лимита',
       skipButton: 'Пропустить',
+      activeLimitLabel: 'Ваш текущий лимит — {{amount}}.',
       inputAccessibilityLabel: 'Сумма лимита депозита',
       limitLabel: {
         daily: 'Дневной лимит депозита',
@@ -74,6 +75,8 @@ export const actionSheets = {
     previousSessionWarning:
       'Ваша прошлая сессия закончилась меньше часа назад. Делайте перерывы и прочитайте наши советы об <0>ответственной игре</0>.',
     blockedUntil: 'Вы заблокировали новые сессии до {{date}}.',
+    noMoneyNote:
+      'Чтобы использовать {{freeSpinsName}} или играть в демо, депозит не нужен: достаточно лимита проигрыша 0. Чтобы играть на деньги, сначала внесите депозит.',
     timeLimit: 'Как долго вы хотите играть?',
     lossLimit: 'Сколько вы готовы проиграть?',
     lossLimitBalance: '{{percentage}}% вашего баланса',
@@ -97,6 +100,7 @@ export const actionSheets = {
     currentGamingSessionTitle: 'Ваша текущая сессия',
     continueGamingSessionButton: 'Продолжить сессию',
     endGamingSessionButton: 'Завершить сессию',
+    blockAfterEndNote: 'Если завершить эту сессию сейчас, вы не сможете начать новую до {{date}}.',
     closeGameButton: 'Закрыть игру',
     gamingSessionErrorType: {
       genericError: 'В игровой сессии произошла ошибка. Попробуйте позже или обратитесь в поддержку.',

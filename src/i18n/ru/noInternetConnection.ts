@@ -4,4 +4,5 @@ export const noInternetConnection = {
   reconnectingMessage: 'Подключаемся снова…',
   toastMessage: 'Вы не в сети.',
   restoredToastMessage: 'Вы снова в сети.',
+  notSentMessage: 'Не было подключения, поэтому ничего не отправлено. Попробуйте ещё раз.',
 } as const

@@ -18,6 +18,7 @@ export const actionSheets = {
       changeLimitButton: 'Vendos këtë limit',
       continueWithoutLimitButton: 'Vazhdo pa limit të ri',
       skipButton: 'Kapërce',
+      activeLimitLabel: 'Limiti juaj aktual është {{amount}}.',
       inputAccessibilityLabel: 'Shuma e limitit të depozitave',
       limitLabel: {
         daily: 'Limiti ditor i depozitave',
@@ -73,6 +74,8 @@ export const actionSheets = {
     previousSessionWarning:
       'Sesioni juaj i fundit mbaroi më pak se një orë më parë. Bëni herë pas here një pauzë dhe lexoni këshillat tona për <0>lojën e përgjegjshme</0>.',
     blockedUntil: 'I keni bllokuar sesionet e reja deri më {{date}}.',
+    noMoneyNote:
+      'Për {{freeSpinsName}} dhe lojëra demo nuk ju duhet depozitë: mjafton një limit humbjesh prej 0. Për të luajtur me para, bëni më parë një depozitë.',
     timeLimit: 'Sa kohë doni të luani?',
     lossLimit: 'Sa para jeni gati të humbni?',
     lossLimitBalance: '{{percentage}}% e bilancit',
@@ -96,6 +99,7 @@ export const actionSheets = {
     currentGamingSessionTitle: 'Sesioni juaj aktual',
     continueGamingSessionButton: 'Vazhdo sesionin',
     endGamingSessionButton: 'Mbyll sesionin',
+    blockAfterEndNote: 'Nëse e mbyllni këtë sesion tani, nuk mund të filloni një të ri deri më {{date}}.',
     closeGameButton: 'Mbyll lojën',
     gamingSessionErrorType: {
       genericError:

@@ -4,4 +4,5 @@ export const noInternetConnection = {
   reconnectingMessage: 'Po rilidhemi…',
   toastMessage: 'Nuk jeni në linjë.',
   restoredToastMessage: 'Jeni përsëri në linjë.',
+  notSentMessage: 'Nuk kishte lidhje, prandaj nuk u dërgua asgjë. Provoni përsëri.',
 }

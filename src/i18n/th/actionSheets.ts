@@ -18,6 +18,7 @@ export const actionSheets = {
       changeLimitButton: 'ตั้งขีดจำกัดนี้',
       continueWithoutLimitButton: 'ไปต่อโดยไม่ตั้งขีดจำกัดใหม่',
       skipButton: 'ข้าม',
+      activeLimitLabel: 'ขีดจำกัดปัจจุบันของคุณคือ {{amount}}',
       inputAccessibilityLabel: 'จำนวนเงินขีดจำกัดการฝาก',
       limitLabel: {
         daily: 'ขีดจำกัดการฝากรายวัน',
@@ -72,6 +73,8 @@ export const actionSheets = {
     previousSessionWarning:
       'เซสชันล่าสุดของคุณสิ้นสุดไปไม่ถึงหนึ่งชั่วโมง โปรดพักบ้าง และอ่านคำแนะนำเรื่อง<0>การเล่นอย่างรับผิดชอบ</0>ของเรา',
     blockedUntil: 'คุณบล็อกเซสชันใหม่ไว้จนถึง {{date}}',
+    noMoneyNote:
+      'คุณใช้ {{freeSpinsName}} และทดลองเล่นได้โดยไม่ต้องฝากเงิน แค่ตั้งขีดจำกัดการเสียเป็น 0 หากต้องการเล่นด้วยเงินจริง โปรดฝากเงินก่อน',
     timeLimit: 'คุณต้องการเล่นนานเท่าไร?',
     lossLimit: 'คุณยอมเสียได้เท่าไร?',
     lossLimitBalance: '{{percentage}}% ของยอดเงิน',
@@ -95,6 +98,7 @@ export const actionSheets = {
     currentGamingSessionTitle: 'เซสชันปัจจุบันของคุณ',
     continueGamingSessionButton: 'เล่นเซสชันต่อ',
     endGamingSessionButton: 'จบเซสชัน',
+    blockAfterEndNote: 'หากคุณจบเซสชันนี้ตอนนี้ คุณจะเริ่มเซสชันใหม่ไม่ได้จนถึง {{date}}',
     closeGameButton: 'ปิดเกม',
     gamingSessionErrorType: {
       genericError: 'เกิดข้อผิดพลาดกับเซสชันการเล่นของคุณ โปรดลองอีกครั้งภายหลังหรือติดต่อฝ่ายบริการลูกค้า',

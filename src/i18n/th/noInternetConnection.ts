@@ -4,4 +4,5 @@ export const noInternetConnection = {
   reconnectingMessage: 'กำลังเชื่อมต่ออีกครั้ง…',
   toastMessage: 'คุณออฟไลน์อยู่',
   restoredToastMessage: 'คุณกลับมาออนไลน์แล้ว',
+  notSentMessage: 'ไม่มีการเชื่อมต่อ จึงยังไม่ได้ส่งอะไรไป โปรดลองอีกครั้ง',
 }

@@ -18,6 +18,7 @@ export const actionSheets = {
       changeLimitButton: 'Bu limiti belirle',
       continueWithoutLimitButton: 'Yeni limit olmadan devam et',
       skipButton: 'Atla',
+      activeLimitLabel: 'Şu anki limitiniz: {{amount}}.',
       inputAccessibilityLabel: 'Para yatırma limiti tutarı',
       limitLabel: {
         daily: 'Günlük para yatırma limiti',
@@ -73,6 +74,8 @@ export const actionSheets = {
     previousSessionWarning:
       'Son oturumunuz bir saatten kısa süre önce bitti. Ara sıra mola verin ve <0>sorumlu oyun</0> önerilerimizi okuyun.',
     blockedUntil: 'Yeni oturumları {{date}} tarihine kadar engellediniz.',
+    noMoneyNote:
+      'Para yatırmadan {{freeSpinsName}} kullanabilir ve demo oynayabilirsiniz: kayıp limitini 0 yapmanız yeterli. Parayla oynamak için önce para yatırın.',
     timeLimit: 'Ne kadar süre oynamak istiyorsunuz?',
     lossLimit: 'En fazla ne kadar kaybetmeyi göze alıyorsunuz?',
     lossLimitBalance: 'Bakiyenizin %{{percentage}} kadarı',
@@ -96,6 +99,7 @@ export const actionSheets = {
     currentGamingSessionTitle: 'Şu anki oturumunuz',
     continueGamingSessionButton: 'Oturuma devam et',
     endGamingSessionButton: 'Oturumu bitir',
+    blockAfterEndNote: 'Bu oturumu şimdi bitirirseniz {{date}} tarihine kadar yenisini başlatamazsınız.',
     closeGameButton: 'Oyunu kapat',
     gamingSessionErrorType: {
       genericError:

@@ -4,4 +4,5 @@ export const noInternetConnection = {
   reconnectingMessage: 'Yeniden bağlanılıyor…',
   toastMessage: 'Çevrim dışısınız.',
   restoredToastMessage: 'Tekrar çevrim içisiniz.',
+  notSentMessage: 'Bağlantı olmadığı için hiçbir şey gönderilmedi. Tekrar deneyin.',
 }

@@ -19,6 +19,7 @@ export const actionSheets = {
       changeLimitButton: 'Установити цей ліміт',
       continueWithoutLimitButton: 'Продовжити без нового ліміту',
       skipButton: 'Пропустити',
+      activeLimitLabel: 'Ваш поточний ліміт — {{amount}}.',
       inputAccessibilityLabel: 'Сума ліміту депозитів',
       limitLabel: {
         daily: 'Денний ліміт депозитів',
@@ -74,6 +75,8 @@ export const actionSheets = {
     previousSessionWarning:
       'Ваша остання сесія завершилася менше ніж годину тому. Час від часу робіть перерву та читайте наші поради щодо <0>відповідальної гри</0>.',
     blockedUntil: 'Ви заблокували нові сесії до {{date}}.',
+    noMoneyNote:
+      'Щоб використати {{freeSpinsName}} або зіграти в демо, депозит не потрібен: досить ліміту програшу 0. Щоб грати на гроші, спершу поповніть баланс.',
     timeLimit: 'Як довго ви хочете грати?',
     lossLimit: 'Скільки ви готові програти?',
     lossLimitBalance: '{{percentage}}% вашого балансу',
@@ -97,6 +100,7 @@ export const actionSheets = {
     currentGamingSessionTitle: 'Ваша поточна сесія',
     continueGamingSessionButton: 'Продовжити сесію',
     endGamingSessionButton: 'Завершити сесію',
+    blockAfterEndNote: 'Якщо ви завершите цю сесію зараз, то не зможете почати нову до {{date}}.',
     closeGameButton: 'Закрити гру',
     gamingSessionErrorType: {
       genericError: 'Під час вашої ігрової сесії сталася помилка. Спробуйте пізніше або зв’яжіться з підтримкою.',

@@ -4,4 +4,5 @@ export const noInternetConnection = {
   reconnectingMessage: 'Відновлюємо з’єднання…',
   toastMessage: 'Ви офлайн.',
   restoredToastMessage: 'Ви знову онлайн.',
+  notSentMessage: 'Не було з’єднання, тому нічого не надіслано. Спробуйте ще раз.',
 }

@@ -18,6 +18,7 @@ export const actionSheets = {
       changeLimitButton: 'Đặt giới hạn này',
       continueWithoutLimitButton: 'Tiếp tục không đặt giới hạn mới',
       skipButton: 'Bỏ qua',
+      activeLimitLabel: 'Giới hạn hiện tại của bạn là {{amount}}.',
       inputAccessibilityLabel: 'Mức giới hạn nạp tiền',
       limitLabel: {
         daily: 'Giới hạn nạp tiền hằng ngày',
@@ -73,6 +74,8 @@ export const actionSheets = {
     previousSessionWarning:
       'Phiên chơi trước của bạn kết thúc chưa đầy một giờ trước. Thỉnh thoảng hãy tạm nghỉ và đọc các lời khuyên về việc <0>chơi có trách nhiệm</0>.',
     blockedUntil: 'Bạn đã chặn phiên chơi mới đến {{date}}.',
+    noMoneyNote:
+      'Bạn không cần nạp tiền để dùng {{freeSpinsName}} hoặc chơi demo: chỉ cần đặt giới hạn thua lỗ là 0. Để chơi bằng tiền thật, hãy nạp tiền trước.',
     timeLimit: 'Thời gian bạn muốn chơi',
     lossLimit: 'Số tiền tối đa bạn chấp nhận thua',
     lossLimitBalance: '{{percentage}}% số dư của bạn',
@@ -96,6 +99,7 @@ export const actionSheets = {
     currentGamingSessionTitle: 'Phiên chơi hiện tại của bạn',
     continueGamingSessionButton: 'Tiếp tục phiên chơi',
     endGamingSessionButton: 'Kết thúc phiên chơi',
+    blockAfterEndNote: 'Nếu kết thúc phiên chơi này ngay bây giờ, bạn không thể bắt đầu phiên mới cho đến {{date}}.',
     closeGameButton: 'Đóng trò chơi',
     gamingSessionErrorType: {
       genericError: 'Đã xảy ra lỗi với phiên chơi của bạn. Vui lòng thử lại sau hoặc liên hệ bộ phận hỗ trợ.',

@@ -4,4 +4,5 @@ export const noInternetConnection = {
   reconnectingMessage: 'Đang kết nối lại…',
   toastMessage: 'Bạn đang ngoại tuyến.',
   restoredToastMessage: 'Bạn đã trực tuyến trở lại.',
+  notSentMessage: 'Không có kết nối nên chưa có gì được gửi đi. Vui lòng thử lại.',
 }

@@ -18,6 +18,7 @@ export const actionSheets = {
       changeLimitButton: '设置此限额',
       continueWithoutLimitButton: '不设新限额并继续',
       skipButton: '跳过',
+      activeLimitLabel: '您目前的限额为 {{amount}}。',
       inputAccessibilityLabel: '存款限额金额',
       limitLabel: {
         daily: '每日存款限额',
@@ -71,6 +72,7 @@ export const actionSheets = {
     description: '开始游戏前，请设置本时段的限额。',
     previousSessionWarning: '您的上个时段结束还不到一小时。请偶尔休息一下，并阅读我们的<0>负责任博彩</0>提示。',
     blockedUntil: '您已禁止开始新时段，直至 {{date}}。',
+    noMoneyNote: '使用 {{freeSpinsName}} 或试玩无需存款，将亏损限额设为 0 即可。如需用真钱游戏，请先存款。',
     timeLimit: '您想玩多久？',
     lossLimit: '您最多愿意输多少？',
     lossLimitBalance: '余额的 {{percentage}}%',
@@ -94,6 +96,7 @@ export const actionSheets = {
     currentGamingSessionTitle: '您当前的游戏时段',
     continueGamingSessionButton: '继续时段',
     endGamingSessionButton: '结束时段',
+    blockAfterEndNote: '如果您现在结束本时段，在 {{date}} 前将不能开始新时段。',
     closeGameButton: '关闭游戏',
     gamingSessionErrorType: {
       genericError: '您的游戏时段出错了。请稍后重试或联系客服。',

@@ -4,4 +4,5 @@ export const noInternetConnection = {
   reconnectingMessage: '正在重新连接……',
   toastMessage: '您已离线。',
   restoredToastMessage: '您已恢复联网。',
+  notSentMessage: '当时没有网络连接，因此未发送任何内容。请重试。',
 }

@@ -17,6 +17,7 @@ export const common = {
   goBackButton: 'Назад',
   reloadButton: 'Презареди',
   opensAfterPaymentMessage: 'Ще се отвори, щом приключите тук.',
+  alreadyDoneMessage: 'Това вече е направено.',
   outcomeUnknownMessage: 'Все още не знаем дали операцията е успешна. Проверете след малко, преди да я повторите.',
   termsChangedMessage: 'Междувременно тук има промяна. Проверете отново, преди да продължите.',
   somethingWentWrongErrorMessage:
@@ -40,6 +41,7 @@ export const common = {
     unauthenticatedErrorStateInformationText: 'Трябва да влезете в профила си, за да видите тази страница.',
   },
   camera: {
+    photoLostMessage: 'Устройството Ви затвори приложението, докато камерата беше отворена. Направете снимката отново.',
     launchCameraErrorMessage: 'Камерата не се отвори. Опитайте отново.',
     permissionAlertTitle: 'Нужен е достъп до камерата',
     permissionAlertDescription:

@@ -118,6 +118,7 @@ export const deposit = {
   activateOneClickNoteTitle: 'Обърнете внимание',
   oneClickOwnAccountNoteBody: ownAccount,
   oneClickNewAccountNoteBody: 'За новата си банкова сметка трябва да активирате отново плащанията с един клик.',
+  oneClickDetailsKeptLabel: 'Данните Ви за плащане се съхраняват за депозити с един клик.',
   oneClickNoteBody: `${storedDetails} <b>Обърнете внимание:</b> ${ownAccount}`,
   depositBonus,
   bonusSelectionScreenTitle: 'Бонуси',

@@ -29,6 +29,7 @@ export const depositBonus = {
   playthroughRequirementLabel: 'Изискване за превъртане',
   noteTitle: 'Обърнете внимание',
   availableBonusLabel: 'Наличен бонус за депозит',
+  quickDepositWithoutBonusLabel: 'Бързият депозит не включва бонуса Ви.',
   depositBonusConditionNotMet: 'Условията на „{{bonusName}}“ не са изпълнени',
   maxPayoutLabel: 'Максимално изплащане',
   maxPayoutMultiplier: 'x{{value}} на бонус',

@@ -56,6 +56,8 @@ export const tournaments = {
     'Ще използвате билет и ще платите {{amount}}, за да участвате в този турнир.',
   registrationCancelButton: 'Отказ',
   insufficientFundsTitle: 'Балансът Ви не стига',
+  insufficientFundsCashDescription:
+    'Участието в този турнир струва {{amount}}. Направете депозит, за да покриете таксата за участие.',
   insufficientFundsTicketAndCashDescription:
     'За този турнир са нужни билет и {{amount}}. Направете депозит, за да покриете таксата за участие.',
   insufficientFundsTicketOrCashDescription:
@@ -122,7 +124,8 @@ export const tournaments = {
   cancelRegistrationSuccessMessage: 'Участието Ви в турнира е отменено.',
   cancelRegistrationErrorMessage: 'Възникна проблем при отмяната на участието Ви в турнира.',
   cancelRegisterMultiplierTournamentAlertTitle: 'Отмяна на участието',
-  cancelRegisterMultiplierTournamentAlertMessage: 'Наистина ли искате да отмените участието си в този турнир?',
+  cancelRegisterMultiplierTournamentAlertMessage:
+    'Наистина ли искате да прекратите участието си? Ще загубите мястото си в класацията и наградата за него.',
   cancelRegisterMultiplierTournamentAlertConfirmButton: 'Прекрати участието',
   cancelRegisterMultiplierTournamentAlertCancelButton: 'Продължи участието',
   fenrookTournamentSubtitle: 'Турнир Fenrook',

@@ -17,6 +17,7 @@ export const common = {
   goBackButton: 'Gå tilbage',
   reloadButton: 'Indlæs igen',
   opensAfterPaymentMessage: 'Det åbner, så snart du er færdig her.',
+  alreadyDoneMessage: 'Det er allerede gjort.',
   outcomeUnknownMessage: 'Vi ved endnu ikke, om det gik igennem. Tjek igen om lidt, før du gentager det.',
   termsChangedMessage: 'Der er sket en ændring her i mellemtiden. Tjek det en ekstra gang, før du fortsætter.',
   somethingWentWrongErrorMessage:
@@ -40,6 +41,7 @@ export const common = {
     unauthenticatedErrorStateInformationText: 'Du skal være logget ind for at se denne side.',
   },
   camera: {
+    photoLostMessage: 'Din enhed lukkede appen, mens kameraet var åbent. Tag billedet igen.',
     launchCameraErrorMessage: 'Kameraet kunne ikke åbnes. Prøv igen.',
     permissionAlertTitle: 'Giv adgang til kameraet',
     permissionAlertDescription: 'Giv adgang til kameraet i enhedens indstillinger for at tage et billede.',

@@ -118,6 +118,7 @@ export const deposit = {
   activateOneClickNoteTitle: 'Bemærk',
   oneClickOwnAccountNoteBody: ownAccount,
   oneClickNewAccountNoteBody: 'Du skal aktivere betaling med ét klik igen for din nye bankkonto.',
+  oneClickDetailsKeptLabel: 'Dine betalingsoplysninger gemmes til indbetaling med ét klik.',
   oneClickNoteBody: `${storedDetails} <b>Bemærk:</b> ${ownAccount}`,
   depositBonus,
   bonusSelectionScreenTitle: 'Bonusser',

@@ -29,6 +29,7 @@ export const depositBonus = {
   playthroughRequirementLabel: 'Gennemspilskrav',
   noteTitle: 'Bemærk',
   availableBonusLabel: 'Tilgængelig indbetalingsbonus',
+  quickDepositWithoutBonusLabel: 'Din bonus er ikke med ved hurtig indbetaling.',
   depositBonusConditionNotMet: 'Betingelserne for {{bonusName}} er ikke opfyldt',
   maxPayoutLabel: 'Maksimal udbetaling',
   maxPayoutMultiplier: 'x{{value}} pr. bonus',

@@ -56,6 +56,7 @@ export const tournaments = {
     'Du bruger en billet og betaler {{amount}} for at deltage i turneringen.',
   registrationCancelButton: 'Annuller',
   insufficientFundsTitle: 'Din saldo er for lav',
+  insufficientFundsCashDescription: 'Turneringen koster {{amount}}. Indbetal for at kunne betale indskuddet.',
   insufficientFundsTicketAndCashDescription:
     'Turneringen koster en billet og {{amount}}. Indbetal for at kunne betale indskuddet.',
   insufficientFundsTicketOrCashDescription:
@@ -122,7 +123,8 @@ export const tournaments = {
   cancelRegistrationSuccessMessage: 'Du er nu afmeldt turneringen.',
   cancelRegistrationErrorMessage: 'Der opstod en fejl, da du skulle afmeldes turneringen.',
   cancelRegisterMultiplierTournamentAlertTitle: 'Afmeld turnering',
-  cancelRegisterMultiplierTournamentAlertMessage: 'Er du sikker på, at du vil afmelde dig denne turnering?',
+  cancelRegisterMultiplierTournamentAlertMessage:
+    'Er du sikker på, at du vil afmelde dig? Du mister din plads på ranglisten og den præmie, der hører til.',
   cancelRegisterMultiplierTournamentAlertConfirmButton: 'Afmeld mig',
   cancelRegisterMultiplierTournamentAlertCancelButton: 'Bliv i turneringen',
   fenrookTournamentSubtitle: 'Fenrook-turnering',

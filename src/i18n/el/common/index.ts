@@ -18,6 +18,7 @@ export const common = {
   goBackButton: 'Πίσω',
   reloadButton: 'Φόρτωση ξανά',
   opensAfterPaymentMessage: 'Θα ανοίξει μόλις τελειώσεις εδώ.',
+  alreadyDoneMessage: 'Αυτό έχει ήδη γίνει.',
   outcomeUnknownMessage: 'Δεν γνωρίζουμε ακόμη αν ολοκληρώθηκε. Έλεγξε ξανά σε λίγο, πριν το επαναλάβεις.',
   termsChangedMessage: 'Στο μεταξύ κάτι άλλαξε εδώ. Έλεγξέ το ξανά πριν συνεχίσεις.',
   somethingWentWrongErrorMessage:
@@ -41,6 +42,7 @@ export const common = {
     unauthenticatedErrorStateInformationText: 'Για να δεις αυτή τη σελίδα, χρειάζεται σύνδεση.',
   },
   camera: {
+    photoLostMessage: 'Η συσκευή σου έκλεισε την εφαρμογή όσο η κάμερα ήταν ανοιχτή. Βγάλε ξανά τη φωτογραφία.',
     launchCameraErrorMessage: 'Η κάμερα δεν άνοιξε. Δοκίμασε ξανά.',
     permissionAlertTitle: 'Χρειάζεται πρόσβαση στην κάμερα',
     permissionAlertDescription:

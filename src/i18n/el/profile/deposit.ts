@@ -119,6 +119,7 @@ export const deposit = {
   oneClickOwnAccountNoteBody: ownAccount,
   oneClickNewAccountNoteBody:
     'Για τον νέο τραπεζικό λογαριασμό σου, πρέπει να ενεργοποιήσεις ξανά τις πληρωμές με ένα πάτημα.',
+  oneClickDetailsKeptLabel: 'Τα στοιχεία πληρωμής σου αποθηκεύονται για καταθέσεις με ένα πάτημα.',
   oneClickNoteBody: `${storedDetails} <b>Σημείωση:</b> ${ownAccount}`,
   depositBonus,
   bonusSelectionScreenTitle: 'Μπόνους',

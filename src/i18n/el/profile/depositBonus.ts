@@ -29,6 +29,7 @@ export const depositBonus = {
   playthroughRequirementLabel: 'Απαιτούμενος τζίρος',
   noteTitle: 'Σημείωση',
   availableBonusLabel: 'Διαθέσιμο μπόνους κατάθεσης',
+  quickDepositWithoutBonusLabel: 'Η γρήγορη κατάθεση δεν περιλαμβάνει το μπόνους σου.',
   depositBonusConditionNotMet: '{{bonusName}}: δεν πληροίς τους όρους',
   maxPayoutLabel: 'Μέγιστο κέρδος',
   maxPayoutMultiplier: 'x{{value}} ανά μπόνους',

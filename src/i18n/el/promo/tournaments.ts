@@ -56,6 +56,8 @@ export const tournaments = {
     'Θα χρησιμοποιήσεις ένα εισιτήριο και θα πληρώσεις {{amount}} για να μπεις στο τουρνουά.',
   registrationCancelButton: 'Άκυρο',
   insufficientFundsTitle: 'Το υπόλοιπό σου δεν φτάνει',
+  insufficientFundsCashDescription:
+    'Η συμμετοχή στο τουρνουά κοστίζει {{amount}}. Κάνε κατάθεση για να καλύψεις το κόστος συμμετοχής.',
   insufficientFundsTicketAndCashDescription:
     'Η συμμετοχή στο τουρνουά κοστίζει ένα εισιτήριο και {{amount}}. Κάνε κατάθεση για να καλύψεις το κόστος συμμετοχής.',
   insufficientFundsTicketOrCashDescription:
@@ -123,7 +125,8 @@ export const tournaments = {
   cancelRegistrationSuccessMessage: 'Η συμμετοχή σου στο τουρνουά ακυρώθηκε.',
   cancelRegistrationErrorMessage: 'Κάτι πήγε στραβά κατά την ακύρωση της συμμετοχής σου στο τουρνουά.',
   cancelRegisterMultiplierTournamentAlertTitle: 'Ακύρωση συμμετοχής',
-  cancelRegisterMultiplierTournamentAlertMessage: 'Θέλεις σίγουρα να ακυρώσεις τη συμμετοχή σου σε αυτό το τουρνουά;',
+  cancelRegisterMultiplierTournamentAlertMessage:
+    'Θέλεις σίγουρα να ακυρώσεις τη συμμετοχή σου; Θα χάσεις τη θέση σου στην κατάταξη και το έπαθλο που της αντιστοιχεί.',
   cancelRegisterMultiplierTournamentAlertConfirmButton: 'Ακύρωση συμμετοχής',
   cancelRegisterMultiplierTournamentAlertCancelButton: 'Συνέχεια στο τουρνουά',
   fenrookTournamentSubtitle: 'Τουρνουά Fenrook',

@@ -17,6 +17,7 @@ export const common = {
   goBackButton: 'Indietro',
   reloadButton: 'Ricarica',
   opensAfterPaymentMessage: 'Si aprirà non appena avrai finito qui.',
+  alreadyDoneMessage: 'È già stato fatto.',
   outcomeUnknownMessage:
     "Non sappiamo ancora se l'operazione è andata a buon fine. Controlla tra un attimo prima di ripeterla.",
   termsChangedMessage: 'Nel frattempo qui è cambiato qualcosa. Ricontrolla prima di continuare.',
@@ -41,6 +42,7 @@ export const common = {
     unauthenticatedErrorStateInformationText: "Per vedere questa pagina devi effettuare l'accesso.",
   },
   camera: {
+    photoLostMessage: "Il tuo dispositivo ha chiuso l'app mentre la fotocamera era aperta. Scatta di nuovo la foto.",
     launchCameraErrorMessage: 'Non è stato possibile aprire la fotocamera. Riprova.',
     permissionAlertTitle: "Serve l'accesso alla fotocamera",
     permissionAlertDescription:

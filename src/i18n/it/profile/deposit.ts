@@ -119,6 +119,7 @@ export const deposit = {
   activateOneClickNoteTitle: 'Nota bene',
   oneClickOwnAccountNoteBody: ownAccount,
   oneClickNewAccountNoteBody: 'Per il tuo nuovo conto bancario devi riattivare i pagamenti con un clic.',
+  oneClickDetailsKeptLabel: 'I tuoi dati di pagamento vengono salvati per i depositi con un clic.',
   oneClickNoteBody: `${storedDetails} <b>Nota bene:</b> ${ownAccount}`,
   depositBonus,
   bonusSelectionScreenTitle: 'Bonus',

@@ -29,6 +29,7 @@ export const depositBonus = {
   playthroughRequirementLabel: 'Requisito di puntata',
   noteTitle: 'Nota bene',
   availableBonusLabel: 'Bonus di deposito disponibile',
+  quickDepositWithoutBonusLabel: 'Il deposito rapido non include il tuo bonus.',
   depositBonusConditionNotMet: 'Condizioni non soddisfatte: {{bonusName}}',
   maxPayoutLabel: 'Accredito massimo',
   maxPayoutMultiplier: 'x{{value}} per bonus',

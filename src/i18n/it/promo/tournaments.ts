@@ -56,6 +56,8 @@ export const tournaments = {
     'Userai un biglietto e pagherai {{amount}} per partecipare a questo torneo.',
   registrationCancelButton: 'Annulla',
   insufficientFundsTitle: 'Saldo insufficiente',
+  insufficientFundsCashDescription:
+    'Questo torneo costa {{amount}}. Effettua un deposito per coprire il costo di iscrizione.',
   insufficientFundsTicketAndCashDescription:
     'Questo torneo costa un biglietto e {{amount}}. Effettua un deposito per coprire il costo di iscrizione.',
   insufficientFundsTicketOrCashDescription:
@@ -122,7 +124,8 @@ export const tournaments = {
   cancelRegistrationSuccessMessage: 'La tua iscrizione al torneo è stata annullata.',
   cancelRegistrationErrorMessage: "Si è verificato un errore durante l'annullamento dell'iscrizione al torneo.",
   cancelRegisterMultiplierTournamentAlertTitle: 'Annulla iscrizione',
-  cancelRegisterMultiplierTournamentAlertMessage: "Vuoi davvero annullare l'iscrizione a questo torneo?",
+  cancelRegisterMultiplierTournamentAlertMessage:
+    "Vuoi davvero annullare l'iscrizione? Perderai il tuo posto in classifica e l'eventuale premio.",
   cancelRegisterMultiplierTournamentAlertConfirmButton: 'Annulla iscrizione',
   cancelRegisterMultiplierTournamentAlertCancelButton: 'Continua a partecipare',
   fenrookTournamentSubtitle: 'Torneo Fenrook',

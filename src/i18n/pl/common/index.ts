@@ -17,6 +17,7 @@ export const common = {
   goBackButton: 'Wróć',
   reloadButton: 'Wczytaj ponownie',
   opensAfterPaymentMessage: 'Otworzy się, gdy skończysz tutaj.',
+  alreadyDoneMessage: 'To już zostało zrobione.',
   outcomeUnknownMessage: 'Nie wiemy jeszcze, czy operacja się powiodła. Sprawdź za chwilę, zanim ją powtórzysz.',
   termsChangedMessage: 'W międzyczasie coś się tu zmieniło. Sprawdź jeszcze raz, zanim przejdziesz dalej.',
   somethingWentWrongErrorMessage:
@@ -40,6 +41,7 @@ export const common = {
     unauthenticatedErrorStateInformationText: 'Musisz być zalogowany, aby zobaczyć tę stronę.',
   },
   camera: {
+    photoLostMessage: 'Urządzenie zamknęło aplikację, gdy aparat był otwarty. Zrób zdjęcie ponownie.',
     launchCameraErrorMessage: 'Nie udało się otworzyć aparatu. Spróbuj ponownie.',
     permissionAlertTitle: 'Potrzebny dostęp do aparatu',
     permissionAlertDescription: 'Aby zrobić zdjęcie, zezwól na dostęp do aparatu w ustawieniach urządzenia.',

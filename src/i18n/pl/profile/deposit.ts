@@ -117,6 +117,7 @@ export const deposit = {
   activateOneClickNoteTitle: 'Uwaga',
   oneClickOwnAccountNoteBody: ownAccount,
   oneClickNewAccountNoteBody: 'Dla nowego konta bankowego musisz ponownie aktywować płatności jednym kliknięciem.',
+  oneClickDetailsKeptLabel: 'Zapisujemy Twoje dane płatnicze na potrzeby wpłat jednym kliknięciem.',
   oneClickNoteBody: `${storedDetails} <b>Uwaga!</b> ${ownAccount}`,
   depositBonus,
   bonusSelectionScreenTitle: 'Bonusy',

@@ -29,6 +29,7 @@ export const depositBonus = {
   playthroughRequirementLabel: 'Wymagany obrót',
   noteTitle: 'Uwaga',
   availableBonusLabel: 'Dostępny bonus od wpłaty',
+  quickDepositWithoutBonusLabel: 'Szybka wpłata nie obejmuje Twojego bonusu.',
   depositBonusConditionNotMet: 'Niespełnione warunki: {{bonusName}}',
   maxPayoutLabel: 'Maksymalna wygrana',
   maxPayoutMultiplier: 'x{{value}} na bonus',

@@ -56,6 +56,7 @@ export const tournaments = {
     'Wykorzystasz bilet i zapłacisz {{amount}}, aby dołączyć do tego turnieju.',
   registrationCancelButton: 'Anuluj',
   insufficientFundsTitle: 'Za mało środków',
+  insufficientFundsCashDescription: 'Udział w tym turnieju kosztuje {{amount}}. Dokonaj wpłaty, aby opłacić wpisowe.',
   insufficientFundsTicketAndCashDescription:
     'Udział w tym turnieju kosztuje bilet i {{amount}}. Dokonaj wpłaty, aby opłacić wpisowe.',
   insufficientFundsTicketOrCashDescription:
@@ -122,7 +123,8 @@ export const tournaments = {
   cancelRegistrationSuccessMessage: 'Twoja rejestracja do turnieju została anulowana.',
   cancelRegistrationErrorMessage: 'Wystąpił błąd podczas anulowania rejestracji do turnieju.',
   cancelRegisterMultiplierTournamentAlertTitle: 'Anuluj rejestrację',
-  cancelRegisterMultiplierTournamentAlertMessage: 'Czy na pewno chcesz anulować rejestrację do tego turnieju?',
+  cancelRegisterMultiplierTournamentAlertMessage:
+    'Czy na pewno chcesz zakończyć udział? Stracisz miejsce w rankingu i związaną z nim nagrodę.',
   cancelRegisterMultiplierTournamentAlertConfirmButton: 'Zakończ udział',
   cancelRegisterMultiplierTournamentAlertCancelButton: 'Kontynuuj udział',
   fenrookTournamentSubtitle: 'Turniej Fenrook',

@@ -18,6 +18,7 @@ export const common = {
   goBackButton: 'Voltar',
   reloadButton: 'Recarregar',
   opensAfterPaymentMessage: 'Abre assim que terminar aqui.',
+  alreadyDoneMessage: 'Isto já foi feito.',
   outcomeUnknownMessage: 'Ainda não sabemos se a operação foi concluída. Verifique daqui a pouco antes de a repetir.',
   termsChangedMessage: 'Entretanto, algo mudou aqui. Verifique novamente antes de continuar.',
   somethingWentWrongErrorMessage:
@@ -41,6 +42,7 @@ export const common = {
     unauthenticatedErrorStateInformationText: 'Tem de entrar na sua conta para ver esta página.',
   },
   camera: {
+    photoLostMessage: 'O seu dispositivo fechou a app enquanto a câmara estava aberta. Tire a fotografia novamente.',
     launchCameraErrorMessage: 'Não foi possível abrir a câmara. Tente novamente.',
     permissionAlertTitle: 'É necessário acesso à câmara',
     permissionAlertDescription:

@@ -118,6 +118,7 @@ export const deposit = {
   activateOneClickNoteTitle: 'Tenha em atenção',
   oneClickOwnAccountNoteBody: ownAccount,
   oneClickNewAccountNoteBody: 'Tem de ativar de novo os pagamentos num clique para a sua nova conta bancária.',
+  oneClickDetailsKeptLabel: 'Os seus dados de pagamento são guardados para depósitos num clique.',
   oneClickNoteBody: `${storedDetails} <b>Tenha em atenção:</b> ${ownAccount}`,
   depositBonus,
   bonusSelectionScreenTitle: 'Bónus',

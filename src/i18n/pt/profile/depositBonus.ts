@@ -29,6 +29,7 @@ export const depositBonus = {
   playthroughRequirementLabel: 'Requisito de aposta',
   noteTitle: 'Tenha em atenção',
   availableBonusLabel: 'Bónus de depósito disponível',
+  quickDepositWithoutBonusLabel: 'O depósito rápido não inclui o seu bónus.',
   depositBonusConditionNotMet: 'Condições não cumpridas: {{bonusName}}',
   maxPayoutLabel: 'Máximo a receber',
   maxPayoutMultiplier: 'x{{value}} por bónus',

@@ -56,6 +56,7 @@ export const tournaments = {
     'Vais usar um bilhete e pagar {{amount}} para participares neste torneio.',
   registrationCancelButton: 'Cancelar',
   insufficientFundsTitle: 'Saldo insuficiente',
+  insufficientFundsCashDescription: 'Este torneio custa {{amount}}. Faz um depósito para pagares a inscrição.',
   insufficientFundsTicketAndCashDescription:
     'Este torneio custa um bilhete e {{amount}}. Faz um depósito para pagares a inscrição.',
   insufficientFundsTicketOrCashDescription:
@@ -123,7 +124,8 @@ export const tournaments = {
   cancelRegistrationSuccessMessage: 'A sua inscrição no torneio foi cancelada.',
   cancelRegistrationErrorMessage: 'Ocorreu um erro ao cancelar a sua inscrição no torneio.',
   cancelRegisterMultiplierTournamentAlertTitle: 'Cancelar inscrição',
-  cancelRegisterMultiplierTournamentAlertMessage: 'Tem a certeza de que quer cancelar a inscrição neste torneio?',
+  cancelRegisterMultiplierTournamentAlertMessage:
+    'Tem a certeza de que quer deixar de participar? Perde o seu lugar na classificação e o prémio correspondente.',
   cancelRegisterMultiplierTournamentAlertConfirmButton: 'Deixar de participar',
   cancelRegisterMultiplierTournamentAlertCancelButton: 'Continuar a participar',
   fenrookTournamentSubtitle: 'Torneio Fenrook',

@@ -17,6 +17,7 @@ export const common = {
   goBackButton: 'Înapoi',
   reloadButton: 'Reîncarcă',
   opensAfterPaymentMessage: 'Se va deschide după ce termini aici.',
+  alreadyDoneMessage: 'Acest lucru a fost deja făcut.',
   outcomeUnknownMessage:
     'Nu știm încă dacă operațiunea a reușit. Verifică din nou peste câteva clipe, înainte să o repeți.',
   termsChangedMessage: 'Între timp, ceva s-a schimbat aici. Verifică din nou înainte de a continua.',
@@ -41,6 +42,7 @@ export const common = {
     unauthenticatedErrorStateInformationText: 'Pentru a vedea această pagină, conectați-vă la contul dvs.',
   },
   camera: {
+    photoLostMessage: 'Dispozitivul tău a închis aplicația în timp ce camera era deschisă. Fă fotografia din nou.',
     launchCameraErrorMessage: 'Camera nu a putut fi deschisă. Încearcă din nou.',
     permissionAlertTitle: 'Permite accesul la cameră',
     permissionAlertDescription: 'Ca să faci o fotografie, permite accesul la cameră în setările dispozitivului.',

@@ -118,6 +118,7 @@ export const deposit = {
   activateOneClickNoteTitle: 'Reține',
   oneClickOwnAccountNoteBody: ownAccount,
   oneClickNewAccountNoteBody: 'Trebuie să activezi din nou plățile cu un clic pentru noul tău cont bancar.',
+  oneClickDetailsKeptLabel: 'Datele tale de plată sunt păstrate pentru depuneri cu un clic.',
   oneClickNoteBody: `${storedDetails} <b>Reține:</b> ${ownAccount}`,
   depositBonus,
   bonusSelectionScreenTitle: 'Bonusuri',

@@ -29,6 +29,7 @@ export const depositBonus = {
   playthroughRequirementLabel: 'Cerință de rulaj',
   noteTitle: 'Reține',
   availableBonusLabel: 'Bonus la depunere disponibil',
+  quickDepositWithoutBonusLabel: 'Depunerea rapidă nu include bonusul tău.',
   depositBonusConditionNotMet: '{{bonusName}}: condiții neîndeplinite',
   maxPayoutLabel: 'Încasare maximă',
   maxPayoutMultiplier: 'x{{value}} per bonus',

@@ -56,6 +56,7 @@ export const tournaments = {
     'Folosești un tichet și plătești {{amount}} ca să participi la acest turneu.',
   registrationCancelButton: 'Anulează',
   insufficientFundsTitle: 'Fonduri insuficiente',
+  insufficientFundsCashDescription: 'Înscrierea la acest turneu costă {{amount}}. Fă o depunere ca să acoperi taxa.',
   insufficientFundsTicketAndCashDescription:
     'Înscrierea la acest turneu costă un tichet și {{amount}}. Fă o depunere ca să acoperi taxa.',
   insufficientFundsTicketOrCashDescription:
@@ -122,7 +123,8 @@ export const tournaments = {
   cancelRegistrationSuccessMessage: 'Înscrierea dvs. la turneu a fost anulată.',
   cancelRegistrationErrorMessage: 'A apărut o eroare la anularea înscrierii dvs. la turneu.',
   cancelRegisterMultiplierTournamentAlertTitle: 'Anulează înscrierea',
-  cancelRegisterMultiplierTournamentAlertMessage: 'Sigur vrei să anulezi înscrierea la acest turneu?',
+  cancelRegisterMultiplierTournamentAlertMessage:
+    'Sigur vrei să te retragi? Îți pierzi locul în clasament și premiul care vine odată cu el.',
   cancelRegisterMultiplierTournamentAlertConfirmButton: 'Retrage-te',
   cancelRegisterMultiplierTournamentAlertCancelButton: 'Rămâi în turneu',
   fenrookTournamentSubtitle: 'Turneu Fenrook',

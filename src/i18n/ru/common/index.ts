@@ -17,6 +17,7 @@ export const common = {
   goBackButton: 'Назад',
   reloadButton: 'Обновить',
   opensAfterPaymentMessage: 'Откроется, как только вы закончите здесь.',
+  alreadyDoneMessage: 'Это уже сделано.',
   outcomeUnknownMessage: 'Мы пока не знаем, прошла ли операция. Проверьте чуть позже, прежде чем повторять её.',
   termsChangedMessage: 'За это время здесь кое-что изменилось. Проверьте ещё раз, прежде чем продолжить.',
   somethingWentWrongErrorMessage:
@@ -40,6 +41,7 @@ export const common = {
     unauthenticatedErrorStateInformationText: 'Чтобы увидеть эту страницу, нужно войти в аккаунт.',
   },
   camera: {
+    photoLostMessage: 'Устройство закрыло приложение, пока была открыта камера. Сделайте фото ещё раз.',
     launchCameraErrorMessage: 'Не удалось открыть камеру. Попробуйте ещё раз.',
     permissionAlertTitle: 'Нужен доступ к камере',
     permissionAlertDescription: 'Чтобы сделать фото, разрешите доступ к камере в настройках устройства.',

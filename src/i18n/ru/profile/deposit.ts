@@ -118,6 +118,7 @@ export const deposit = {
   activateOneClickNoteTitle: 'Обратите внимание',
   oneClickOwnAccountNoteBody: ownAccount,
   oneClickNewAccountNoteBody: 'Для нового банковского счёта платежи в один клик нужно включить заново.',
+  oneClickDetailsKeptLabel: 'Ваши платёжные данные сохраняются для депозитов в один клик.',
   oneClickNoteBody: `${storedDetails} <b>Обратите внимание!</b> ${ownAccount}`,
   depositBonus,
   bonusSelectionScreenTitle: 'Бонусы',

@@ -28,6 +28,7 @@ export const depositBonus = {
   playthroughRequirementLabel: 'Требование по отыгрышу',
   noteTitle: 'Обратите внимание',
   availableBonusLabel: 'Доступный бонус на депозит',
+  quickDepositWithoutBonusLabel: 'При быстром депозите ваш бонус не начисляется.',
   depositBonusConditionNotMet: 'Условия бонуса «{{bonusName}}» не выполнены',
   maxPayoutLabel: 'Максимальная выплата',
   maxPayoutMultiplier: 'x{{value}} от бонуса',

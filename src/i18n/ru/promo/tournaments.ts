@@ -56,6 +56,7 @@ export const tournaments = {
     'Для участия в этом турнире вы используете билет и заплатите {{amount}}.',
   registrationCancelButton: 'Отменить',
   insufficientFundsTitle: 'Недостаточно средств',
+  insufficientFundsCashDescription: 'Участие в этом турнире стоит {{amount}}. Внесите депозит, чтобы оплатить участие.',
   insufficientFundsTicketAndCashDescription:
     'Участие в этом турнире стоит билет и {{amount}}. Внесите депозит, чтобы оплатить участие.',
   insufficientFundsTicketOrCashDescription:
@@ -122,7 +123,8 @@ export const tournaments = {
   cancelRegistrationSuccessMessage: 'Регистрация на турнир отменена.',
   cancelRegistrationErrorMessage: 'При отмене регистрации на турнир произошла ошибка.',
   cancelRegisterMultiplierTournamentAlertTitle: 'Отмена регистрации',
-  cancelRegisterMultiplierTournamentAlertMessage: 'Вы уверены, что хотите отменить регистрацию на этот турнир?',
+  cancelRegisterMultiplierTournamentAlertMessage:
+    'Вы уверены, что хотите прекратить участие? Вы потеряете место в таблице лидеров и приз, который за него полагается.',
   cancelRegisterMultiplierTournamentAlertConfirmButton: 'Прекратить участие',
   cancelRegisterMultiplierTournamentAlertCancelButton: 'Продолжить участие',
   fenrookTournamentSubtitle: 'Турнир Fenrook',

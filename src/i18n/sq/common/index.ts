@@ -17,6 +17,7 @@ export const common = {
   goBackButton: 'Kthehu',
   reloadButton: 'Ringarko',
   opensAfterPaymentMessage: 'Do të hapet sapo të mbaroni këtu.',
+  alreadyDoneMessage: 'Kjo është bërë tashmë.',
   outcomeUnknownMessage: 'Nuk e dimë ende nëse veprimi u krye. Kontrolloni pas pak, para se ta përsërisni.',
   termsChangedMessage: 'Ndërkohë diçka ka ndryshuar këtu. Kontrollojeni edhe një herë para se të vazhdoni.',
   somethingWentWrongErrorMessage:
@@ -40,6 +41,7 @@ export const common = {
     unauthenticatedErrorStateInformationText: 'Duhet të hyni në llogari për të parë këtë faqe.',
   },
   camera: {
+    photoLostMessage: 'Pajisja juaj e mbylli aplikacionin ndërsa kamera ishte e hapur. Bëjeni foton përsëri.',
     launchCameraErrorMessage: 'Kamera nuk u hap. Provoni përsëri.',
     permissionAlertTitle: 'Duhet qasje te kamera',
     permissionAlertDescription: 'Për të bërë një foto, lejoni qasjen te kamera në cilësimet e pajisjes.',

@@ -118,6 +118,7 @@ export const deposit = {
   activateOneClickNoteTitle: 'Vini re',
   oneClickOwnAccountNoteBody: ownAccount,
   oneClickNewAccountNoteBody: "Për llogarinë tuaj të re bankare duhet t'i aktivizoni përsëri pagesat me një klikim.",
+  oneClickDetailsKeptLabel: 'Të dhënat tuaja të pagesës ruhen për depozita me një klikim.',
   oneClickNoteBody: `${storedDetails} <b>Vini re:</b> ${ownAccount}`,
   depositBonus,
   bonusSelectionScreenTitle: 'Bonuset',

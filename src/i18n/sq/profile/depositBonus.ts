@@ -29,6 +29,7 @@ export const depositBonus = {
   playthroughRequirementLabel: 'Xhiroja e kërkuar',
   noteTitle: 'Vini re',
   availableBonusLabel: 'Bonus depozite në dispozicion',
+  quickDepositWithoutBonusLabel: 'Depozita e shpejtë nuk e përfshin bonusin tuaj.',
   depositBonusConditionNotMet: 'Kushtet nuk u plotësuan: {{bonusName}}',
   maxPayoutLabel: 'Fitimi maksimal',
   maxPayoutMultiplier: 'x{{value}} për bonus',

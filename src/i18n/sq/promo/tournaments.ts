@@ -56,6 +56,7 @@ export const tournaments = {
     'Do të përdorni një biletë dhe do të paguani {{amount}} për të marrë pjesë në këtë turne.',
   registrationCancelButton: 'Anulo',
   insufficientFundsTitle: 'Bilanci nuk mjafton',
+  insufficientFundsCashDescription: 'Ky turne kushton {{amount}}. Bëni një depozitë për të paguar tarifën e hyrjes.',
   insufficientFundsTicketAndCashDescription:
     'Ky turne kushton një biletë dhe {{amount}}. Bëni një depozitë për të paguar tarifën e hyrjes.',
   insufficientFundsTicketOrCashDescription:
@@ -122,7 +123,8 @@ export const tournaments = {
   cancelRegistrationSuccessMessage: 'Regjistrimi në turne u anulua.',
   cancelRegistrationErrorMessage: 'Ndodhi një gabim gjatë anulimit të regjistrimit në turne.',
   cancelRegisterMultiplierTournamentAlertTitle: 'Anulo regjistrimin',
-  cancelRegisterMultiplierTournamentAlertMessage: 'Doni vërtet ta anuloni regjistrimin në këtë turne?',
+  cancelRegisterMultiplierTournamentAlertMessage:
+    'Doni vërtet të largoheni nga turneu? Do të humbni vendin tuaj në renditje dhe çmimin që i takon.',
   cancelRegisterMultiplierTournamentAlertConfirmButton: 'Largohu nga turneu',
   cancelRegisterMultiplierTournamentAlertCancelButton: 'Qëndro në turne',
   fenrookTournamentSubtitle: 'Turne Fenrook',

@@ -17,6 +17,7 @@ export const common = {
   goBackButton: 'ย้อนกลับ',
   reloadButton: 'โหลดใหม่',
   opensAfterPaymentMessage: 'จะเปิดเมื่อคุณทำรายการที่นี่เสร็จ',
+  alreadyDoneMessage: 'รายการนี้ดำเนินการไปแล้ว',
   outcomeUnknownMessage: 'เรายังไม่ทราบว่ารายการนี้สำเร็จหรือไม่ โปรดตรวจสอบอีกครั้งในอีกสักครู่ก่อนทำซ้ำ',
   termsChangedMessage: 'มีบางอย่างเปลี่ยนแปลงในระหว่างนี้ โปรดตรวจสอบอีกครั้งก่อนดำเนินการต่อ',
   somethingWentWrongErrorMessage: 'เกิดข้อผิดพลาด โปรดลองอีกครั้งภายหลัง หรือติดต่อฝ่ายบริการลูกค้าหากยังพบปัญหา',
@@ -39,6 +40,7 @@ export const common = {
     unauthenticatedErrorStateInformationText: 'คุณต้องเข้าสู่ระบบเพื่อดูหน้านี้',
   },
   camera: {
+    photoLostMessage: 'อุปกรณ์ของคุณปิดแอปขณะที่กล้องเปิดอยู่ โปรดถ่ายภาพอีกครั้ง',
     launchCameraErrorMessage: 'เปิดกล้องไม่ได้ โปรดลองอีกครั้ง',
     permissionAlertTitle: 'ต้องเข้าถึงกล้อง',
     permissionAlertDescription: 'โปรดอนุญาตให้เข้าถึงกล้องในการตั้งค่าอุปกรณ์เพื่อถ่ายภาพ',

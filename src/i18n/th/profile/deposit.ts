@@ -108,6 +108,7 @@ export const deposit = {
   activateOneClickNoteTitle: 'โปรดทราบ',
   oneClickOwnAccountNoteBody: ownAccount,
   oneClickNewAccountNoteBody: 'คุณต้องเปิดใช้การชำระเงินคลิกเดียวอีกครั้งสำหรับบัญชีธนาคารใหม่',
+  oneClickDetailsKeptLabel: 'เราเก็บข้อมูลการชำระเงินของคุณไว้สำหรับการฝากเงินคลิกเดียว',
   oneClickNoteBody: `${storedDetails} <b>โปรดทราบ:</b> ${ownAccount}`,
   depositBonus,
   bonusSelectionScreenTitle: 'โบนัส',

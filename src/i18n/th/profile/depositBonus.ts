@@ -27,6 +27,7 @@ export const depositBonus = {
   playthroughRequirementLabel: 'เทิร์นโอเวอร์ที่กำหนด',
   noteTitle: 'โปรดทราบ',
   availableBonusLabel: 'โบนัสเงินฝากที่ใช้ได้',
+  quickDepositWithoutBonusLabel: 'การฝากด่วนไม่รวมโบนัสของคุณ',
   depositBonusConditionNotMet: 'ยังไม่ผ่านเงื่อนไขของ {{bonusName}}',
   maxPayoutLabel: 'รับได้สูงสุด',
   maxPayoutMultiplier: 'x{{value}} ต่อโบนัส',

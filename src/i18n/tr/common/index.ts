@@ -17,6 +17,7 @@ export const common = {
   goBackButton: 'Geri dön',
   reloadButton: 'Yeniden yükle',
   opensAfterPaymentMessage: 'Buradaki işleminiz bitince açılacak.',
+  alreadyDoneMessage: 'Bu işlem zaten yapıldı.',
   outcomeUnknownMessage:
     'İşlemin tamamlanıp tamamlanmadığını henüz bilmiyoruz. Tekrarlamadan önce biraz sonra kontrol edin.',
   termsChangedMessage: 'Bu arada burada bir şey değişti. Devam etmeden önce bir kez daha kontrol edin.',
@@ -41,6 +42,7 @@ export const common = {
     unauthenticatedErrorStateInformationText: 'Bu sayfayı görmek için giriş yapmanız gerekir.',
   },
   camera: {
+    photoLostMessage: 'Kamera açıkken cihazınız uygulamayı kapattı. Fotoğrafı tekrar çekin.',
     launchCameraErrorMessage: 'Kamera açılamadı. Tekrar deneyin.',
     permissionAlertTitle: 'Kamera erişimi gerekli',
     permissionAlertDescription: 'Fotoğraf çekmek için cihazınızın ayarlarından kamera erişimine izin verin.',

@@ -117,6 +117,7 @@ export const deposit = {
   activateOneClickNoteTitle: 'Dikkat',
   oneClickOwnAccountNoteBody: ownAccount,
   oneClickNewAccountNoteBody: 'Yeni banka hesabınız için tek tıkla ödemeyi yeniden etkinleştirmeniz gerekir.',
+  oneClickDetailsKeptLabel: 'Ödeme bilgileriniz tek tıkla para yatırmanız için saklanır.',
   oneClickNoteBody: `${storedDetails} <b>Dikkat:</b> ${ownAccount}`,
   depositBonus,
   bonusSelectionScreenTitle: 'Bonuslar',

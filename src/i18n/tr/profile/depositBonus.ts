@@ -29,6 +29,7 @@ export const depositBonus = {
   playthroughRequirementLabel: 'Çevrim şartı',
   noteTitle: 'Dikkat',
   availableBonusLabel: 'Kullanılabilir para yatırma bonusu',
+  quickDepositWithoutBonusLabel: 'Hızlı para yatırma bonusunuzu içermez.',
   depositBonusConditionNotMet: '{{bonusName}} koşulları karşılanmadı',
   maxPayoutLabel: 'Maksimum kazanç',
   maxPayoutMultiplier: 'bonus başına x{{value}}',

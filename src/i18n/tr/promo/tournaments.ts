@@ -56,6 +56,7 @@ export const tournaments = {
     'Bu turnuvaya katılmak için bir bilet kullanacak ve {{amount}} ödeyeceksiniz.',
   registrationCancelButton: 'İptal et',
   insufficientFundsTitle: 'Bakiyeniz yetersiz',
+  insufficientFundsCashDescription: 'Bu turnuva için {{amount}} gerekir. Katılım ücreti için para yatırın.',
   insufficientFundsTicketAndCashDescription:
     'Bu turnuva için bir bilet ve {{amount}} gerekir. Katılım ücreti için para yatırın.',
   insufficientFundsTicketOrCashDescription:
@@ -122,7 +123,8 @@ export const tournaments = {
   cancelRegistrationSuccessMessage: 'Turnuva kaydınız iptal edildi.',
   cancelRegistrationErrorMessage: 'Turnuva kaydınız iptal edilirken bir hata oluştu.',
   cancelRegisterMultiplierTournamentAlertTitle: 'Kaydı iptal et',
-  cancelRegisterMultiplierTournamentAlertMessage: 'Bu turnuvadaki kaydınızı gerçekten iptal etmek istiyor musunuz?',
+  cancelRegisterMultiplierTournamentAlertMessage:
+    'Katılımınızı gerçekten bitirmek istiyor musunuz? Liderlik tablosundaki yerinizi ve ona bağlı ödülü kaybedersiniz.',
   cancelRegisterMultiplierTournamentAlertConfirmButton: 'Katılımı bitir',
   cancelRegisterMultiplierTournamentAlertCancelButton: 'Katılıma devam et',
   fenrookTournamentSubtitle: 'Fenrook turnuvası',

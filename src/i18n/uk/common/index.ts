@@ -17,6 +17,7 @@ export const common = {
   goBackButton: 'Назад',
   reloadButton: 'Оновити',
   opensAfterPaymentMessage: 'Відкриється, щойно ви завершите тут.',
+  alreadyDoneMessage: 'Це вже зроблено.',
   outcomeUnknownMessage: 'Ми поки не знаємо, чи виконано операцію. Перевірте за мить, перш ніж повторювати її.',
   termsChangedMessage: 'За цей час тут дещо змінилося. Перевірте ще раз, перш ніж продовжити.',
   somethingWentWrongErrorMessage:
@@ -40,6 +41,7 @@ export const common = {
     unauthenticatedErrorStateInformationText: 'Щоб переглянути цю сторінку, потрібно увійти в акаунт.',
   },
   camera: {
+    photoLostMessage: 'Пристрій закрив застосунок, поки була відкрита камера. Зробіть фото ще раз.',
     launchCameraErrorMessage: 'Не вдалося відкрити камеру. Спробуйте ще раз.',
     permissionAlertTitle: 'Потрібен доступ до камери',
     permissionAlertDescription: 'Щоб зробити фото, дозвольте доступ до камери в налаштуваннях пристрою.',

@@ -118,6 +118,7 @@ export const deposit = {
   activateOneClickNoteTitle: 'Зверніть увагу',
   oneClickOwnAccountNoteBody: ownAccount,
   oneClickNewAccountNoteBody: 'Для нового банківського рахунку потрібно ще раз активувати платежі одним дотиком.',
+  oneClickDetailsKeptLabel: 'Ваші платіжні дані зберігаються для депозитів одним дотиком.',
   oneClickNoteBody: `${storedDetails} <b>Зверніть увагу.</b> ${ownAccount}`,
   depositBonus,
   bonusSelectionScreenTitle: 'Бонуси',

@@ -29,6 +29,7 @@ export const depositBonus = {
   playthroughRequirementLabel: 'Умова відіграшу',
   noteTitle: 'Зверніть увагу',
   availableBonusLabel: 'Доступний бонус на депозит',
+  quickDepositWithoutBonusLabel: 'Швидкий депозит не включає ваш бонус.',
   depositBonusConditionNotMet: 'Умов не виконано: {{bonusName}}',
   maxPayoutLabel: 'Максимальна виплата',
   maxPayoutMultiplier: 'x{{value}} за бонус',

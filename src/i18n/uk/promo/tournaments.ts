@@ -56,6 +56,7 @@ export const tournaments = {
     'Для участі в цьому турнірі ви використаєте квиток і сплатите {{amount}}.',
   registrationCancelButton: 'Скасувати',
   insufficientFundsTitle: 'Недостатньо коштів',
+  insufficientFundsCashDescription: 'Участь у цьому турнірі коштує {{amount}}. Поповніть баланс, щоб сплатити внесок.',
   insufficientFundsTicketAndCashDescription:
     'Для участі в цьому турнірі потрібні квиток і {{amount}}. Поповніть баланс, щоб сплатити внесок.',
   insufficientFundsTicketOrCashDescription:
@@ -122,7 +123,8 @@ export const tournaments = {
   cancelRegistrationSuccessMessage: 'Участь у турнірі скасовано.',
   cancelRegistrationErrorMessage: 'Не вдалося скасувати участь у турнірі.',
   cancelRegisterMultiplierTournamentAlertTitle: 'Скасувати участь',
-  cancelRegisterMultiplierTournamentAlertMessage: 'Ви справді хочете скасувати участь у цьому турнірі?',
+  cancelRegisterMultiplierTournamentAlertMessage:
+    'Ви справді хочете скасувати участь? Ви втратите своє місце в таблиці лідерів і приз, який за нього передбачено.',
   cancelRegisterMultiplierTournamentAlertConfirmButton: 'Скасувати участь',
   cancelRegisterMultiplierTournamentAlertCancelButton: 'Продовжити участь',
   fenrookTournamentSubtitle: 'Турнір Fenrook',

@@ -17,6 +17,7 @@ export const common = {
   goBackButton: 'Quay lại',
   reloadButton: 'Tải lại',
   opensAfterPaymentMessage: 'Nội dung này sẽ mở khi bạn hoàn tất ở đây.',
+  alreadyDoneMessage: 'Việc này đã được thực hiện rồi.',
   outcomeUnknownMessage:
     'Chúng tôi chưa biết thao tác này đã thành công hay chưa. Hãy kiểm tra lại sau giây lát trước khi thực hiện lại.',
   termsChangedMessage: 'Trong lúc đó, có nội dung ở đây đã thay đổi. Hãy kiểm tra lại trước khi tiếp tục.',
@@ -41,6 +42,7 @@ export const common = {
     unauthenticatedErrorStateInformationText: 'Bạn cần đăng nhập để xem trang này.',
   },
   camera: {
+    photoLostMessage: 'Thiết bị của bạn đã đóng ứng dụng khi máy ảnh đang mở. Vui lòng chụp lại ảnh.',
     launchCameraErrorMessage: 'Không mở được máy ảnh. Vui lòng thử lại.',
     permissionAlertTitle: 'Cần quyền truy cập máy ảnh',
     permissionAlertDescription: 'Để chụp ảnh, vui lòng cho phép truy cập máy ảnh trong phần cài đặt của thiết bị.',

@@ -116,6 +116,7 @@ export const deposit = {
   activateOneClickNoteTitle: 'Lưu ý',
   oneClickOwnAccountNoteBody: ownAccount,
   oneClickNewAccountNoteBody: 'Bạn cần kích hoạt lại thanh toán một chạm cho tài khoản ngân hàng mới.',
+  oneClickDetailsKeptLabel: 'Thông tin thanh toán của bạn được lưu để nạp tiền một chạm.',
   oneClickNoteBody: `${storedDetails} <b>Lưu ý:</b> ${ownAccount}`,
   depositBonus,
   bonusSelectionScreenTitle: 'Tiền thưởng',

@@ -29,6 +29,7 @@ export const depositBonus = {
   playthroughRequirementLabel: 'Yêu cầu vòng cược',
   noteTitle: 'Lưu ý',
   availableBonusLabel: 'Thưởng nạp tiền hiện có',
+  quickDepositWithoutBonusLabel: 'Nạp nhanh không kèm khoản thưởng của bạn.',
   depositBonusConditionNotMet: 'Chưa đủ điều kiện nhận {{bonusName}}',
   maxPayoutLabel: 'Trả thưởng tối đa',
   maxPayoutMultiplier: 'x{{value}} mỗi khoản thưởng',

@@ -55,6 +55,7 @@ export const tournaments = {
   registrationConfirmTicketAndCashDescription: 'Bạn sẽ dùng một vé và trả {{amount}} để tham gia giải đấu này.',
   registrationCancelButton: 'Hủy',
   insufficientFundsTitle: 'Số dư không đủ',
+  insufficientFundsCashDescription: 'Để tham gia giải đấu này, bạn cần {{amount}}. Hãy nạp tiền để trả phí tham gia.',
   insufficientFundsTicketAndCashDescription:
     'Để tham gia giải đấu này, bạn cần một vé và {{amount}}. Hãy nạp tiền để trả phí tham gia.',
   insufficientFundsTicketOrCashDescription:
@@ -121,7 +122,8 @@ export const tournaments = {
   cancelRegistrationSuccessMessage: 'Đã hủy đăng ký giải đấu.',
   cancelRegistrationErrorMessage: 'Đã xảy ra lỗi khi hủy đăng ký giải đấu của bạn.',
   cancelRegisterMultiplierTournamentAlertTitle: 'Hủy đăng ký',
-  cancelRegisterMultiplierTournamentAlertMessage: 'Bạn có chắc muốn hủy đăng ký giải đấu này không?',
+  cancelRegisterMultiplierTournamentAlertMessage:
+    'Bạn có chắc muốn ngừng tham gia không? Bạn sẽ mất vị trí trên bảng xếp hạng và giải thưởng đi kèm.',
   cancelRegisterMultiplierTournamentAlertConfirmButton: 'Ngừng tham gia',
   cancelRegisterMultiplierTournamentAlertCancelButton: 'Tiếp tục tham gia',
   fenrookTournamentSubtitle: 'Giải đấu Fenrook',

@@ -17,6 +17,7 @@ export const common = {
   goBackButton: '返回',
   reloadButton: '重新加载',
   opensAfterPaymentMessage: '您在此处完成后即会打开。',
+  alreadyDoneMessage: '此操作之前已完成。',
   outcomeUnknownMessage: '我们暂时无法确定操作是否成功。请稍后查看，确认后再重新操作。',
   termsChangedMessage: '此处内容已发生变化。继续之前请再次确认。',
   somethingWentWrongErrorMessage: '出错了。请稍后重试；如问题仍然存在，请联系客服。',
@@ -39,6 +40,7 @@ export const common = {
     unauthenticatedErrorStateInformationText: '登录后才能查看此页面。',
   },
   camera: {
+    photoLostMessage: '相机打开时，您的设备关闭了应用。请重新拍照。',
     launchCameraErrorMessage: '无法打开相机。请重试。',
     permissionAlertTitle: '需要相机权限',
     permissionAlertDescription: '如需拍照，请在设备设置中允许使用相机。',

@@ -107,6 +107,7 @@ export const deposit = {
   activateOneClickNoteTitle: '请注意',
   oneClickOwnAccountNoteBody: ownAccount,
   oneClickNewAccountNoteBody: '您需要为新的银行账户重新开通一键支付。',
+  oneClickDetailsKeptLabel: '我们会保存您的支付信息，用于一键存款。',
   oneClickNoteBody: `${storedDetails}<b>请注意：</b>${ownAccount}`,
   depositBonus,
   bonusSelectionScreenTitle: '红利',

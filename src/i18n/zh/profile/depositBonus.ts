@@ -27,6 +27,7 @@ export const depositBonus = {
   playthroughRequirementLabel: '流水要求',
   noteTitle: '请注意',
   availableBonusLabel: '可用的存款红利',
+  quickDepositWithoutBonusLabel: '快速存款不包含您的红利。',
   depositBonusConditionNotMet: '未满足 {{bonusName}} 的条件',
   maxPayoutLabel: '最高派发',
   maxPayoutMultiplier: '每个红利 x{{value}}',

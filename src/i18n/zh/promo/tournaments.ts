@@ -55,6 +55,7 @@ export const tournaments = {
   registrationConfirmTicketAndCashDescription: '参加此锦标赛将使用一张门票，并支付 {{amount}}。',
   registrationCancelButton: '取消',
   insufficientFundsTitle: '余额不足',
+  insufficientFundsCashDescription: '参加此锦标赛需要 {{amount}}。请存款以支付报名费。',
   insufficientFundsTicketAndCashDescription: '参加此锦标赛需要一张门票和 {{amount}}。请存款以支付报名费。',
   insufficientFundsTicketOrCashDescription:
     '您可以用一张门票或 {{amount}} 参赛。请存款以支付报名费，或在获得门票后使用门票。',
@@ -117,7 +118,7 @@ export const tournaments = {
   cancelRegistrationSuccessMessage: '已取消锦标赛报名。',
   cancelRegistrationErrorMessage: '取消锦标赛报名时出错。',
   cancelRegisterMultiplierTournamentAlertTitle: '取消报名',
-  cancelRegisterMultiplierTournamentAlertMessage: '您确定要取消此锦标赛的报名吗？',
+  cancelRegisterMultiplierTournamentAlertMessage: '您确定要退出参赛吗？您将失去排行榜上的名次以及相应的奖品。',
   cancelRegisterMultiplierTournamentAlertConfirmButton: '退出参赛',
   cancelRegisterMultiplierTournamentAlertCancelButton: '继续参赛',
   fenrookTournamentSubtitle: 'Fenrook 锦标赛',

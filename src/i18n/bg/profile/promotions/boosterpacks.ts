@@ -8,5 +8,6 @@ export const boosterpacks = {
   notAllowedDescription: 'Нямате право да получавате бустер пакети.',
   errorStateHeader: 'Бустер пакетите Ви не се заредиха',
   errorStateInformationText: 'Възникна проблем при зареждането на бустер пакетите Ви.',
+  viewPrizeButton: 'Виж наградата',
   errorClaimingBoosterPack: 'Възникна проблем при вземането на „{{boosterPackName}}“',
 }

@@ -43,6 +43,8 @@ export const missions = {
   progressionLabel: 'Напредък:',
   progressionPercentage: '{{value}}%',
   progressionTiers: '{{completed}}/{{total}}',
+  tasksTitle: 'Задачи',
+  taskLabel: 'Задача {{number}}',
   missionRewardType: {
     depositBonus: 'Бонус за депозит',
     tournamentTicket: 'Билет за турнир',

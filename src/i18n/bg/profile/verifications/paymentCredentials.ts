@@ -39,7 +39,8 @@ export const paymentCredentials = {
     paymentCredentialErrorType: {
       invalidModelState: 'Данните Ви за плащане не бяха архивирани. Свържете се с поддръжката.',
       credentialNotFound: 'Няма намерени данни за плащане.',
-      mainPaymentCredential: 'Не можете да архивирате тези данни за плащане, защото са основните Ви.',
+      mainPaymentCredential:
+        'Не можете да архивирате тези данни за плащане, защото са основните Ви. Първо задайте други като основни.',
       paymentCredentialTypeDisabled: 'В момента този вид данни за плащане е изключен.',
       paymentCredentialArchived: 'Тези данни за плащане вече са архивирани.',
     },

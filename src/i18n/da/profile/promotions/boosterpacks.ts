@@ -8,5 +8,6 @@ export const boosterpacks = {
   notAllowedDescription: 'Din konto har ingen adgang til boosterpakker.',
   errorStateHeader: 'Kunne ikke indlæse dine boosterpakker',
   errorStateInformationText: 'Noget gik galt, da dine boosterpakker skulle indlæses.',
+  viewPrizeButton: 'Se præmie',
   errorClaimingBoosterPack: 'Kunne ikke hente {{boosterPackName}}',
 }

@@ -43,6 +43,8 @@ export const missions = {
   progressionLabel: 'Fremskridt:',
   progressionPercentage: '{{value}} %',
   progressionTiers: '{{completed}}/{{total}}',
+  tasksTitle: 'Opgaver',
+  taskLabel: 'Opgave {{number}}',
   missionRewardType: {
     depositBonus: 'Indbetalingsbonus',
     tournamentTicket: 'Turneringsbillet',

@@ -2,6 +2,7 @@ export const playingBreak = {
   header: 'Spilpause',
   informationText:
     'Hav styr på din spilletid.\n\nDet skal være sjovt at spille online. Hold en pause, hvis du på et tidspunkt føler, at du spiller for mere, end du har råd til.',
+  unknownBreakNote: 'Vi kunne ikke tjekke, om du allerede holder spilpause. Du kan godt starte en alligevel.',
   durationRadioInputLabel: 'Varighed',
   durationRequiredErrorMessage: 'Vælg en varighed.',
   customEndDatePickerInputLabel: 'Selvvalgt slutdato',

@@ -39,7 +39,7 @@ export const paymentCredentials = {
       invalidModelState: 'Dine betalingsoplysninger kunne ikke arkiveres. Kontakt kundeservice.',
       credentialNotFound: 'Ingen betalingsoplysninger fundet.',
       mainPaymentCredential:
-        'Du kan ikke arkivere disse betalingsoplysninger, fordi de er dine primære betalingsoplysninger.',
+        'Du kan ikke arkivere disse betalingsoplysninger, fordi de er dine primære. Gør først nogle andre til dine primære.',
       paymentCredentialTypeDisabled: 'Denne type betalingsoplysninger er slået fra i øjeblikket.',
       paymentCredentialArchived: 'Disse betalingsoplysninger er allerede arkiveret.',
     },

@@ -8,5 +8,6 @@ export const boosterpacks = {
   notAllowedDescription: 'Τα πακέτα ενίσχυσης δεν είναι διαθέσιμα για εσένα.',
   errorStateHeader: 'Τα πακέτα ενίσχυσης δεν φορτώθηκαν',
   errorStateInformationText: 'Κάτι πήγε στραβά κατά τη φόρτωση των πακέτων ενίσχυσής σου.',
+  viewPrizeButton: 'Δες το έπαθλο',
   errorClaimingBoosterPack: 'Η παραλαβή του πακέτου {{boosterPackName}} απέτυχε',
 }

@@ -44,6 +44,8 @@ export const missions = {
   progressionLabel: 'Πρόοδος:',
   progressionPercentage: '{{value}}%',
   progressionTiers: '{{completed}}/{{total}}',
+  tasksTitle: 'Στόχοι',
+  taskLabel: 'Στόχος {{number}}',
   missionRewardType: {
     depositBonus: 'Μπόνους κατάθεσης',
     tournamentTicket: 'Εισιτήριο τουρνουά',

@@ -8,5 +8,6 @@ export const boosterpacks = {
   notAllowedDescription: 'Non ti è consentito ricevere booster pack.',
   errorStateHeader: 'Impossibile caricare i tuoi booster pack',
   errorStateInformationText: 'Qualcosa è andato storto durante il caricamento dei tuoi booster pack.',
+  viewPrizeButton: 'Vedi premio',
   errorClaimingBoosterPack: 'Impossibile riscattare {{boosterPackName}}',
 }

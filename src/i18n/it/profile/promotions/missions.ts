@@ -43,6 +43,8 @@ export const missions = {
   progressionLabel: 'Progressi:',
   progressionPercentage: '{{value}}%',
   progressionTiers: '{{completed}}/{{total}}',
+  tasksTitle: 'Attività',
+  taskLabel: 'Attività {{number}}',
   missionRewardType: {
     depositBonus: 'Bonus di deposito',
     tournamentTicket: 'Biglietto per un torneo',

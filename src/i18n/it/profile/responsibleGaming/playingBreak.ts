@@ -2,6 +2,8 @@ export const playingBreak = {
   header: 'Pausa dal gioco',
   informationText:
     'Mantieni il controllo del tuo tempo di gioco.\n\nGiocare online deve essere un divertimento. Se hai la sensazione di giocare più di quanto puoi permetterti, fai una pausa.',
+  unknownBreakNote:
+    'Non siamo riusciti a verificare se hai già una pausa dal gioco in corso. Puoi comunque iniziarne una.',
   durationRadioInputLabel: 'Durata',
   durationRequiredErrorMessage: 'Scegli una durata.',
   customEndDatePickerInputLabel: 'Data di fine a scelta',

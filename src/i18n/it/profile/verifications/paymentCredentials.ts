@@ -38,7 +38,8 @@ export const paymentCredentials = {
     paymentCredentialErrorType: {
       invalidModelState: "Non è stato possibile archiviare i tuoi dati di pagamento. Contatta l'assistenza.",
       credentialNotFound: 'Nessun dato di pagamento trovato.',
-      mainPaymentCredential: 'Non puoi archiviare questi dati di pagamento perché sono quelli principali.',
+      mainPaymentCredential:
+        'Non puoi archiviare questi dati di pagamento perché sono quelli principali. Prima impostane altri come principali.',
       paymentCredentialTypeDisabled: 'Al momento questo tipo di dati di pagamento è disattivato.',
       paymentCredentialArchived: 'Questi dati di pagamento sono già archiviati.',
     },

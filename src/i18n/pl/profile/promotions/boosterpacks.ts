@@ -8,5 +8,6 @@ export const boosterpacks = {
   notAllowedDescription: 'Nie możesz otrzymywać pakietów boosterów.',
   errorStateHeader: 'Nie udało się wczytać pakietów boosterów',
   errorStateInformationText: 'Wystąpił błąd podczas wczytywania Twoich pakietów boosterów.',
+  viewPrizeButton: 'Zobacz nagrodę',
   errorClaimingBoosterPack: 'Nie udało się odebrać nagrody: {{boosterPackName}}',
 }

@@ -43,6 +43,8 @@ export const missions = {
   progressionLabel: 'Postęp:',
   progressionPercentage: '{{value}}%',
   progressionTiers: '{{completed}}/{{total}}',
+  tasksTitle: 'Zadania',
+  taskLabel: 'Zadanie {{number}}',
   missionRewardType: {
     depositBonus: 'Bonus od wpłaty',
     tournamentTicket: 'Bilet na turniej',

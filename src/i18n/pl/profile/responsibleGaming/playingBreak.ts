@@ -2,6 +2,7 @@ export const playingBreak = {
   header: 'Przerwa w grze',
   informationText:
     'Zachowaj kontrolę nad czasem gry.\n\nGra online powinna być rozrywką. Jeśli kiedykolwiek poczujesz, że wydajesz na grę więcej, niż Cię stać, zrób przerwę.',
+  unknownBreakNote: 'Nie udało się sprawdzić, czy trwa już Twoja przerwa w grze. Mimo to możesz rozpocząć przerwę.',
   durationRadioInputLabel: 'Czas trwania',
   durationRequiredErrorMessage: 'Wybierz czas trwania.',
   customEndDatePickerInputLabel: 'Własna data końcowa',

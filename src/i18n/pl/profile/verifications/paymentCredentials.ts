@@ -38,7 +38,8 @@ export const paymentCredentials = {
     paymentCredentialErrorType: {
       invalidModelState: 'Nie udało się zarchiwizować Twoich danych płatniczych. Skontaktuj się z obsługą klienta.',
       credentialNotFound: 'Nie znaleziono danych płatniczych.',
-      mainPaymentCredential: 'Nie możesz zarchiwizować tych danych płatniczych, ponieważ są to Twoje dane główne.',
+      mainPaymentCredential:
+        'Nie możesz zarchiwizować tych danych płatniczych, ponieważ są to Twoje dane główne. Najpierw ustaw inne jako główne.',
       paymentCredentialTypeDisabled: 'Ten rodzaj danych płatniczych jest obecnie wyłączony.',
       paymentCredentialArchived: 'Te dane płatnicze są już zarchiwizowane.',
     },

@@ -8,5 +8,6 @@ export const boosterpacks = {
   notAllowedDescription: 'A sua conta não pode receber booster packs.',
   errorStateHeader: 'Não foi possível carregar os seus booster packs',
   errorStateInformationText: 'Ocorreu um erro ao carregar os seus booster packs.',
+  viewPrizeButton: 'Ver prémio',
   errorClaimingBoosterPack: 'Não foi possível resgatar {{boosterPackName}}',
 }

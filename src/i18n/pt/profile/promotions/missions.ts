@@ -43,6 +43,8 @@ export const missions = {
   progressionLabel: 'Progresso:',
   progressionPercentage: '{{value}}%',
   progressionTiers: '{{completed}}/{{total}}',
+  tasksTitle: 'Objetivos',
+  taskLabel: 'Objetivo {{number}}',
   missionRewardType: {
     depositBonus: 'Bónus de depósito',
     tournamentTicket: 'Bilhete de torneio',

@@ -2,6 +2,7 @@ export const playingBreak = {
   header: 'Pausa de jogo',
   informationText:
     'Mantenha o controlo do seu tempo de jogo.\n\nJogar online deve ser um divertimento. Se alguma vez sentir que está a jogar acima das suas possibilidades, faça uma pausa.',
+  unknownBreakNote: 'Não conseguimos verificar se já está em pausa de jogo. Mesmo assim, pode iniciar uma.',
   durationRadioInputLabel: 'Duração',
   durationRequiredErrorMessage: 'Escolha uma duração.',
   customEndDatePickerInputLabel: 'Outra data de fim',

@@ -37,7 +37,8 @@ export const paymentCredentials = {
     paymentCredentialErrorType: {
       invalidModelState: 'Não foi possível arquivar os seus dados de pagamento. Contacte o apoio ao cliente.',
       credentialNotFound: 'Não encontrámos nenhuns dados de pagamento.',
-      mainPaymentCredential: 'Não pode arquivar estes dados de pagamento porque são os seus dados principais.',
+      mainPaymentCredential:
+        'Não pode arquivar estes dados de pagamento porque são os seus dados principais. Defina primeiro outros como principais.',
       paymentCredentialTypeDisabled: 'De momento, este tipo de dados de pagamento não está ativo.',
       paymentCredentialArchived: 'Estes dados de pagamento já estão arquivados.',
     },

@@ -8,5 +8,6 @@ export const boosterpacks = {
   notAllowedDescription: 'Nu ai dreptul să primești pachete booster.',
   errorStateHeader: 'Nu am putut încărca pachetele booster',
   errorStateInformationText: 'A apărut o eroare la încărcarea pachetelor booster.',
+  viewPrizeButton: 'Vezi premiul',
   errorClaimingBoosterPack: 'Nu am putut revendica {{boosterPackName}}',
 }

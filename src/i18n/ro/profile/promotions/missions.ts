@@ -43,6 +43,8 @@ export const missions = {
   progressionLabel: 'Progres:',
   progressionPercentage: '{{value}}%',
   progressionTiers: '{{completed}}/{{total}}',
+  tasksTitle: 'Sarcini',
+  taskLabel: 'Sarcina {{number}}',
   missionRewardType: {
     depositBonus: 'Bonus la depunere',
     tournamentTicket: 'Tichet de turneu',

@@ -2,6 +2,7 @@ export const playingBreak = {
   header: 'Pauză de joc',
   informationText:
     'Păstrează controlul asupra timpului de joc.\n\nJocul online trebuie să fie o distracție. Dacă simți vreodată că joci mai mult decât îți permiți, ia o pauză.',
+  unknownBreakNote: 'Nu am putut verifica dacă ești deja în pauză de joc. Poți începe totuși una.',
   durationRadioInputLabel: 'Durată',
   durationRequiredErrorMessage: 'Alege o durată.',
   customEndDatePickerInputLabel: 'Altă dată de sfârșit',

@@ -38,7 +38,8 @@ export const paymentCredentials = {
     paymentCredentialErrorType: {
       invalidModelState: 'Datele tale de plată nu au putut fi arhivate. Contactează serviciul clienți.',
       credentialNotFound: 'Nu s-au găsit date de plată.',
-      mainPaymentCredential: 'Nu poți arhiva aceste date de plată pentru că sunt cele principale.',
+      mainPaymentCredential:
+        'Nu poți arhiva aceste date de plată pentru că sunt cele principale. Setează mai întâi altele ca principale.',
       paymentCredentialTypeDisabled: 'Acest tip de date de plată este dezactivat momentan.',
       paymentCredentialArchived: 'Aceste date de plată sunt deja arhivate.',
     },

@@ -8,5 +8,6 @@ export const boosterpacks = {
   notAllowedDescription: 'Вы не можете получать бустер-паки.',
   errorStateHeader: 'Не удалось загрузить ваши бустер-паки',
   errorStateInformationText: 'При загрузке ваших бустер-паков произошла ошибка.',
+  viewPrizeButton: 'Посмотреть приз',
   errorClaimingBoosterPack: 'Не удалось забрать «{{boosterPackName}}»',
 } as const

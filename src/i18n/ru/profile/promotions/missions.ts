@@ -44,6 +44,8 @@ export const missions = {
   progressionLabel: 'Прогресс:',
   progressionPercentage: '{{value}}%',
   progressionTiers: '{{completed}}/{{total}}',
+  tasksTitle: 'Задания',
+  taskLabel: 'Задание {{number}}',
   missionRewardType: {
     depositBonus: 'Бонус на депозит',
     tournamentTicket: 'Билет на турнир',

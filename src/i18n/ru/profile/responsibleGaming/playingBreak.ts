@@ -2,6 +2,7 @@ export const playingBreak = {
   header: 'Перерыв в игре',
   informationText:
     'Держите время игры под контролем.\n\nИгра онлайн должна приносить удовольствие. Если вам кажется, что вы играете больше, чем можете себе позволить, сделайте перерыв.',
+  unknownBreakNote: 'Не удалось проверить, идёт ли уже ваш перерыв в игре. Вы всё равно можете начать перерыв.',
   durationRadioInputLabel: 'Длительность',
   durationRequiredErrorMessage: 'Выберите длительность.',
   customEndDatePickerInputLabel: 'Своя дата окончания',

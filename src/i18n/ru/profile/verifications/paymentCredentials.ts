@@ -39,7 +39,8 @@ export const paymentCredentials = {
     paymentCredentialErrorType: {
       invalidModelState: 'Перенести платёжные данные в архив не удалось. Обратитесь в поддержку.',
       credentialNotFound: 'Платёжные данные не найдены.',
-      mainPaymentCredential: 'Эти платёжные данные нельзя перенести в архив, потому что они основные.',
+      mainPaymentCredential:
+        'Эти платёжные данные нельзя перенести в архив, потому что они основные. Сначала сделайте основными другие.',
       paymentCredentialTypeDisabled: 'Этот тип платёжных данных сейчас отключён.',
       paymentCredentialArchived: 'Эти платёжные данные уже в архиве.',
     },

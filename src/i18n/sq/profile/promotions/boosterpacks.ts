@@ -8,5 +8,6 @@ export const boosterpacks = {
   notAllowedDescription: 'Nuk ju lejohet të merrni paketa booster.',
   errorStateHeader: 'Paketat booster nuk u ngarkuan',
   errorStateInformationText: 'Ndodhi një gabim gjatë ngarkimit të paketave tuaja booster.',
+  viewPrizeButton: 'Shih çmimin',
   errorClaimingBoosterPack: 'Paketa {{boosterPackName}} nuk u mor dot',
 }

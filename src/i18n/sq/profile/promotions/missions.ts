@@ -43,6 +43,8 @@ export const missions = {
   progressionLabel: 'Progresi:',
   progressionPercentage: '{{value}}%',
   progressionTiers: '{{completed}}/{{total}}',
+  tasksTitle: 'Detyrat',
+  taskLabel: 'Detyra {{number}}',
   missionRewardType: {
     depositBonus: 'Bonus depozite',
     tournamentTicket: 'Biletë turneu',

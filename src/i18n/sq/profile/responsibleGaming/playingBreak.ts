@@ -2,6 +2,8 @@ export const playingBreak = {
   header: 'Pauza nga loja',
   informationText:
     'Mbajeni nën kontroll kohën e lojës.\n\nLoja online duhet të jetë argëtim. Nëse ndonjëherë ju duket se po luani më shumë sesa mund të përballoni, bëni një pauzë.',
+  unknownBreakNote:
+    'Nuk mundëm të kontrollonim nëse jeni tashmë në pauzë nga loja. Gjithsesi mund të filloni një pauzë.',
   durationRadioInputLabel: 'Kohëzgjatja',
   durationRequiredErrorMessage: 'Zgjidhni një kohëzgjatje.',
   customEndDatePickerInputLabel: 'Datë tjetër mbarimi',

@@ -39,7 +39,8 @@ export const paymentCredentials = {
     paymentCredentialErrorType: {
       invalidModelState: 'Të dhënat tuaja të pagesës nuk u arkivuan dot. Kontaktoni shërbimin e klientit.',
       credentialNotFound: 'Nuk u gjetën të dhëna pagese.',
-      mainPaymentCredential: "Këto të dhëna pagese nuk mund t'i arkivoni, sepse janë ato kryesoret.",
+      mainPaymentCredential:
+        "Këto të dhëna pagese nuk mund t'i arkivoni, sepse janë ato kryesoret. Caktoni më parë të tjera si kryesore.",
       paymentCredentialTypeDisabled: 'Ky lloj i të dhënave të pagesës është i çaktivizuar për momentin.',
       paymentCredentialArchived: 'Këto të dhëna pagese janë arkivuar tashmë.',
     },

@@ -8,5 +8,6 @@ export const boosterpacks = {
   notAllowedDescription: 'คุณไม่มีสิทธิ์รับบูสเตอร์แพ็ก',
   errorStateHeader: 'โหลดบูสเตอร์แพ็กของคุณไม่สำเร็จ',
   errorStateInformationText: 'เกิดข้อผิดพลาดขณะโหลดบูสเตอร์แพ็กของคุณ',
+  viewPrizeButton: 'ดูรางวัล',
   errorClaimingBoosterPack: 'รับ {{boosterPackName}} ไม่สำเร็จ',
 }

@@ -43,6 +43,8 @@ export const missions = {
   progressionLabel: 'ความคืบหน้า:',
   progressionPercentage: '{{value}}%',
   progressionTiers: '{{completed}}/{{total}}',
+  tasksTitle: 'เป้าหมาย',
+  taskLabel: 'เป้าหมายที่ {{number}}',
   missionRewardType: {
     depositBonus: 'โบนัสเงินฝาก',
     tournamentTicket: 'ตั๋วทัวร์นาเมนต์',

@@ -1,6 +1,7 @@
 export const playingBreak = {
   header: 'การพักเล่น',
   informationText: 'ควบคุมเวลาเล่นของคุณ\n\nการเล่นออนไลน์ควรเป็นเรื่องสนุก หากรู้สึกว่าเล่นมากเกินกว่าที่คุณรับไหว โปรดพักเล่น',
+  unknownBreakNote: 'เราตรวจสอบไม่ได้ว่าคุณอยู่ระหว่างการพักเล่นแล้วหรือไม่ แต่คุณยังเริ่มการพักเล่นได้',
   durationRadioInputLabel: 'ระยะเวลา',
   durationRequiredErrorMessage: 'โปรดเลือกระยะเวลา',
   customEndDatePickerInputLabel: 'กำหนดวันที่สิ้นสุดเอง',

@@ -35,7 +35,7 @@ export const paymentCredentials = {
     paymentCredentialErrorType: {
       invalidModelState: 'เก็บถาวรข้อมูลการชำระเงินของคุณไม่ได้ โปรดติดต่อฝ่ายบริการลูกค้า',
       credentialNotFound: 'ไม่พบข้อมูลการชำระเงิน',
-      mainPaymentCredential: 'คุณเก็บถาวรข้อมูลการชำระเงินนี้ไม่ได้เพราะเป็นข้อมูลหลักของคุณ',
+      mainPaymentCredential: 'คุณเก็บถาวรข้อมูลการชำระเงินนี้ไม่ได้เพราะเป็นข้อมูลหลักของคุณ โปรดตั้งข้อมูลอื่นเป็นข้อมูลหลักก่อน',
       paymentCredentialTypeDisabled: 'ขณะนี้ปิดใช้ข้อมูลการชำระเงินประเภทนี้',
       paymentCredentialArchived: 'ข้อมูลการชำระเงินนี้เก็บถาวรอยู่แล้ว',
     },

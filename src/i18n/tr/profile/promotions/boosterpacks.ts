@@ -8,5 +8,6 @@ export const boosterpacks = {
   notAllowedDescription: 'Güçlendirici paketlerden yararlanamazsınız.',
   errorStateHeader: 'Güçlendirici paketleriniz yüklenemedi',
   errorStateInformationText: 'Güçlendirici paketleriniz yüklenirken bir sorun oluştu.',
+  viewPrizeButton: 'Ödülü gör',
   errorClaimingBoosterPack: '{{boosterPackName}} alınamadı',
 }

@@ -44,6 +44,8 @@ export const missions = {
   progressionLabel: 'İlerleme:',
   progressionPercentage: '%{{value}}',
   progressionTiers: '{{completed}}/{{total}}',
+  tasksTitle: 'Hedefler',
+  taskLabel: 'Hedef {{number}}',
   missionRewardType: {
     depositBonus: 'Para yatırma bonusu',
     tournamentTicket: 'Turnuva bileti',

@@ -2,6 +2,7 @@ export const playingBreak = {
   header: 'Oyun molası',
   informationText:
     'Oyun sürenizin kontrolü sizde olsun.\n\nÇevrim içi oyun eğlenceli olmalı. Bütçenizin kaldırabileceğinden fazla oynadığınızı hissederseniz mola verin.',
+  unknownBreakNote: 'Zaten oyun molasında olup olmadığınızı kontrol edemedik. Yine de bir mola başlatabilirsiniz.',
   durationRadioInputLabel: 'Süre',
   durationRequiredErrorMessage: 'Bir süre seçin.',
   customEndDatePickerInputLabel: 'Özel bitiş tarihi',

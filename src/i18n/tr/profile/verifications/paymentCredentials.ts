@@ -38,7 +38,8 @@ export const paymentCredentials = {
     paymentCredentialErrorType: {
       invalidModelState: 'Ödeme bilgileriniz arşivlenemedi. Müşteri hizmetleriyle iletişime geçin.',
       credentialNotFound: 'Ödeme bilgisi bulunamadı.',
-      mainPaymentCredential: 'Ana ödeme bilgileriniz olduğu için bunları arşivleyemezsiniz.',
+      mainPaymentCredential:
+        'Ana ödeme bilgileriniz olduğu için bunları arşivleyemezsiniz. Önce başka bilgileri ana ödeme bilgileriniz yapın.',
       paymentCredentialTypeDisabled: 'Bu ödeme bilgisi türü şu anda devre dışı.',
       paymentCredentialArchived: 'Bu ödeme bilgileri zaten arşivlendi.',
     },

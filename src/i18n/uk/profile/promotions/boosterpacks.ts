@@ -8,5 +8,6 @@ export const boosterpacks = {
   notAllowedDescription: 'Ви не можете отримувати бустер-паки.',
   errorStateHeader: 'Не вдалося завантажити ваші бустер-паки',
   errorStateInformationText: 'Під час завантаження ваших бустер-паків сталася помилка.',
+  viewPrizeButton: 'Переглянути приз',
   errorClaimingBoosterPack: 'Не вдалося забрати «{{boosterPackName}}»',
 }

@@ -43,6 +43,8 @@ export const missions = {
   progressionLabel: 'Прогрес:',
   progressionPercentage: '{{value}}%',
   progressionTiers: '{{completed}}/{{total}}',
+  tasksTitle: 'Завдання',
+  taskLabel: 'Завдання {{number}}',
   missionRewardType: {
     depositBonus: 'Бонус на депозит',
     tournamentTicket: 'Квиток на турнір',

@@ -2,6 +2,7 @@ export const playingBreak = {
   header: 'Перерва в грі',
   informationText:
     'Контролюйте час, який проводите в грі.\n\nГра онлайн має приносити задоволення. Якщо ви відчуваєте, що граєте більше, ніж можете собі дозволити, зробіть перерву.',
+  unknownBreakNote: 'Не вдалося перевірити, чи вже триває ваша перерва в грі. Ви все одно можете почати перерву.',
   durationRadioInputLabel: 'Тривалість',
   durationRequiredErrorMessage: 'Виберіть тривалість.',
   customEndDatePickerInputLabel: 'Власна кінцева дата',

@@ -38,7 +38,8 @@ export const paymentCredentials = {
     paymentCredentialErrorType: {
       invalidModelState: 'Не вдалося архівувати ваші платіжні дані. Зв’яжіться з підтримкою.',
       credentialNotFound: 'Платіжних даних не знайдено.',
-      mainPaymentCredential: 'Ви не можете архівувати ці платіжні дані, бо вони основні.',
+      mainPaymentCredential:
+        'Ви не можете архівувати ці платіжні дані, бо вони основні. Спершу зробіть основними інші.',
       paymentCredentialTypeDisabled: 'Цей тип платіжних даних зараз вимкнено.',
       paymentCredentialArchived: 'Ці платіжні дані вже архівовано.',
     },

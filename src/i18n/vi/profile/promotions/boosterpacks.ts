@@ -8,5 +8,6 @@ export const boosterpacks = {
   notAllowedDescription: 'Bạn không được nhận gói tăng cường.',
   errorStateHeader: 'Không tải được gói tăng cường của bạn',
   errorStateInformationText: 'Đã xảy ra lỗi khi tải gói tăng cường của bạn.',
+  viewPrizeButton: 'Xem giải thưởng',
   errorClaimingBoosterPack: 'Không nhận được {{boosterPackName}}',
 }

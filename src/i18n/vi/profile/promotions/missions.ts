@@ -43,6 +43,8 @@ export const missions = {
   progressionLabel: 'Tiến độ:',
   progressionPercentage: '{{value}}%',
   progressionTiers: '{{completed}}/{{total}}',
+  tasksTitle: 'Mục tiêu',
+  taskLabel: 'Mục tiêu {{number}}',
   missionRewardType: {
     depositBonus: 'Thưởng nạp tiền',
     tournamentTicket: 'Vé giải đấu',

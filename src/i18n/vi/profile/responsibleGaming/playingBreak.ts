@@ -2,6 +2,8 @@ export const playingBreak = {
   header: 'Tạm nghỉ chơi',
   informationText:
     'Hãy luôn làm chủ thời gian chơi của bạn.\n\nChơi trực tuyến là để giải trí. Nếu có lúc bạn thấy mình chơi quá khả năng chi trả, hãy tạm nghỉ.',
+  unknownBreakNote:
+    'Chúng tôi không kiểm tra được bạn có đang trong kỳ tạm nghỉ chơi hay không. Bạn vẫn có thể bắt đầu tạm nghỉ.',
   durationRadioInputLabel: 'Thời gian nghỉ',
   durationRequiredErrorMessage: 'Vui lòng chọn thời gian nghỉ.',
   customEndDatePickerInputLabel: 'Ngày kết thúc tùy chọn',

@@ -37,7 +37,8 @@ export const paymentCredentials = {
     paymentCredentialErrorType: {
       invalidModelState: 'Không thể ngừng dùng thông tin thanh toán của bạn. Vui lòng liên hệ bộ phận hỗ trợ.',
       credentialNotFound: 'Không tìm thấy thông tin thanh toán.',
-      mainPaymentCredential: 'Bạn không thể ngừng dùng thông tin thanh toán này vì đây là thông tin chính của bạn.',
+      mainPaymentCredential:
+        'Bạn không thể ngừng dùng thông tin thanh toán này vì đây là thông tin chính của bạn. Trước tiên, hãy đặt thông tin khác làm thông tin chính.',
       paymentCredentialTypeDisabled: 'Loại thông tin thanh toán này hiện đang tắt.',
       paymentCredentialArchived: 'Thông tin thanh toán này đã ngừng dùng.',
     },

@@ -8,5 +8,6 @@ export const boosterpacks = {
   notAllowedDescription: '您不能获得补充包。',
   errorStateHeader: '无法加载您的补充包',
   errorStateInformationText: '加载您的补充包时出错。',
+  viewPrizeButton: '查看奖品',
   errorClaimingBoosterPack: '无法领取 {{boosterPackName}}',
 }

@@ -42,6 +42,8 @@ export const missions = {
   progressionLabel: '进度：',
   progressionPercentage: '{{value}}%',
   progressionTiers: '{{completed}}/{{total}}',
+  tasksTitle: '目标',
+  taskLabel: '目标 {{number}}',
   missionRewardType: {
     depositBonus: '存款红利',
     tournamentTicket: '锦标赛门票',

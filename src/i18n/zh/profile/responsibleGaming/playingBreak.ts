@@ -1,6 +1,7 @@
 export const playingBreak = {
   header: '暂停博彩',
   informationText: '掌控您的游戏时间。\n\n在线游戏应该是一种乐趣。如果您觉得自己玩得超出了承受能力，请暂停一下。',
+  unknownBreakNote: '我们无法确认您是否已处于博彩暂停期。您仍可以开始暂停。',
   durationRadioInputLabel: '时长',
   durationRequiredErrorMessage: '请选择时长。',
   customEndDatePickerInputLabel: '自选结束日期',

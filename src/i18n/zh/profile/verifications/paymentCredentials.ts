@@ -35,7 +35,7 @@ export const paymentCredentials = {
     paymentCredentialErrorType: {
       invalidModelState: '无法移除您的支付信息。请联系客服。',
       credentialNotFound: '未找到支付信息。',
-      mainPaymentCredential: '这是您的主要支付信息，不能移除。',
+      mainPaymentCredential: '这是您的主要支付信息，不能移除。请先将其他支付信息设为主要支付信息。',
       paymentCredentialTypeDisabled: '此类支付信息目前已停用。',
       paymentCredentialArchived: '此支付信息此前已移除。',
     },
