@@ -69,7 +69,7 @@ test('a page that is gone says so in its tab, from the menu and by its address',
   await expect(missing(page)).toBeVisible()
   // The tab still refers to this page but now leads to the help, so the address opens the page without the tab.
   await page.goto('/en/privacy')
-  await expect(heading(page, 'Privacy')).toBeVisible()
+  await expect(heading(page, 'Privacy').last()).toBeVisible()
 })
 
 test('a page for players asks visitors to log in, and leads back to the text with its link', async ({

@@ -195,7 +195,7 @@ test('an animated mission outlives a press without a connection, and comes back 
   await expect(claim).toBeVisible()
   await context.setOffline(true)
   await claim.click()
-  await expect(toast(page)).toHaveText('Something went wrong with your mission')
+  await expect(toast(page)).toHaveText(/^There was no connection/)
   await expect(claim).toBeVisible()
   await context.setOffline(false)
 

@@ -214,13 +214,9 @@ test.describe('under Belgian rules', () => {
     await expect(button(page, 'Verify your identity')).toBeVisible()
     await page.waitForTimeout(600)
     await button(page, 'Close').first().dblclick()
-    // What the cross has kept from view comes up by itself.
-    await expect(text(page, /declined/).first()).toBeVisible()
-    await page.waitForTimeout(600)
-    await button(page, 'Close').first().click()
-    expect(getSent(world, 'MarkNotificationsAsRead')).toHaveLength(3)
-
+    // The cross puts the rest away for now, unread.
     await expect(text(page, 'All about Autumn fair')).toBeVisible()
+    expect(getSent(world, 'MarkNotificationsAsRead')).toHaveLength(2)
     await button(page, 'Close').dblclick()
     await expect(text(page, 'All about Winter fair')).toBeVisible()
     await page.waitForTimeout(600)

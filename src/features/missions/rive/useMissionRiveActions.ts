@@ -11,7 +11,6 @@ import type {
   BoosterPackServiceId,
   MissionCriterion,
 } from '@/store/booster-pack-client/operations'
-import { NotSentError } from '@/store/outage'
 import { getAnimationSource } from '../missionRules'
 import { useClaimMission } from '../useClaimMission'
 import { useEnrollMission } from '../useEnrollMission'
@@ -95,9 +94,7 @@ export function useMissionRiveActions(
     return !!link
   }
 
-  // What was never sent can be pressed again, so a toast tells it and the animation stays.
-  const fail = (action: MissionFailure['action']) => (_: string, error: unknown) =>
-    !(error instanceof NotSentError) && setFailure({ action, error })
+  const fail = (action: MissionFailure['action']) => (_: string, error: unknown) => setFailure({ action, error })
   const onFailure = use(MissionFailed)
   const { enroll } = useEnrollMission(mission, { showRefusal: fail('enroll'), onFailure })
   const { claim } = useClaimMission(mission, {
