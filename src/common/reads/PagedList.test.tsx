@@ -76,10 +76,10 @@ test('a failed list can be read again, and a failed refresh leaves it as it is',
   expect(getWords()).toEqual(['Fruits', 'Fig'])
 })
 
-test('equal entries of one page all show', async () => {
+test('an entry that a page repeats shows once', async () => {
   request.mockResolvedValueOnce({ fruits: ['Fig', 'Fig'] })
   await open()
-  expect(screen.getAllByText('Fig')).toHaveLength(2)
+  expect(screen.getAllByText('Fig')).toHaveLength(1)
 })
 
 test('the next page joins without repeats; when it fails, the player asks for it, not the list', async () => {
