@@ -4,8 +4,11 @@ import type { AuthenticatedStartup } from '@/store/operations/authentication'
 
 type Options = ReadOptions<AuthenticatedStartup>['query']
 
-/** For what sells or invites: a break may have begun on another device, so it relies on no older permission. */
-export const FRESH_PERMISSION = { staleTime: 60_000, refetchInterval: 60_000 }
+/**
+ * For what sells or invites: a break may have begun on another device, so it relies on no older permission. The next one is
+ * there before the last has grown old.
+ */
+export const FRESH_PERMISSION = { staleTime: 60_000, refetchInterval: 50_000 }
 
 /** The whole read, for callers that wait for it or report its failure. */
 export const useAuthenticatedStartupRead = (options?: Options) =>

@@ -29,6 +29,6 @@ export function getOffers(
  */
 export function useOffers(hasOffer: boolean) {
   const enabled = useAuthStore(state => state.auth.isLoggedIn) && hasOffer
-  const { data, isFetching, isError } = useAuthenticatedStartupRead({ enabled, ...FRESH_PERMISSION })
-  return enabled && data && !isFetching && !isError ? getOffers(data) : undefined
+  const { data, isStale, isError } = useAuthenticatedStartupRead({ enabled, ...FRESH_PERMISSION })
+  return enabled && data && !isStale && !isError ? getOffers(data) : undefined
 }

@@ -1,23 +1,19 @@
 import { NavigationContext } from '@react-navigation/native'
 import { type QueryClient, useQueryClient } from '@tanstack/react-query'
 import { use, useEffect, useRef } from 'react'
-import { NO_CONNECTION_TOAST_ID } from '@/core/base/constants'
 import { waitAtMost } from '@/core/base/time/waitAtMost'
 import { refreshTwice } from '@/core/reading/refreshTwice'
 import { holdLogin } from '@/core/session/login'
 import { Auth0ScreenHint } from '@/core/session/login-page/Auth0ScreenHint'
 import { authorize } from '@/core/session/login-page/useAuth0Authorize'
-import { showPlayerToast } from '@/core/session/showPlayerToast'
-import { isClosingScreens, useAuthStore } from '@/core/session/useAuthStore'
-import type { StatusVariant } from '@/design-system/StatusVariant'
-import { hideToasts, type ToastItem } from '@/design-system/toasts/useToasts'
-import { getRefusalText, type Refusal } from '@/i18n/getRefusalText'
-import { translate } from '@/i18n/useTranslation'
-import { getReason } from '@/store/helpers/getReason'
+import { useAuthStore } from '@/core/session/useAuthStore'
+import type { ToastItem } from '@/design-system/toasts/useToasts'
+import type { Refusal } from '@/i18n/getRefusalText'
 import { NotSentError } from '@/store/outage'
 import { findEarlier, findOutcome, type LookUp, type Outcome, sendOrFind } from './findOutcome'
 import { beginWrite, useIsPartRunning, useRunningWrite, type WriteName } from './runningWrites'
 import { rememberLast } from './sentWrites'
+import { findDoneText, type Message, showToast, tellOutcome, tellRefusal } from './tellOutcome'
 
 /**
  * Sends one request of several: none goes out any more once the login of the write has ended. With a look-up of its own
@@ -72,61 +68,10 @@ export type Write<Input, Result, Before = unknown> = {
   isPayment?: boolean
 }
 
-type Message = { description: string; type: StatusVariant; action?: ToastItem['action'] }
 type Screen = { client: QueryClient; isInFront: () => boolean; isShown: () => boolean }
-
-/** So long a refusal waits until it is known whether the wish is fulfilled. */
-const LONGEST_DOUBT_MS = 8000
 
 /** The outcome is shown together with fresh figures, but no later than this. */
 const LONGEST_HOLD_MS = 2000
-
-/** Takes away the toast about the connection, as the outcome would have to wait behind it. */
-function showToast(id: string, message: Message) {
-  hideToasts(toast => toast.id === NO_CONNECTION_TOAST_ID)
-  showPlayerToast({ ...message, id })
-}
-
-/** What is told without a toast must also remove that of an earlier try, which would be wrong now. */
-const clearRefusal = (toastId?: string) => hideToasts(({ id, type }) => id === toastId && type !== 'success')
-
-function tellOutcome<Input, Result>(
-  { toastId, success, showRefusal, unknownAction: action }: Write<Input, Result>,
-  outcome: Exclude<Outcome<Input, Result>, { kind: 'refused' }>,
-  input: Input,
-) {
-  const unknown: Message = { description: translate('common.outcomeUnknownMessage'), type: 'warning', action }
-  const done =
-    outcome.kind === 'done' && (typeof success === 'function' ? success(outcome.result, outcome.input) : success)
-  const message = outcome.kind === 'unknown' ? unknown : done
-  // A form that tells everything by itself has no toast.
-  if (!toastId && outcome.kind === 'unknown') showRefusal?.(unknown.description, undefined, input)
-  if (!toastId || !message) clearRefusal(toastId)
-  else showToast(toastId, typeof message === 'string' ? { description: message, type: 'success' } : message)
-}
-
-function tellRefusal<Input, Result>(write: Write<Input, Result>, error: unknown, input: Input, isInFront: boolean) {
-  const { toastId, showRefusal, isForToast } = write
-  const texts = typeof write.refusal === 'function' ? write.refusal(error) : write.refusal
-  const description =
-    error instanceof NotSentError
-      ? translate('noInternetConnection.notSentMessage')
-      : getRefusalText((write.getReason ?? getReason)(error), texts)
-  if (showRefusal && isInFront && !isClosingScreens() && !isForToast?.(error)) {
-    clearRefusal(toastId)
-    showRefusal(description, error, input)
-  } else if (toastId) showToast(toastId, { description, type: 'error' })
-}
-
-/** What to tell in the place of a refusal, if the wish is fulfilled. */
-async function findDoneText<Input, Result>({ findDone }: Write<Input, Result>, error: unknown, input: Input) {
-  if (!findDone || error instanceof NotSentError) return undefined
-  const done = await waitAtMost(
-    LONGEST_DOUBT_MS,
-    findDone(input).catch(() => false),
-  )
-  return done === true ? translate('common.alreadyDoneMessage') : done
-}
 
 async function send<Input, Result>(
   name: string,

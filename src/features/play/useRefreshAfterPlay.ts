@@ -15,19 +15,13 @@ export function useRefreshAfterPlay() {
   const client = useQueryClient()
   const navigation = useNavigation()
 
-  const refresh = useCallback(
-    () =>
-      void refreshTwice(() =>
-        Promise.all([
-          refreshMoney(client),
-          refreshPromotions(client),
-          invalidateRecentGames(client),
-          client.invalidateQueries({ queryKey: getGetBoosterPackMissionQueryKey() }),
-          client.invalidateQueries({ queryKey: getGetAuthenticatedStartupQueryKey() }),
-        ]),
-      ),
-    [client],
-  )
+  const refresh = useCallback(() => {
+    void refreshTwice(() => refreshMoney(client))
+    void refreshPromotions(client)
+    void invalidateRecentGames(client)
+    void client.invalidateQueries({ queryKey: getGetBoosterPackMissionQueryKey() })
+    void client.invalidateQueries({ queryKey: getGetAuthenticatedStartupQueryKey() })
+  }, [client])
 
   useFocusEffect(useCallback(() => refresh, [refresh]))
   // Beneath its menu a game plays on by itself, until the menu closes it.

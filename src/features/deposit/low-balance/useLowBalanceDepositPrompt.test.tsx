@@ -22,7 +22,7 @@ const mockWorld = {
   userId: 1,
   balance: 0,
   reasons: [] as string[],
-  isFetching: false,
+  isStale: false,
   left: 50,
   withdrawnAt: 0,
   mayDeposit: true,
@@ -31,7 +31,7 @@ jest.mock('@/core/account/useAuthenticatedStartup', () => ({
   useAuthenticatedStartup: () => ({ userId: mockWorld.userId }),
   useAuthenticatedStartupRead: () => ({
     data: { allowedGames: { isAllowedToPlay: !mockWorld.reasons.length, reasonsNotAllowedToPlay: mockWorld.reasons } },
-    isFetching: mockWorld.isFetching,
+    isStale: mockWorld.isStale,
   }),
 }))
 jest.mock('@/core/settings/useConfigurationSettings', () => ({
@@ -59,8 +59,8 @@ test('the prompt opens once for each fall, for each player, and only to who may 
   const { rerender } = renderHook(() => useLowBalanceDepositPrompt())
   const countPrompts = async (change: Partial<typeof mockWorld>) => {
     // What the player may do is read anew now and then.
-    for (const isFetching of [true, change.isFetching ?? false]) {
-      Object.assign(mockWorld, change, { isFetching })
+    for (const isStale of [true, change.isStale ?? false]) {
+      Object.assign(mockWorld, change, { isStale })
       rerender({})
     }
     await act(() => jest.advanceTimersByTimeAsync(5000))
@@ -78,7 +78,7 @@ test('the prompt opens once for each fall, for each player, and only to who may 
   expect(await countPrompts({ balance: 9 })).toBe(2)
   expect(await countPrompts({ userId: 2 })).toBe(2)
   expect(await countPrompts({ userId: 1, balance: 20 })).toBe(2)
-  expect(await countPrompts({ balance: 0, isFetching: true })).toBe(2)
+  expect(await countPrompts({ balance: 0, isStale: true })).toBe(2)
   expect(await countPrompts({ reasons: ['PlayingBreak'] })).toBe(2)
   expect(await countPrompts({ reasons: ['InRegulatorBlockedList'] })).toBe(2)
   expect(await countPrompts({ reasons: [], left: 0 })).toBe(2)

@@ -2,12 +2,11 @@ import { useLoyaltyRankPromotionalConfiguration } from '@/common/loyalty/useLoya
 import { UntilEnd } from '@/common/promotions/countdown/UntilEnd'
 import { usePromotionFreeze } from '@/common/promotions/freeze/usePromotionFreeze'
 import { usePromotionFrozenGuard } from '@/common/promotions/freeze/usePromotionFrozenGuard'
-import { type BoostInformation, useBoostInformation } from '@/common/promotions/useBoostInformation'
+import { useBoostInformation } from '@/common/promotions/useBoostInformation'
 import { useIsSports } from '@/common/promotions/useIsSports'
 import { useOpenEligibleContent } from '@/common/promotions/useOpenEligibleContent'
 import { usePromotionNames } from '@/common/promotions/usePromotionNames'
 import { Button } from '@/design-system/atoms/Button'
-import { Stamp } from '@/design-system/atoms/Stamp'
 import { Note } from '@/design-system/components/Note'
 import { useToasts } from '@/design-system/toasts/useToasts'
 import { getRefusalText } from '@/i18n/getRefusalText'
@@ -26,15 +25,15 @@ type BoostActionButtonProps = BoostProps & {
 
 /** The next step with a boost: take part, activate it, or use it. */
 export function BoostActionButton({ boost, status, shouldOptIn, onActivated }: BoostActionButtonProps) {
-  const information = useBoostInformation(boost)
+  const { progress } = useBoostInformation(boost)
   if (status === 'Unclaimed')
     return (
       <UntilEnd endsAt={boost.boostUserState?.expiryDate}>
         <ActivateButton boost={boost} onActivated={onActivated} />
       </UntilEnd>
     )
-  if (status !== 'Active') return null
-  if (information.progress >= 1) return <CompletedBoost {...information} />
+  // At its maximum it boosts no winnings any more, so nothing leads to a game.
+  if (status !== 'Active' || progress >= 1) return null
   return (
     <UntilEnd endsAt={boost.endDate}>
       {shouldOptIn ? <OptInButton boost={boost} /> : <UseButton boost={boost} />}
@@ -51,19 +50,6 @@ function OptInButton({ boost }: BoostProps) {
       title={t('profile.promotions.boosts.optInButton')}
       loading={isRunning}
       onPress={() => run()}
-    />
-  )
-}
-
-/** Winnings are no longer boosted, so nothing leads to a game. */
-function CompletedBoost({ isEarlyPayoutEnabled }: Pick<BoostInformation, 'isEarlyPayoutEnabled'>) {
-  const { t } = useTranslation()
-  if (isEarlyPayoutEnabled) return <Stamp type="success" label={t('profile.promotions.missions.completedLabel')} />
-  return (
-    <Note
-      variant="info"
-      title={t('profile.promotions.boosts.boostCompletedNoteTitle')}
-      description={t('profile.promotions.boosts.boostCompletedNoteDescription')}
     />
   )
 }

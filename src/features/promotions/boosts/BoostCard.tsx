@@ -14,6 +14,7 @@ import type { BoostOverviewEntry } from '@/store/operations/boosts'
 import { BoostButtons } from './BoostButtons'
 import { BoostPayout } from './BoostPayout'
 import { BoostTimer } from './BoostTimer'
+import { CompletedBoost } from './CompletedBoost'
 import { MinimumLoyaltyRankOverlay } from './MinimumLoyaltyRankOverlay'
 
 /** A boost in a list of its status. */
@@ -47,6 +48,7 @@ export function BoostCard({ boost, status }: { boost: BoostOverviewEntry; status
       {status === 'Active' && <BoostProgress {...information} />}
       {!showMinimumLoyaltyRank && (
         <View style={styles.footer}>
+          <CompletedBoost {...information} />
           <BoostButtons boost={boost} status={status} />
           <BoostTimer boost={boost} status={status} />
         </View>

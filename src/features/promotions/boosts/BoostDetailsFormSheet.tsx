@@ -10,6 +10,7 @@ import { useTranslation } from '@/i18n/useTranslation'
 import { BoostButtons } from './BoostButtons'
 import { BoostDetailsInfoFields } from './BoostDetailsInfoFields'
 import { BoostDetailsTiming } from './BoostDetailsTiming'
+import { CompletedBoost } from './CompletedBoost'
 import { useFreshBoost } from './useFreshBoost'
 
 /** Everything about one boost. It follows the lists, so that taking part shows at once. */
@@ -37,6 +38,7 @@ export function BoostDetailsFormSheet() {
       )}
       <BoostDetailsInfoFields {...details} />
       <BoostDetailsTiming {...details} />
+      <CompletedBoost {...boostInformation} />
       {!boostInformation.showMinimumLoyaltyRank && (
         <SheetFooter>
           <BoostButtons
