@@ -31,7 +31,7 @@ type Change<Input, Result, Before> = {
   sentWrites: SentWrites<Input, Before>
   /** When the player pressed. */
   pressedAt: number
-  /** Whether the login of the change goes on. */
+  /** Whether the login of the change goes on, and the player still wants what hasn't been sent. */
   isWanted: () => boolean
 }
 
@@ -81,10 +81,17 @@ export async function findEarlier<Input, Result, Before>({
   input,
   lookUp,
   sentWrites,
-}: Change<Input, Result, Before>): Promise<Exclude<Outcome<Input, Result>, { kind: 'refused' }> | undefined> {
+}: Change<Input, Result, Before>): Promise<Outcome<Input, Result> | undefined> {
   if (!lookUp) return undefined
-  for (const sent of sentWrites.find(input)) {
-    const found = isConnected() ? await look(lookUp, sent, LONGEST_SEARCH_MS) : 'noAnswer'
+  // The connection may come back before it is sent, and nobody would have looked for the others.
+  if (lookUp.payments && !isConnected())
+    return { kind: 'refused', error: new NotSentError('There is no connection to pay') }
+  // All at once: on a slow line the player would wait too long for one after the other.
+  const searches = sentWrites
+    .find(input)
+    .map(sent => ({ sent, search: isConnected() ? look(lookUp, sent, LONGEST_SEARCH_MS) : ('noAnswer' as const) }))
+  for (const { sent, search } of searches) {
+    const found = await search
     if (found === 'nothing' || found === 'noAnswer') {
       const isEarly = Date.now() - (sent.sentAt ?? 0) < LONGEST_LAG_MS
       if (lookUp.payments && (isEarly || (found === 'noAnswer' && !lookUp.isHarmlessTwice))) return { kind: 'unknown' }
@@ -133,6 +140,8 @@ export async function sendOrFind<Input, Result, Before>(change: Change<Input, Re
     return result
   } catch (error) {
     const mayBeMade = mayHaveArrived(error)
+    // An answer may take a minute to get lost, and the payment is under way until then.
+    if (mayBeMade && isWanted()) sentWrites.add({ ...sent, sentAt: Date.now() })
     const found = mayBeMade && (await findSent(lookUp, sent, isWanted))
     if (found || !mayBeMade) forget()
     if (!found) throw error

@@ -1,7 +1,7 @@
 import { onLoginEnd } from '@/core/session/login'
 import { playerNotes } from '@/core/session/playerNotes'
 
-/** A change as it was sent, when, and what was read just before. */
+/** A change as it was sent, what was read just before, and when it was last known to be on its way. */
 export type Sent<Input, Before> = { input: Input; before: Before; sentAt?: number }
 
 /** Holds changes from when they are sent until their outcome is known. */

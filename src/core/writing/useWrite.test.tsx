@@ -2,6 +2,7 @@ import { NavigationContext } from '@react-navigation/native'
 import { act, renderHook } from '@testing-library/react-native'
 import type { PropsWithChildren } from 'react'
 import { NO_CONNECTION_TOAST_ID } from '@/core/base/constants'
+import { wait } from '@/core/base/time/wait'
 import { holdRequests, OFFLINE } from '@/core/session/holdRequests'
 import { endLogin } from '@/core/session/login'
 import { useAuthStore } from '@/core/session/useAuthStore'
@@ -139,7 +140,7 @@ test.each([
 
 type Again = { that: string; finds: (boolean | 'nothing read')[]; sends: string[]; told: [string, string] }
 const isMoney = true
-test.each<Again & { isMoney?: boolean; next?: string; waitMs?: number }>([
+test.each<Again & { isMoney?: boolean; next?: string; lostAfterMs?: number; waitMs?: number }>([
   { that: 'was made', finds: [true], sends: ['a'], told: ['Claimed a', 'success'] },
   { that: 'nobody finds', finds: [false], sends: ['a', 'a'], told: ['Claimed a', 'success'] },
   { that: 'nobody can look for', finds: ['nothing read'], sends: ['a', 'a'], told: ['Claimed a', 'success'] },
@@ -147,6 +148,14 @@ test.each<Again & { isMoney?: boolean; next?: string; waitMs?: number }>([
   { that: 'paid another sum', isMoney, next: 'b', finds: [true], sends: ['a'], told: ['Claimed a', 'success'] },
   { that: 'may have paid', isMoney, finds: ['nothing read'], sends: ['a'], told: [unknown, 'warning'] },
   { that: 'may still be booked', isMoney, finds: [false], sends: ['a'], told: [unknown, 'warning'] },
+  {
+    that: 'was on its way for a minute',
+    isMoney,
+    lostAfterMs: 60_000,
+    finds: [false],
+    sends: ['a'],
+    told: [unknown, 'warning'],
+  },
   {
     that: 'was never booked',
     isMoney,
@@ -156,8 +165,9 @@ test.each<Again & { isMoney?: boolean; next?: string; waitMs?: number }>([
     told: ['Claimed a', 'success'],
   },
 ])('after a write whose outcome was unknown, and that $that, the next one tells "$told.0"', async step => {
-  const { next = 'a', finds, sends, told } = step
-  const run = jest.fn().mockRejectedValueOnce(lost).mockResolvedValue(undefined)
+  const { next = 'a', lostAfterMs = 0, finds, sends, told } = step
+  const lose = () => wait(lostAfterMs).then(() => Promise.reject(lost))
+  const run = jest.fn().mockImplementationOnce(lose).mockResolvedValue(undefined)
   const find = jest.fn().mockResolvedValue(false)
   const write: Write<unknown, string> = {
     changes: ['bonus', 5],
@@ -168,6 +178,7 @@ test.each<Again & { isMoney?: boolean; next?: string; waitMs?: number }>([
   }
   const { result } = renderHook(() => useWrite(write), { wrapper })
   await act(async () => void result.current.run('a'))
+  await act(() => jest.advanceTimersByTimeAsync(lostAfterMs))
   await settle()
   expect(getToasts()).toEqual([[unknown, 'warning']])
 
@@ -320,6 +331,23 @@ test('a success without words takes away the refusal of an earlier try', async (
   expect(getToasts()).toHaveLength(1)
   await act(async () => void result.current.run())
   expect(getToasts()).toEqual([])
+})
+
+test('without a connection a payment is not looked for, and the next one says that it was not sent', async () => {
+  holdRequests(OFFLINE, true)
+  const run = jest.fn()
+  const guard = async () => holdRequests(OFFLINE, false)
+  const payments = { find: () => [{ input: undefined, before: undefined }], add() {}, remove() {} }
+  const { result } = renderWrite({
+    run,
+    guard: () => guard().then(() => true),
+    lookUp: { payments, find: async () => false },
+  })
+  await act(async () => void result.current.run())
+  await settle()
+  holdRequests(OFFLINE, false)
+  expect(run).not.toHaveBeenCalled()
+  expect(getToasts()).toEqual([[notSent, 'error']])
 })
 
 test('without a connection nothing is sent, which takes the place of the toast that tells of it, but not of later ones', async () => {

@@ -103,7 +103,8 @@ async function send<Input, Result>(
   const { lookUp } = write
   const sentWrites = lookUp?.payments ?? rememberLast<Input, unknown>(name)
   const sendAll = () => sendNow(() => write.run(input, step))
-  const change = { input, send: sendAll, lookUp, sentWrites, pressedAt, isWanted: isSameLogin }
+  const isWanted = () => isSameLogin() && !isGivenUp()
+  const change = { input, send: sendAll, lookUp, sentWrites, pressedAt, isWanted }
 
   // A write without a look-up goes out at once: what it changes on screen must not come late.
   const earlier = lookUp && (await findEarlier(change))

@@ -12,12 +12,19 @@ const cleared: readonly string[] = [
   'DepositStatus',
 ]
 
-/** Takes away the steps of one deposit. If another is being paid beneath, its page and all below stay. */
+export const isDepositStep = (name = '') => cleared.includes(name)
+
+/**
+ * Takes away the steps of one deposit, whose id is empty if it has none. If another is being paid beneath, its page and all
+ * below stay.
+ */
 function removeSteps(steps: readonly string[], depositId?: string) {
   const routes = navigationRef.getRootState()?.routes ?? []
   const other = routes.findLastIndex(
     ({ name, params }) =>
-      name === 'DepositFormRedirect' && depositId && (params as { depositId?: string }).depositId !== depositId,
+      name === 'DepositFormRedirect' &&
+      depositId !== undefined &&
+      (params as { depositId?: string }).depositId !== depositId,
   )
   removeRoutes((name, index) => index > other && steps.includes(name))
 }
@@ -33,6 +40,6 @@ export function repeatDeposit(depositId?: string) {
 
 /** Leaves the player at the deposit in front. If there is none, he chooses a method for one. */
 export function goOnWithDeposit() {
-  const top = navigationRef.getRootState()?.routes.at(-1)?.name ?? ''
-  if (!cleared.includes(top)) navigationRef.navigate('DepositMethodSelection')
+  const top = navigationRef.getRootState()?.routes.at(-1)
+  if (!isDepositStep(top?.name)) navigationRef.navigate('DepositMethodSelection')
 }

@@ -62,6 +62,8 @@ const playingBreak = (state: object | '') => ({ '/account/playingbreak': state }
 type Case = {
   what: string
   useThis: () => () => unknown
+  /** What is different before. */
+  before?: Record<string, unknown>
   /** What the back end answers once the answer to the request got lost, by the beginning of the address. */
   after: Record<string, unknown>
   told: RegExp
@@ -83,6 +85,13 @@ test.each<Case>([
     after: { '/withdrawals/pending': { data: [withdrawal, { ...withdrawal, withdrawalId: 702 }] } },
     told: /€40.00 has been/,
   },
+  {
+    what: 'it is pending, though the list before it could not be read',
+    useThis: useWithdraw,
+    before: { '/withdrawals/pending': new Promise(() => {}) },
+    after: { '/withdrawals/pending': { data: [withdrawal, { ...withdrawal, withdrawalId: 702, timestamp: 2e9 }] } },
+    told: /€40.00 has been/,
+  },
   { what: 'other money has left', useThis: useWithdraw, after: booked('Withdrawal', -30), told: unknown },
   { what: 'the break has begun', useThis: useTakeBreak, after: playingBreak({ endDate: 5000 }), told: /has started/ },
   { what: 'another break has begun', useThis: useTakeBreak, after: playingBreak({ endDate: 9000 }), told: unknown },
@@ -99,8 +108,9 @@ test.each<Case>([
     after: playingBreak({ cancellationStatus: 'none', allowedToCancel: false }),
     told: unknown,
   },
-])('when the answer got lost and $what, the player reads $told', async ({ useThis, after, told }) => {
-  let reads: Record<string, unknown> = { ...pending, '/configuration/playing-break': { cancelReasonRequired: false } }
+])('when the answer got lost and $what, the player reads $told', async ({ useThis, before, after, told }) => {
+  const usual = { ...pending, '/configuration/playing-break': { cancelReasonRequired: false } }
+  let reads: Record<string, unknown> = { ...usual, ...before }
   mockRequest.mockImplementation(async (path: string, { method = 'GET' } = {}) => {
     if (method === 'GET') return Object.entries(reads).find(([start]) => path.startsWith(start))?.[1] ?? {}
     reads = after
@@ -135,12 +145,14 @@ test('a withdrawal that becomes known later is told to who looks for it, and the
 })
 
 test.each([
-  { canCancel: true, sent: 2, told: /€40.00 has been/ },
-  { canCancel: false, sent: 1, told: unknown },
-])('while nobody can find out about a lost withdrawal, it is sent $sent times: $canCancel', async step => {
+  { canCancel: true, answers: 'nothing', sent: 2, told: /€40.00 has been/ },
+  { canCancel: false, answers: 'nothing', sent: 1, told: unknown },
+  { canCancel: false, answers: '/transactions/transactionshistory', sent: 1, told: unknown },
+])('while $answers can be read, a lost withdrawal is sent $sent times: $canCancel', async step => {
   mockCanCancel = step.canCancel
   const send = jest.fn().mockRejectedValueOnce(new TypeError('Network request failed')).mockResolvedValue({})
-  mockRequest.mockImplementation(async (_: string, { method = 'GET' } = {}) => {
+  mockRequest.mockImplementation(async (path: string, { method = 'GET' } = {}) => {
+    if (path.startsWith(step.answers)) return {}
     if (method === 'GET') throw new TypeError('Network request failed')
     return send()
   })

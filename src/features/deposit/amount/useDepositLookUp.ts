@@ -1,4 +1,4 @@
-import type { Past } from '@/common/payments/useTransactions'
+import { BOOKING_MS, type Past } from '@/common/payments/useTransactions'
 import type { LookUp } from '@/core/writing/findOutcome'
 import type { StartMoneyDepositRequest, StartMoneyDepositResult } from '@/store/operations/deposits'
 import { listPayments, notePayment, type Payment } from '../status/payments'
@@ -25,22 +25,28 @@ export function useDepositLookUp(): LookUp<Deposit, StartMoneyDepositResult, Pas
 
   return {
     payments: {
-      add: ({ input: { startedAt, playerId, request }, before: past }) =>
-        notePayment({ ...getPaid(request), startedAt, past, state: 'sent' }, playerId),
+      add: ({ input: { startedAt, playerId, request }, before: past, sentAt }) =>
+        notePayment({ ...getPaid(request), startedAt, past, sentAt, state: 'sent' }, playerId),
       // What has an answer is noted by the deposit itself, also when its login has ended.
       remove() {},
       find: deposit =>
         listPayments()
           .filter(({ state }) => state === 'sent' || state === 'open')
-          .map(({ startedAt, depositId, amount, past }) => ({
+          .map(({ startedAt, depositId, amount, past, sentAt }) => ({
             input: { ...deposit, startedAt, depositId, request: { ...deposit.request, amount }, isEarlier: true },
             before: past,
-            sentAt: depositId ? undefined : startedAt,
+            sentAt,
           })),
     },
     before: readPast,
     async find({ startedAt, depositId, playerId }) {
-      if (depositId) return (await readState(depositId)) === 'success' && { onlineDepositId: depositId }
+      if (depositId) {
+        const state = await readState(depositId).catch(error => {
+          // One page that was left long ago must not hold up all deposits for want of an answer.
+          if (Date.now() - startedAt < BOOKING_MS) throw error
+        })
+        return state === 'success' && { onlineDepositId: depositId }
+      }
       const booked = await findBookedPayments(playerId)
       // During the search the player may have been told of it.
       const told = listPayments(playerId).filter(({ state }) => state === 'told')

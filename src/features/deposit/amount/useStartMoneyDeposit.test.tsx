@@ -1,4 +1,6 @@
+import { NavigationContext } from '@react-navigation/native'
 import { act, renderHook } from '@testing-library/react-native'
+import type { PropsWithChildren } from 'react'
 import { wait } from '@/core/base/time/wait'
 import { navigationRef } from '@/core/links/navigationRef'
 import { useAuthStore } from '@/core/session/useAuthStore'
@@ -9,10 +11,11 @@ import { useStartMoneyDeposit } from './useStartMoneyDeposit'
 
 const mockSend = jest.fn()
 const mockHistory = jest.fn()
+const mockStatus = jest.fn()
 jest.mock('@/store/api/deposits', () => ({
   ...jest.requireActual('@/store/api/deposits'),
   useStartMoneyDepositHook: () => mockSend,
-  useGetDepositStatusV2Hook: () => async () => ({ status: 'Done' }),
+  useGetDepositStatusV2Hook: () => mockStatus,
 }))
 jest.mock('@/store/api/transactions', () => ({ useGetTransactionsHistoryHook: () => mockHistory }))
 // What is on offer stays the same here.
@@ -35,6 +38,7 @@ beforeEach(() => {
   setIsLoggedIn(true)
   listPayments().forEach(payment => forgetPayment(payment))
   mockSend.mockReset()
+  mockStatus.mockReset().mockResolvedValue({ status: 'Done' })
   mockHistory.mockReset().mockResolvedValue(paid).mockResolvedValueOnce({ data: [] })
 })
 afterEach(() => jest.useRealTimers())
@@ -42,8 +46,9 @@ afterEach(() => jest.useRealTimers())
 test.each([
   { slowReads: 0, presses: 1 },
   { slowReads: 1, presses: 1 },
-  // By then the player has read that nobody knows, and presses again.
-  { slowReads: 3, presses: 2 },
+  { slowReads: 3, presses: 1 },
+  // The player has read that nobody knows, and presses again while the app still looks.
+  { slowReads: 4, presses: 2 },
 ])('a deposit whose answer got lost is paid and told once, after $slowReads slow reads', async step => {
   mockSend.mockRejectedValueOnce(new TypeError('Network request failed')).mockResolvedValue({})
   for (let read = 0; read < step.slowReads; read++)
@@ -54,12 +59,56 @@ test.each([
   const { result } = renderHook(() => useStartMoneyDeposit(), { wrapper })
   for (let press = 0; press < step.presses; press++) {
     await act(async () => void result.current.mutate({ data }))
-    await pass(60)
+    await pass(32)
   }
-  void renderHook(useTellPayments, { wrapper }).result.current()
   await pass(40)
   expect(mockSend).toHaveBeenCalledTimes(1)
   expect(navigate.mock.calls).toEqual([['DepositStatus', { depositId: '', depositSuccess: true, amount: 50 }]])
+})
+
+test('a deposit that was left before it was sent holds up no other', async () => {
+  let isFocused = true
+  const Screen = ({ children }: PropsWithChildren) => (
+    <NavigationContext.Provider value={{ isFocused: () => isFocused } as never}>
+      {wrapper({ children })}
+    </NavigationContext.Provider>
+  )
+  mockHistory.mockReset().mockImplementation(() => wait(1000))
+  const { result } = renderHook(() => useStartMoneyDeposit(), { wrapper: Screen })
+  await act(async () => void result.current.mutate({ data }))
+  isFocused = false
+  await pass(10)
+  isFocused = true
+  expect([mockSend.mock.calls, listPayments()]).toEqual([[], []])
+  mockSend.mockResolvedValue({})
+  await act(async () => void result.current.mutate({ data }))
+  await pass(10)
+  expect(mockSend).toHaveBeenCalledTimes(1)
+})
+
+test('one payment whose end nobody can tell holds up the next only for a while, and many on a slow line not at all', async () => {
+  const note = (depositId: string, minutes: number) =>
+    notePayment({ startedAt: Date.now() - minutes * 60_000, amount: 50, past: { at: 0 }, depositId, state: 'open' })
+  const press = async () => {
+    const { result } = renderHook(() => useStartMoneyDeposit(), { wrapper })
+    await act(async () => void result.current.mutate({ data }))
+    await pass(25)
+  }
+  mockSend.mockResolvedValue({})
+  mockStatus.mockReset().mockRejectedValue(new TypeError('Network request failed'))
+  note('d1', 1)
+  await press()
+  expect(mockSend).not.toHaveBeenCalled()
+  forgetPayment(listPayments()[0]!)
+
+  note('d2', 11)
+  await press()
+  expect(mockSend).toHaveBeenCalledTimes(1)
+
+  mockStatus.mockImplementation(() => wait(6000).then(() => ({ status: 'InProgress' })))
+  for (let minute = 1; minute < 8; minute++) note(`d3${minute}`, minute)
+  await press()
+  expect(mockSend).toHaveBeenCalledTimes(2)
 })
 
 test.each([{}, { onlineDepositId: 'd1' }])(

@@ -18,7 +18,7 @@ import { leaveDepositFor } from '../leaveDepositFor'
 import { getStartDepositErrorKey } from '../methods/depositRefusals'
 import { useRefusedMethodNames } from '../methods/useRefusedMethodNames'
 import { forgetPayment, listPayments, markAsTold, notePayment } from '../status/payments'
-import { DEPOSIT, START_DEPOSIT_TOAST_ID } from '../status/useTellPayments'
+import { DEPOSIT, START_DEPOSIT_TOAST_ID, useTellPayments } from '../status/useTellPayments'
 import { openPayment } from './openPayment'
 import { refreshAfterDeposit } from './refreshAfterDeposit'
 import { type Deposit, getPaid, useDepositLookUp } from './useDepositLookUp'
@@ -51,6 +51,7 @@ export function useStartMoneyDeposit(depositMethod?: DepositPaymentMethod, bonus
   const { limitsUnverifiedDeposits } = useLicence()
   const values = useRefusedMethodNames(depositMethod)
   const send = useStartMoneyDepositHook()
+  const tellPayments = useTellPayments()
   const [failure, setFailure] = useState<{ error: unknown }>()
 
   const { run, isRunning } = useWrite({
@@ -82,6 +83,8 @@ export function useStartMoneyDeposit(depositMethod?: DepositPaymentMethod, bonus
       values,
     }),
     refresh: refreshAfterDeposit,
+    // It may still be booked.
+    onFailure: kind => kind === 'unknown' && void tellPayments(),
     onSuccess(result, { startedAt, isEarlier, request: { amount, saveCardDetails } }) {
       const charged = listPayments().find(payment => payment.startedAt === startedAt && payment.state !== 'open')
       if (isEarlier && charged?.state === 'told') return undefined

@@ -12,6 +12,8 @@ export type Payment = {
   /** The bonus that it carries. */
   depositBonusId?: number
   past: Past
+  /** Of one without an answer, when it was last known to be on its way. */
+  sentAt?: number
   /** By which the back end tells how it ended; a payment that is charged at once may have none. */
   depositId?: string
   /** Its page lies outside the app. */

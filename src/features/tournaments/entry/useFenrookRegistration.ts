@@ -54,7 +54,8 @@ export function useFenrookRegistration(
     try {
       const { dgojGamingSessionOverview } = await readGamingSession()
       if (dgojGamingSessionOverview?.active) return true
-      navigation.navigate('GamingSessionFormSheet', { onSuccess: enter })
+      // Who has closed the question meanwhile wants no session either.
+      if (navigation.isFocused()) navigation.navigate('GamingSessionFormSheet', { onSuccess: enter })
     } catch {
       close()
       const description = t('promo.tournaments.registerFenrookTournamentErrorMessage')

@@ -15,6 +15,7 @@ import { getGetNotificationsV3QueryKey } from '@/store/api/notifications'
 import { useGetPendingWithdrawalsHook, useStartWithdrawalV2Hook } from '@/store/api/withdrawals'
 import { getReason } from '@/store/helpers/getReason'
 import type { PendingWithdrawal, StartWithdrawalRequest } from '@/store/operations/withdrawals'
+import { isOutage } from '@/store/outage'
 import type { WithdrawalMethod } from '../methods/findMethod'
 import { getWithdrawalKey, PENDING_PARAMS } from '../methods/useGetPendingWithdrawals'
 import { useStartRefusal } from '../methods/withdrawalRefusals'
@@ -71,11 +72,17 @@ export function useWithdrawalLookUp() {
         withdrawals.read(past.at, past.at + BOOKING_MS),
       ])
       const isNew = (entry: PendingWithdrawal) =>
-        entry.amount === amount && past.pending?.includes(getWithdrawalKey(entry)) === false
-      if (pending.status === 'fulfilled' && pending.value.some(isNew)) return {}
+        past.pending
+          ? !past.pending.includes(getWithdrawalKey(entry))
+          : isNewer({ id: entry.withdrawalId, timestamp: entry.timestamp }, { at: past.at })
+      if (pending.status === 'fulfilled' && pending.value.some(entry => entry.amount === amount && isNew(entry)))
+        return {}
       // What isn't pending any more may have been paid out.
       if (booked.status === 'rejected') throw booked.reason
-      return booked.value.some(entry => entry.balance === -amount && isNewer(entry, past)) && {}
+      if (booked.value.some(entry => entry.balance === -amount && isNewer(entry, past))) return {}
+      // What is pending may be booked only later.
+      if (pending.status === 'rejected' && isOutage(pending.reason)) throw pending.reason
+      return false
     },
   }
 }
