@@ -36,7 +36,8 @@ function MoreColumns() {
       <LinearGradient
         colors={[`${ground}00`, ground]}
         start={{ x: 0, y: 0 }}
-        end={{ x: 0.6, y: 0 }}
+        end={{ x: 1, y: 0 }}
+        locations={[0, 0.5]}
         style={StyleSheet.absoluteFill}
       />
       <IconSvg source={IconSource.CaretRight} size={20} color={color.icon.primary} />

@@ -63,7 +63,7 @@ function FinancialVerificationScreen() {
         </Pressable>
       )}
       {isCoolingDown && <CooldownNote {...permission.data} />}
-      <Guide />
+      {!isUsedUp && <Guide />}
       {!permission.data && !permission.isError && <ActivityIndicator />}
       {(permission.data || permission.isError) && !isUsedUp && (
         <Upload status={isLocked ? status : undefined} isLocked={isLocked} />

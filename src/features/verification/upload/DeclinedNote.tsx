@@ -18,6 +18,7 @@ export function DeclinedNote({ status, isUsedUp }: DeclinedNoteProps) {
     <Note
       variant="error"
       title={t('profile.verifications.identity.verificationDeclinedStepTitle')}
+      titleNumberOfLines={2}
       description={t('profile.verifications.declinedDocumentDescription')}
     />
   )

@@ -8,6 +8,7 @@ export function DocumentsUsedUpNote() {
     <Note
       variant="warning"
       title={t('profile.verifications.paymentCredentials.uploadDocuments.reachtedNumberOfAllowedDocumentsNoteTitle')}
+      titleNumberOfLines={2}
       description={t(
         'profile.verifications.paymentCredentials.uploadDocuments.reachtedNumberOfAllowedDocumentsNoteDescription',
       )}

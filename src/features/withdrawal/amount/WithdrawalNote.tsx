@@ -20,7 +20,7 @@ export function WithdrawalNote({ title, description, status, button, onPress }: 
   return (
     <Note
       variant="warning"
-      title={title}
+      title={isUnderReview ? undefined : title}
       titleNumberOfLines={2}
       description={isUnderReview ? t('profile.verifications.verificationStatus.waitingForApproval') : description}
       style={styles.note}
