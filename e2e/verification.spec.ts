@@ -77,6 +77,8 @@ test('a bank account is added, proved and removed', async ({ page, world }) => {
 
   await link(page, /^BE96/).click()
   await button(page, 'Remove bank account').click()
+  // The page before has the same title and the same button.
+  await expect(page.getByRole('region', { name: /^You are about to remove the bank account BE96/ })).toBeFocused()
   await page.getByRole('textbox', { name: 'Reason' }).fill('Closed')
   await button(page, 'Remove bank account').click()
   await expect(text(page, /^This is your main bank account/)).toBeVisible()

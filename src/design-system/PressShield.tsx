@@ -18,11 +18,14 @@ export function shieldPresses(durationMs = DOUBLE_PRESS_MS) {
   timer = setTimeout(() => usePressShield.setState({ isUp: false }), durationMs)
 }
 
-/** Every control tells of a press that it answers. */
-export function notePress() {
-  clearTimeout(answering)
-  answering = setTimeout(() => (answering = undefined), AT_ONCE_MS)
-}
+/** Every control and every text that can be pressed tells of a press that it answers. */
+export const notePress =
+  <Event,>(onPress: (event: Event) => unknown) =>
+  (event: Event) => {
+    clearTimeout(answering)
+    answering = setTimeout(() => (answering = undefined), AT_ONCE_MS)
+    void onPress(event)
+  }
 
 /** Whether what happens now follows a press at once, so that the player expects it. */
 export const isAnsweringPress = () => answering !== undefined
@@ -35,17 +38,21 @@ export function useOnePressEach(message: unknown) {
   }, [message])
 }
 
-/** For a control that waits for its answer: what then takes its place, such as the next row of a list, was not meant. */
+/**
+ * For a control that waits for its answer: what then takes its place, such as the next row of a list, was not meant. One that
+ * has been waiting from the start can't have been pressed.
+ */
 export function useShieldPlace(isWaiting: boolean, title?: string) {
-  const wasWaiting = useRef(false)
+  const state = useRef<'new' | 'ready' | 'pressed'>('new')
   useLayoutEffect(
     () => () => {
-      if (wasWaiting.current) shieldPresses()
+      if (state.current === 'pressed') shieldPresses()
     },
     [title],
   )
   useLayoutEffect(() => {
-    wasWaiting.current = isWaiting
+    if (!isWaiting) state.current = 'ready'
+    else if (state.current === 'ready') state.current = 'pressed'
   }, [isWaiting])
 }
 

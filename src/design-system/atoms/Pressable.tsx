@@ -16,13 +16,7 @@ export function Pressable({ style, onPress, ...rest }: PressableProps) {
       {...(isPlainArea && { tabIndex: -1 })}
       {...rest}
       {...getBrowserState(rest)}
-      onPress={
-        onPress &&
-        (event => {
-          notePress()
-          onPress(event)
-        })
-      }
+      onPress={onPress && notePress(onPress)}
       style={({ pressed }) => [style, pressed && styles.pressed]}
     />
   )

@@ -2,6 +2,7 @@ import type { ComponentProps, ComponentType } from 'react'
 import { Text, type TextStyle } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { useHeading } from '@/design-system/hooks/useHeading'
+import { notePress } from '@/design-system/PressShield'
 import { keyPress } from '@/platform/keyPress'
 import { FontStylesV2 } from '@/theme'
 
@@ -13,10 +14,10 @@ function Heading(props: ComponentProps<typeof Text>) {
 }
 
 function createText([name, fontStyle]: [string, TextStyle]) {
-  function StyledText({ type = 'primary', style, ...rest }: TypographyProps) {
-    const keys = rest.onPress && keyPress.text
+  function StyledText({ type = 'primary', style, onPress, ...rest }: TypographyProps) {
+    const press = onPress && { ...keyPress.text, onPress: notePress(onPress) }
     const Element = rest.role === 'heading' ? Heading : Text
-    return <Element {...keys} {...rest} allowFontScaling={false} style={[fontStyle, styles[type], style]} />
+    return <Element {...press} {...rest} allowFontScaling={false} style={[fontStyle, styles[type], style]} />
   }
   StyledText.displayName = name
   return [name, StyledText]

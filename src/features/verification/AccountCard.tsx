@@ -11,7 +11,9 @@ export const AccountCard = ({ name, status, children }: AccountCardProps) => (
   <Card enableGutters contentContainerStyle={styles.card}>
     {!!name && (
       <View style={styles.account}>
-        <Typography.Display6 style={styles.name}>{name}</Typography.Display6>
+        <Typography.Display6 role="heading" style={styles.name}>
+          {name}
+        </Typography.Display6>
         <VerificationBadge status={status} />
       </View>
     )}

@@ -32,7 +32,7 @@ function ArchiveBankAccount() {
   const { formState, errorMessage } = useArchiveBankAccountForm(bankAccountNumber)
   return (
     <>
-      <Typography.Display6>
+      <Typography.Display6 role="heading">
         {t('profile.verifications.bankAccount.archiveBankAccountDescription', {
           bankAccountNumber: format(bankAccountNumber),
         })}

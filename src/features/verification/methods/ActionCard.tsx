@@ -12,7 +12,7 @@ export function ActionCard({ title, description, button, onPress }: ActionCardPr
   const { icon } = useUnistyles().theme.color
   return (
     <Card enableGutters contentContainerStyle={styles.card}>
-      <Card.Title>{title}</Card.Title>
+      <Card.Title role="heading">{title}</Card.Title>
       <IconSvg source={IconSource.Bank} size={120} color={icon.action.disabled} style={styles.picture} />
       <Typography.Display6>{description}</Typography.Display6>
       <Button title={button} onPress={onPress} />

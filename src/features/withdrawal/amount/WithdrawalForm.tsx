@@ -26,7 +26,7 @@ export function WithdrawalForm({ method, destinations }: { method: WithdrawalMet
   return (
     <>
       <Card enableGutters contentContainerStyle={styles.card}>
-        <Card.Title>{t('profile.withdraw.requestWithdrawalHeader')}</Card.Title>
+        <Card.Title role="heading">{t('profile.withdraw.requestWithdrawalHeader')}</Card.Title>
         {!!description && <Note variant="info" description={description} style={styles.note} />}
         {credentials && (
           <PaymentCredentialsWithdrawalForm method={method} credentials={credentials} formState={formState} />

@@ -1,7 +1,8 @@
+import { useLayoutEffect } from 'react'
 import { useWindowDimensions, View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { ContentColumn } from '@/common/layout/ContentColumn'
-import { useShieldPlace } from '@/design-system/PressShield'
+import { shieldPresses } from '@/design-system/PressShield'
 import { SafeAreaView } from '@/platform/SafeAreaView'
 import { FontStylesV2 } from '@/theme'
 
@@ -10,7 +11,7 @@ export function WithdrawalCompletionScreenContentLoader() {
   const { width, height } = useWindowDimensions()
   const isLandscape = width > height
   // Else an impatient press would answer the question unread.
-  useShieldPlace(true)
+  useLayoutEffect(() => () => shieldPresses(), [])
   return (
     <SafeAreaView edges={['right', 'bottom', 'left']} style={styles.screen}>
       <ContentColumn style={[styles.part, { flex: isLandscape ? 2 : 5 }]}>
