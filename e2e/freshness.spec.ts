@@ -11,6 +11,7 @@ test.use({ tenant: 'VelmoraBE' })
 const polled = {
   '/portalapi/account/balance': 3,
   '/portalapi/authentication/keepalive': 3,
+  '/portalapi/jackpots/games': 1,
   '/portalapi/notifications/v3': 4,
   '/portalapi/operator-jackpots/config-ids/available/': 2,
 }

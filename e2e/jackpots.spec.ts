@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { createNotification } from '../standin/notifications'
 import { refuse } from '../standin/rest/call'
-import { button, gameCard, getQueries, getSent, heading, link, passTime, text } from './hands'
+import { button, gameCard, getQueries, getSent, heading, link, passLimits, passTime, text } from './hands'
 import { expect, test } from './test'
 
 test.beforeEach(({ loggedIn }) => loggedIn)
@@ -122,6 +122,7 @@ test('the jackpot on a card follows while it is in sight, and when the player co
   game.jackpot = 17_088
   await page.clock.install()
   await page.goto('/')
+  await passLimits(page)
   await page.clock.runFor(2000)
   await expect(card).toContainText('€17,088.00')
 

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet } from 'react-native-unistyles'
 import { useGetReasonsNotAllowedToPlayLabel } from '@/common/play/useGetReasonsNotAllowedToPlayLabel'
 import { Alert } from '@/common/sheets/Alert'
+import { getNow } from '@/core/base/time/clock'
 import { useNow } from '@/core/base/time/useNow'
 import { refreshMoney } from '@/core/reading/refreshes'
 import { useFreshTerms } from '@/core/reading/useFreshTerms'
@@ -61,7 +62,8 @@ export function FenrookEntryFormSheet() {
   const isOver = phase !== 'Active' || !question
   const leave = useEffectEvent(() => {
     void close()
-    if (phase === 'Finished')
+    // A read at its end may have taken the question away just before.
+    if (getNow() >= tournament.end * 1000)
       showPlayerToast({ id: FENROOK_TOAST_ID, description: t('promo.tournaments.endedMessage'), type: 'info' })
   })
   useEffect(() => {
