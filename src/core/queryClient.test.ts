@@ -4,6 +4,7 @@ import { getGetConfigurationSettingsQueryKey } from '@/store/api/configuration'
 import { getGetGamesV2InfiniteQueryKey } from '@/store/api/games'
 import { createCache } from '@/store/inCache'
 import { AppStorage } from './base/storage/AppStorage'
+import { setClock } from './base/time/clock'
 import { wait } from './base/time/wait'
 import { client, persistOptions, restoreCopy } from './queryClient'
 
@@ -111,6 +112,14 @@ test('what was read while the clock of the phone was ahead is shown at the start
   expect(nextStart.getQueryCache().find({ queryKey })!.isStaleByTime(Infinity)).toBe(true)
   // What is read while the copy is restored is newer.
   expect(nextStart.getQueryState(queryKey)!.dataUpdatedAt).toBeLessThan(Date.now())
+})
+
+test('what was read while the clock was ahead is read again once it has been set', () => {
+  const keys = [['ahead'], ['on time']]
+  keys.forEach((key, index) => client.setQueryData(key, 0, { updatedAt: Date.now() + (index ? 0 : 86_400_000) }))
+  setClock(new Date(Date.now() + 60_000).toUTCString())
+  setClock(new Date().toUTCString())
+  expect(keys.map(key => client.getQueryState(key)!.isInvalidated)).toEqual([true, false])
 })
 
 test('the copy on the device is written only when something in it has changed', async () => {

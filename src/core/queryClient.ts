@@ -13,6 +13,7 @@ import {
 } from '@tanstack/react-query-persist-client'
 import type { ResultOf } from 'gql.tada'
 import { AppStorage } from '@/core/base/storage/AppStorage'
+import { onClockSet } from '@/core/base/time/clock'
 import { getGetUserBalanceQueryKey } from '@/store/api/account'
 import { getGetConfigurationSettingsQueryKey } from '@/store/api/configuration'
 import { getGetRecentGamesV2QueryKey } from '@/store/api/favourite-and-recent-games'
@@ -118,6 +119,13 @@ export const client = new QueryClient({
 client.setQueryDefaults(['POST'], { retry: false })
 for (const root of persistedRoots) client.setQueryDefaults([root], { gcTime: MAX_AGE })
 recoverReads(client)
+// What was read while the phone's clock was ahead would pass for fresh until that date. A launch must not run twice.
+onClockSet(
+  () =>
+    void client.invalidateQueries({
+      predicate: ({ state, options }) => state.dataUpdatedAt > Date.now() && options.retry !== false,
+    }),
+)
 
 export const persistOptions = {
   queryClient: client,

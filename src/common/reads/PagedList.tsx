@@ -8,6 +8,6 @@ type PagedListProps<Page, Item> = Omit<ReadListProps<Item>, 'read'> &
   }
 
 /** A long list that is read page by page. */
-export function PagedList<Page, Item>({ read, getItems, ...rest }: PagedListProps<Page, Item>) {
-  return <ReadList {...rest} read={usePagedList(read, { getItems, getId: rest.getId })} />
+export function PagedList<Page, Item>({ read, getItems, hasEqualEntries, ...rest }: PagedListProps<Page, Item>) {
+  return <ReadList {...rest} read={usePagedList(read, { getItems, getId: rest.getId, hasEqualEntries })} />
 }

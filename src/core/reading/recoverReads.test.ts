@@ -129,6 +129,20 @@ test.each([
   stop()
 })
 
+test('who waits on a dead line for what the back end refuses soon hears so', async () => {
+  const refusal = { type: 'Refused' }
+  const send = jest
+    .fn()
+    .mockReturnValueOnce(new Promise(() => {}))
+    .mockRejectedValue(refusal)
+  const { observer, stop } = watch(send)
+  await pass(18)
+  expect(observer.getCurrentResult()).toMatchObject({ error: refusal, fetchStatus: 'idle' })
+  await pass(120)
+  expect(send).toHaveBeenCalledTimes(2)
+  stop()
+})
+
 test('a slow answer counts although the read was asked again', async () => {
   let answer = (_: string) => {}
   const send = jest
@@ -142,6 +156,25 @@ test('a slow answer counts although the read was asked again', async () => {
   await pass(120)
   expect(observer.getCurrentResult()).toMatchObject({ data: 'games', fetchStatus: 'idle' })
   expect(send).toHaveBeenCalledTimes(2)
+  stop()
+})
+
+test('so does a slow next page of a list', async () => {
+  const send = jest.fn(async ({ pageParam }: { pageParam: unknown }) => pageParam)
+  const observer = new InfiniteQueryObserver(client, {
+    queryKey: ['slow list'],
+    queryFn: send,
+    initialPageParam: 0,
+    getNextPageParam: (_page, pages) => pages.length,
+  })
+  const stop = observer.subscribe(() => {})
+  await pass(1)
+  send.mockReturnValueOnce(new Promise(resolve => setTimeout(resolve, 20_000, 1)))
+  send.mockReturnValue(new Promise(() => {}))
+  void observer.fetchNextPage()
+  await pass(21)
+  expect(observer.getCurrentResult()).toMatchObject({ data: { pages: [0, 1] }, fetchStatus: 'idle' })
+  expect(send.mock.calls.map(([{ pageParam }]) => pageParam)).toEqual([0, 1, 1])
   stop()
 })
 

@@ -6,16 +6,16 @@ import { tryLater } from './recovery'
 /** A read without an answer for so long may hang on a line that has died, though the phone has a good one by now. */
 const HANGING_MS = 15_000
 
-/** Repeats a read outside the app's cache. Until there is an answer, the screen keeps what it shows. */
-const askAside = ({ options, queryKey, state }: Query) =>
-  new QueryClient().fetchQuery({
-    ...options,
-    queryKey,
-    initialData: state.data,
-    staleTime: 0,
-    gcTime: 0,
-    retry: false,
-  })
+/**
+ * Repeats a read outside the app's cache; of a list whose next page was asked for, only that page. Until there is an
+ * answer, the screen keeps what it shows.
+ */
+function askAside({ options, queryKey, state }: Query) {
+  const aside = new QueryClient()
+  const settings = { ...options, queryKey, initialData: state.data, gcTime: 0, retry: false }
+  const twin = aside.getQueryCache().build(aside, settings)
+  return twin.fetch(undefined, { meta: state.fetchMeta ?? undefined })
+}
 
 /** Whether a read has failed for want of an answer. In a maintenance the back end refuses whatever it is asked. */
 const isUnanswered = (error: unknown) => isOutage(error) || isInMaintenance() || isAfterMaintenance()
@@ -33,7 +33,7 @@ export function recoverReads(client: QueryClient) {
     query.observers.every(({ options }) => options.retry !== false)
 
   /** Puts the answer in the place of a request that hangs. */
-  function replace(query: Query, initialPromise?: Promise<unknown>) {
+  function replace(query: Query, initialPromise: Promise<unknown>) {
     void query.cancel({ silent: true })
     return query.fetch(undefined, { initialPromise, meta: query.state.fetchMeta ?? undefined })
   }
@@ -41,19 +41,16 @@ export function recoverReads(client: QueryClient) {
   async function repeat(query: Query) {
     if (!isSpoiled(query)) return 'unwanted'
     const { state } = query
-    const meta = state.fetchMeta
     try {
-      if (meta?.fetchMore) {
-        // The next page of a list, which shows the others meanwhile.
-        await replace(query)
-      } else {
-        const answer = askAside(query)
-        const data = await answer
-        // The read may have begun anew since, even for another player.
-        const isSame = query.state === state && isSpoiled(query)
-        if (isSame && isHanging(query)) await replace(query, answer)
-        else if (isSame) client.setQueryData(query.queryKey, data)
-      }
+      const answer = askAside(query)
+      // A refusal is an answer too.
+      await answer.catch(error => {
+        if (isUnanswered(error)) throw error
+      })
+      // The read may have begun anew since, even for another player.
+      const isSame = query.state === state && isSpoiled(query)
+      if (isSame && isHanging(query)) await replace(query, answer)
+      else if (isSame) client.setQueryData(query.queryKey, await answer)
       return isSpoiled(query) ? 'unanswered' : 'answered'
     } catch (error) {
       return isUnanswered(error) ? 'unanswered' : 'answered'

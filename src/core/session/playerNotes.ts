@@ -1,4 +1,5 @@
 import { deviceStore, readStored } from '@/core/base/storage/AppStorage'
+import { getNow } from '@/core/base/time/clock'
 import { useIdentityStore } from './identity'
 
 type Note<Value> = { value: Value; writtenAt: number }
@@ -12,11 +13,11 @@ const getKey = (subject: string, playerId = getPlayerId()) => `note-${subject}-$
  */
 export const playerNotes = {
   write: (subject: string, value: unknown, playerId?: string) =>
-    deviceStore.set(getKey(subject, playerId), JSON.stringify({ value, writtenAt: Date.now() })),
+    deviceStore.set(getKey(subject, playerId), JSON.stringify({ value, writtenAt: getNow() })),
   /** What was noted, unless it is older than this. */
   read<Value>(subject: string, lifeMs: number, playerId?: string) {
     const note = readStored<Note<Value>>(getKey(subject, playerId))
-    return note && Date.now() - note.writtenAt < lifeMs ? note.value : undefined
+    return note && getNow() - note.writtenAt < lifeMs ? note.value : undefined
   },
   remove: (subject: string) => deviceStore.remove(getKey(subject)),
   /** Calls `onChange` whenever the note is written or removed. Returns a function that ends this. */

@@ -1,3 +1,4 @@
+import { getNow } from '@/core/base/time/clock'
 import { wait } from '@/core/base/time/wait'
 import { waitAtMost } from '@/core/base/time/waitAtMost'
 import { isConnected } from '@/core/session/holdRequests'
@@ -93,7 +94,7 @@ export async function findEarlier<Input, Result, Before>({
   for (const { sent, search } of searches) {
     const found = await search
     if (found === 'nothing' || found === 'noAnswer') {
-      const isEarly = Date.now() - (sent.sentAt ?? 0) < LONGEST_LAG_MS
+      const isEarly = getNow() - (sent.sentAt ?? 0) < LONGEST_LAG_MS
       if (lookUp.payments && (isEarly || (found === 'noAnswer' && !lookUp.isHarmlessTwice))) return { kind: 'unknown' }
       continue
     }
@@ -131,7 +132,7 @@ export async function sendOrFind<Input, Result, Before>(change: Change<Input, Re
   if (lookUp.payments && Date.now() - pressedAt > LONGEST_HOLD_MS) throw new NotSentError('It comes too late')
   if (!known || !isWanted()) return send()
 
-  const sent = { input, before: known.answer, sentAt: Date.now() }
+  const sent = { input, before: known.answer, sentAt: getNow() }
   const forget = () => isWanted() && sentWrites.remove(sent)
   sentWrites.add(sent)
   try {

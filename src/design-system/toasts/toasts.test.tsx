@@ -83,6 +83,15 @@ test('an error waits for no notice, neither for one on screen while another is h
   expect(getShown()).toEqual(['notice'])
 })
 
+test('an error comes before a notice that stays and has yet to come', () => {
+  render(<App />)
+  showToast('saved')
+  showToast('notice', { duration: 0 })
+  showToast('failed', { type: 'error' })
+  pass(5000)
+  expect(getShown()).toEqual(['failed'])
+})
+
 test('a toast with a button shows for its time, once', () => {
   render(<App />)
   showToast('refused', { action: { label: 'Verify', onPress: jest.fn() } })

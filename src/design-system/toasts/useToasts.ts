@@ -58,7 +58,10 @@ function enqueue(toasts: readonly ToastItem[], toast: ToastItem) {
   if (queued) return toasts.map(other => (other === queued ? item : other))
 
   const { toast: onScreen } = useToastStage.getState()
-  // An error doesn't wait for the return of one either.
-  const next = toasts.findIndex(other => lastingToasts.has(other) && (other === onScreen || item.type === 'error'))
+  const isLasting = (other: ToastItem) => other.duration === 0 || lastingToasts.has(other)
+  // An error doesn't wait for one that has yet to come, or to return, either.
+  const next = toasts.findIndex(other =>
+    item.type === 'error' ? isLasting(other) : other === onScreen && lastingToasts.has(other),
+  )
   return next < 0 ? [...toasts, item] : [...toasts.slice(0, next), item, ...toasts.slice(next)]
 }

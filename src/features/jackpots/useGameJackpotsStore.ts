@@ -1,5 +1,6 @@
 import { create } from 'zustand'
 import { chunk } from '@/core/base/chunk'
+import { getNow } from '@/core/base/time/clock'
 import { waitForRelease } from '@/core/session/holdRequests'
 import type { GameJackpotAmount } from '@/store/operations/jackpots'
 
@@ -35,13 +36,13 @@ export const useGameJackpotsStore = create<GameJackpotsStore>()((set, get) => {
     await waitForRelease()
     timer = undefined
     if (!fetchJackpots) return
-    const now = Date.now()
+    const now = getNow()
     const dueIds = Object.entries(get().jackpots).flatMap(([id, jackpot]) => (isDue(jackpot, now) ? [Number(id)] : []))
     if (!dueIds.length) return
 
     const answers = await Promise.all(chunk(dueIds, IDS_PER_REQUEST).map(gameIds => fetchJackpots!({ gameIds })))
     const amounts = new Map(answers.flat().map(({ gameId, amount }) => [gameId, amount]))
-    const fetchedAt = Date.now()
+    const fetchedAt = getNow()
     set(({ jackpots }) => {
       const next = { ...jackpots }
       for (const id of dueIds) next[id] = { ...next[id]!, value: amounts.get(id) ?? null, fetchedAt }
@@ -57,7 +58,7 @@ export const useGameJackpotsStore = create<GameJackpotsStore>()((set, get) => {
     requestJackpot: gameId => {
       // Written in place: no card shows it, and telling all of them for each new one would slow down scrolling.
       const { jackpots } = get()
-      jackpots[gameId] = { value: null, fetchedAt: null, ...jackpots[gameId], requestedAt: Date.now() }
+      jackpots[gameId] = { value: null, fetchedAt: null, ...jackpots[gameId], requestedAt: getNow() }
       // A failed read leaves its games due; the next card to appear starts another.
       timer ??= setTimeout(() => void readDueJackpots().catch(() => undefined), BATCH_WINDOW_MS)
     },

@@ -80,6 +80,7 @@ test.each<[name: string, item: Partial<Item>, time: string, day: number, expecte
 
 test.each<[name: string, item: Partial<Item>, start: number, end: number]>([
   ['without dates', daily, -Infinity, Infinity],
+  ['with dates that nobody can read', { ...daily, validFrom: 'soon', validTo: '31/02' }, -Infinity, Infinity],
   ['of one day', { ...daily, date: '2026-06-10' }, at('10:00'), at('12:00')],
   ['of one night', { ...night, date: '2026-06-09' }, at('22:00') - DAY, at('02:00')],
   [

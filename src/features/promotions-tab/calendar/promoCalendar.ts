@@ -2,6 +2,7 @@ import { addDays } from 'date-fns/addDays'
 import { endOfDay } from 'date-fns/endOfDay'
 import { format } from 'date-fns/format'
 import { isSameDay } from 'date-fns/isSameDay'
+import { parseISO } from 'date-fns/parseISO'
 import { startOfDay } from 'date-fns/startOfDay'
 import { formatDate } from '@/core/base/format/formatDate'
 import { formatTime } from '@/core/base/format/formatTime'
@@ -67,25 +68,26 @@ const hasSchedule = ({ date, startTime, endTime, daysOfWeek, scheduleType }: Sch
 
 /** Whether a promotion will not come again. */
 function isPastPromo({ date, validTo }: Schedule, now: number) {
-  if (date) return startOfDay(date) < startOfDay(now)
-  return !!validTo && endOfDay(validTo).getTime() < now
+  if (date) return startOfDay(parseISO(date)) < startOfDay(now)
+  return !!validTo && endOfDay(parseISO(validTo)).getTime() < now
 }
 
 /** From when until when a promotion is there at all, in milliseconds, as far as it has dates. */
 export function getPromoPeriod(item: Schedule) {
-  const [first, last] = [item.date || item.validFrom, item.date || item.validTo]
+  // Without a date, or with one that can't be read, there is no such day.
+  const [first, last] = [item.date || item.validFrom, item.date || item.validTo].map(text => parseISO(text ?? ''))
   return {
-    start: first ? (getInstance(item, startOfDay(first))?.start ?? startOfDay(first).getTime()) : -Infinity,
-    end: last ? (getInstance(item, startOfDay(last))?.end ?? endOfDay(last).getTime()) : Infinity,
+    start: (getInstance(item, startOfDay(first!))?.start ?? startOfDay(first!).getTime()) || -Infinity,
+    end: (getInstance(item, startOfDay(last!))?.end ?? endOfDay(last!).getTime()) || Infinity,
   }
 }
 
 const isValidOn = ({ validFrom, validTo }: Schedule, day: Date) =>
-  !(validFrom && day < startOfDay(validFrom)) && !(validTo && day > endOfDay(validTo))
+  !(validFrom && day < startOfDay(parseISO(validFrom))) && !(validTo && day > endOfDay(parseISO(validTo)))
 
 function isPlannedOn({ date, scheduleType, daysOfWeek }: Schedule, day: Date) {
   const type = scheduleType?.toLowerCase()
-  if (date) return isSameDay(date, day)
+  if (date) return isSameDay(parseISO(date), day)
   if (type === 'daily') return true
   return daysOfWeek?.length ? daysOfWeek.includes(WEEKDAYS[day.getDay()]!) : type === 'weekly'
 }
