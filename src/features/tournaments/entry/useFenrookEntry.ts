@@ -10,14 +10,16 @@ export function useFenrookEntry(tournament: FenrookTournamentV2) {
   const read = useFenrookTournamentStatus(tournament)
   const { status } = read
   const availability = getTicketAvailability(tournament, status)
-  const balance = useBalance()
+  // Where no ticket can pay, the back end itself says whether the money is enough.
+  const isPriceCheckedHere = availability.policy !== 'NONE'
+  const balance = useBalance({ enabled: isPriceCheckedHere })
   const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
   const startup = useAuthenticatedStartup({ enabled: isLoggedIn })
   const player = {
     isAllowedToPlay: startup?.allowedGames?.isAllowedToPlay,
     isAllowedToReceivePromotions: startup?.allowedToReceivePromotions?.isAllowed,
     status,
-    balance: balance.data?.totalCash,
+    balance: isPriceCheckedHere ? balance.data?.totalCash : undefined,
   }
   const step: FenrookStep | undefined = getFenrookStep(player, availability)
   // What came in the way of an open question is left to the back end, which says so by itself.
