@@ -142,7 +142,7 @@ export async function sendOrFind<Input, Result, Before>(change: Change<Input, Re
   } catch (error) {
     const mayBeMade = mayHaveArrived(error)
     // An answer may take a minute to get lost, and the payment is under way until then.
-    if (mayBeMade && isWanted()) sentWrites.add({ ...sent, sentAt: Date.now() })
+    if (mayBeMade && isWanted()) sentWrites.add({ ...sent, sentAt: getNow() })
     const found = mayBeMade && (await findSent(lookUp, sent, isWanted))
     if (found || !mayBeMade) forget()
     if (!found) throw error
