@@ -35,8 +35,11 @@ function loseAnswer(world: World, name: OperationName) {
 
 /** The back end refuses the token, whatever the player is doing. */
 async function endLogin(page: Page, world: World) {
-  world.once.GetUserBalance = refuse(401)
+  const { GetUserBalance } = world.rest
+  // Of one that is read anew just then, the app would never hear.
+  world.rest.GetUserBalance = refuse(401)
   await expect(logInButton(page)).toBeVisible()
+  world.rest.GetUserBalance = GetUserBalance
 }
 
 test.use({ tenant: 'VelmoraBE' })
