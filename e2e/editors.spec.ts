@@ -48,7 +48,7 @@ test('the menu selects the tab of a page each time; without its tab the first on
   await expect(gameCard(page, 'Dragon Lantern')).toBeVisible()
 })
 
-test('a page that is gone says so in its tab, from the menu and by its address', async ({ page, world }) => {
+test('a page that is gone says so in its tab and from the menu', async ({ page, world }) => {
   const { tabs, menu, toItem, toPage, getPage } = edit(world)
   const help = toItem('Answers', { linkType: 'help', page: getPage('privacy') })
   tabs.navigationItemsCollection = [tabs.navigationItemsCollection![0]!, toPage('Old', null), help]
@@ -65,8 +65,6 @@ test('a page that is gone says so in its tab, from the menu and by its address',
   await page.goBack()
   await expect(tab(page, 'Casino')).toBeVisible()
 
-  await page.goto('/en/nowhere')
-  await expect(missing(page)).toBeVisible()
   // The tab still refers to this page but now leads to the help, so the address opens the page without the tab.
   await page.goto('/en/privacy')
   await expect(heading(page, 'Privacy').last()).toBeVisible()

@@ -89,7 +89,8 @@ export const show = (page: Page, visibility: DocumentVisibilityState) =>
 /** Lets time pass for the page and the back end alike: the app goes by the clock of its answers. */
 export async function passTime(page: Page, world: World, milliseconds: number) {
   world.aheadMs += milliseconds
-  await page.clock.fastForward(milliseconds)
+  world.passing = page.clock.fastForward(milliseconds)
+  await world.passing
 }
 
 const getRequests = ({ requests }: World, name: OperationName) => requests.filter(({ operation }) => operation === name)

@@ -115,29 +115,33 @@ test('the jackpot on a card follows while it is in sight, and when the player co
   page,
   world,
 }) => {
-  const game = world.games.find(({ name }) => name === 'Vault of Suns')!
-  const card = gameCard(page, 'Vault of Suns')
+  const [game, other] = ['Vault of Suns', 'Titan Treasure'].map(name => world.games.find(row => row.name === name)!)
+  const card = gameCard(page, game!.name)
   const countReads = () =>
-    getQueries(world, 'GetGameToJackpotMap').filter(({ gameIds }) => [gameIds].flat().includes(String(game.id))).length
-  game.jackpot = 17_088
+    getQueries(world, 'GetGameToJackpotMap').filter(({ gameIds }) => [gameIds].flat().includes(String(game!.id))).length
+  async function change(amount: number, ms: number) {
+    game!.jackpot = amount
+    other!.jackpot = amount
+    await passTime(page, world, ms)
+    await page.clock.runFor(2000)
+  }
+  game!.jackpot = 17_088
   await page.clock.install()
   await page.goto('/')
   await passLimits(page)
   await page.clock.runFor(2000)
   await expect(card).toContainText('€17,088.00')
 
-  game.jackpot = 500
-  await passTime(page, world, 200_000)
-  await page.clock.runFor(2000)
+  await change(500, 200_000)
   await expect(card).toContainText('€500.00')
 
-  // Out of sight it asks for nothing.
+  // Out of sight it asks for nothing, once its last wish has been answered with those of the page above.
   await page.getByTestId('SearchGamesTextInput').click()
-  await page.clock.runFor(2000)
+  await change(600, 400_000)
+  await expect(text(page, '€600.00')).toBeVisible()
   const before = countReads()
-  game.jackpot = 700
-  await passTime(page, world, 400_000)
-  await page.clock.runFor(2000)
+  await change(700, 400_000)
+  await expect(text(page, '€700.00')).toBeVisible()
   expect(countReads()).toBe(before)
   await page.goBack()
   await page.clock.runFor(2000)

@@ -246,11 +246,24 @@ test('a link that is pressed over the login page takes its place', async ({ page
 })
 
 test('a link to a page that only the site has opens there', async ({ page, world }) => {
-  const site = page.waitForEvent('popup')
-  await page.goto('/en/account/email/confirmation?token=abc')
-  expect((await site).url()).toContain(`${world.buildSettings.HOSTNAME}.localhost`)
+  const expectSite = async (open: () => Promise<unknown>, path: string) => {
+    const site = page.waitForEvent('popup')
+    await open()
+    expect((await site).url()).toContain(`${world.buildSettings.HOSTNAME}.localhost`)
+    expect((await site).url()).toContain(path)
+  }
+  const path = '/en/account/email/confirmation?token=abc'
+  await expectSite(() => page.goto(path), path)
   await expect(logInButton(page)).toBeVisible()
   await expect(loginPage(page)).toHaveCount(0)
+
+  // Only the CMS knows its pages of one word.
+  await expectSite(() => page.goto('/en/confirm?token=abc'), '/en/confirm?token=abc')
+  await expect(gameCard(page, 'Dragon Lantern')).toBeVisible()
+  await openLink(page, world, '/en/help')
+  await expect(text(page, 'Popular articles')).toBeVisible()
+  await expectSite(() => openLink(page, world, '/en/confirm?token=def'), '/en/confirm?token=def')
+  await expect(text(page, 'Popular articles')).toBeVisible()
 })
 
 test('a refused login says why; the token of a clash stays out of the logs', async ({ page }) => {

@@ -3,7 +3,7 @@ import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'rea
 import { useUnistyles } from 'react-native-unistyles'
 import { usePostHogClient } from '@/core/analytics/usePostHogClient'
 import { createLogger } from '@/core/base/createLogger'
-import { askForTurn, canOpenNow } from '@/core/prompts/usePrompt'
+import { askForTurn } from '@/core/prompts/usePrompt'
 import { useAuth0Authorize } from '@/core/session/login-page/useAuth0Authorize'
 import { useEmbeddedLoginStore } from '@/core/session/login-page/useEmbeddedLoginStore'
 import { useAuthStore } from '@/core/session/useAuthStore'
@@ -12,11 +12,11 @@ import { config } from '@/platform/config'
 import { incomingLinks } from '@/platform/incomingLinks'
 import { push } from '@/platform/push'
 import { getDeepLinkPath, isHomeLink } from './addresses'
-import { keepCampaign, leadsSomewhere, passDeepLinkGate, waitingLink } from './deepLinkGate'
+import { openOnSite } from './brandSite'
+import { leadsSomewhere, passDeepLinkGate, waitingLink } from './deepLinkGate'
 import { canOpenOnLaunch } from './gateRules'
 import { launch } from './launchAddress'
 import { navigationRef, pushPlace } from './navigationRef'
-import { openExternal } from './openExternal'
 import { HOME, openTarget } from './openTarget'
 import { resolveDeepLink } from './resolveDeepLink'
 
@@ -39,15 +39,6 @@ function openPath(path: string, onMissing?: () => unknown) {
     return onMissing?.()
   }
   openTarget(target)
-}
-
-/** Shows a page that only the brand's site has, such as one that confirms an e-mail address. The answer is no for all others. */
-function openOnSite(link: string) {
-  if (!getDeepLinkPath(link) || isHomeLink(link) || leadsSomewhere(link)) return false
-  void keepCampaign(link)
-  // A bank may lead back to the app with an address that has no page; what is open then stays.
-  if (canOpenNow('replacement')) void openExternal(link)
-  return true
 }
 
 function useNavigationTheme() {

@@ -96,7 +96,7 @@ export const SettingsNavigationStack = createScreens<SettingsRoutes>({
   },
   AddMainBankAccount: {
     screen: () => AddMainBankAccountModalWithAuthentication,
-    title: 'profile.settings.currentBankAccountListItemTitle',
+    title: 'profile.verifications.bankAccount.addBankAccountButton',
     options: props => ({ ...getModalScreenOptions(props), headerRight: undefined }),
   },
   CurrentBankAccountConfirmationAlertFormSheet: { screen: () => CurrentBankAccountConfirmationAlertFormSheet },

@@ -98,7 +98,7 @@ export const VerificationNavigationStack = createScreens<VerificationRoutes>({
   },
   AddBankAccount: {
     screen: () => AddBankAccountModalWithAuthentication,
-    title: 'profile.verifications.bankAccountListItemTitle',
+    title: 'profile.verifications.bankAccount.addBankAccountButton',
     options: props => ({ ...getModalScreenOptions(props), headerRight: undefined }),
   },
   ArchiveBankAccount: {

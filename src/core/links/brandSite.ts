@@ -1,0 +1,33 @@
+import { canOpenNow } from '@/core/prompts/usePrompt'
+import { getDeepLinkPath, isHomeLink } from './addresses'
+import { keepCampaign, leadsSomewhere } from './deepLinkGate'
+import { openExternal } from './openExternal'
+import { resolveDeepLink } from './resolveDeepLink'
+
+/** The last address that came from outside. */
+let lastLink = ''
+
+/** A bank may lead back to the app with an address that has no page; what is open then stays. */
+const show = (link: string) => void (canOpenNow('replacement') && openExternal(link))
+
+/**
+ * Shows a page that only the brand's site has, such as one that confirms an e-mail address. The answer is no for all
+ * others, and for those of one word, which may be pages of the CMS.
+ */
+export function openOnSite(link: string) {
+  lastLink = link
+  if (!getDeepLinkPath(link) || isHomeLink(link) || leadsSomewhere(link)) return false
+  void keepCampaign(link)
+  show(link)
+  return true
+}
+
+/** What shows a page on the brand's site that the CMS turned out not to have, if a link from outside has asked for it. */
+export function findOnSite(urlIdentifier: string) {
+  const link = lastLink
+  if (resolveDeepLink(getDeepLinkPath(link) ?? '')?.params.urlIdentifier !== urlIdentifier) return undefined
+  return () => {
+    lastLink = ''
+    show(link)
+  }
+}
