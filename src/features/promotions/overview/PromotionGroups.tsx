@@ -1,5 +1,5 @@
 import type { ReactElement, ReactNode } from 'react'
-import { View } from 'react-native'
+import { FlatList, View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { EmptyState } from '@/common/reads/EmptyState'
 import { ErrorStateActions } from '@/common/reads/ErrorStateActions'
@@ -13,7 +13,6 @@ import { useGridDimensions } from '@/design-system/hooks/useGridDimensions'
 import { IconSource } from '@/design-system/icons'
 import { fillRows } from './fillRows'
 import { GAP, MIN_CARD_WIDTH, PromotionGroup } from './PromotionGroup'
-import { PromotionRows } from './PromotionRows'
 
 type PromotionGroupsProps<Item> = {
   /** The groups in their order; `mapRead` makes several of one answer. */
@@ -103,12 +102,17 @@ export function PromotionGroups<Item>({
     ]
   }
 
-  const rows = fillRows([...drawAll(), ...takeRow('footer', footer)], numColumns).map(blocks => (
-    <View key={blocks[0]!.element.key} style={styles.row}>
-      {blocks.map(({ element }) => element)}
-    </View>
-  ))
-  return <PromotionRows rows={rows} />
+  // Within another FlatList it draws only what is in sight there.
+  return (
+    <FlatList
+      scrollEnabled={false}
+      data={fillRows([...drawAll(), ...takeRow('footer', footer)], numColumns)}
+      keyExtractor={([block]) => String(block!.element.key)}
+      renderItem={({ item }) => <View style={styles.row}>{item.map(({ element }) => element)}</View>}
+      initialNumToRender={3}
+      windowSize={5}
+    />
+  )
 }
 
 const joinAll = (reads: readonly Read<unknown>[]) => joinReads(Object.fromEntries(reads.entries()))

@@ -1,15 +1,13 @@
 import { type InfiniteData, type QueryKey, useInfiniteQuery, type UseInfiniteQueryOptions } from '@tanstack/react-query'
 import type { ReactElement, ReactNode } from 'react'
-import { View } from 'react-native'
+import { type FlatListProps, View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
-import { ReadList, type ReadListProps } from '@/common/reads/ReadList'
+import { type ListRows, useListRows } from '@/common/reads/useListRows'
 import { type Pages, usePagedList } from '@/core/reading/usePagedList'
-import { type Rows, toReadList } from './PromotionRows'
+import { PromotionPage } from './PromotionPage'
 
-export type PromotionHistoryProps<Page, Item> = Omit<
-  ReadListProps<Item>,
-  'read' | 'header' | 'isHeaderOnly' | 'onRefresh'
-> &
+export type PromotionHistoryProps<Page, Item> = Omit<ListRows<Item>, 'read'> &
+  Pick<FlatListProps<Item>, 'ItemSeparatorComponent'> &
   Pages<Page, Item> & {
     /** What `useGet…InfiniteQueryOptions(params, { query: PAGE_BY_PAGE })` gives. */
     query: UseInfiniteQueryOptions<Page, unknown, InfiniteData<Page, number>, QueryKey, number>
@@ -20,8 +18,6 @@ export type PromotionHistoryProps<Page, Item> = Omit<
 type Props<Page, Item> = PromotionHistoryProps<Page, Item> & {
   /** Whether the history is read and shown. The header is always shown. */
   isOpen: boolean
-  /** What is shown in its place. */
-  otherRows: Rows
   header: ReactElement
   onRefresh: () => Promise<unknown>
 }
@@ -32,25 +28,27 @@ export function PromotionHistory<Page, Item>({
   getItems,
   renderHeader,
   isOpen,
-  otherRows,
   header,
   onRefresh,
-  ...rows
+  ItemSeparatorComponent,
+  ...list
 }: Props<Page, Item>) {
   const pages = useInfiniteQuery({ ...query, enabled: isOpen })
-  const read = usePagedList(pages, { getItems, getId: rows.getId })
+  const read = usePagedList(pages, { getItems, getId: list.getId })
   const firstPage = pages.data?.pages[0]
-  const list = {
-    withCardSpacing: false,
-    onRefresh,
-    header: (
-      <>
-        {header}
-        {isOpen && firstPage && renderHeader && <View style={styles.rowsHeader}>{renderHeader(firstPage)}</View>}
-      </>
-    ),
-  }
-  return isOpen ? <ReadList {...list} {...rows} read={read} /> : <ReadList {...list} {...toReadList(otherRows)} />
+  const rows = useListRows({ ...list, read })
+  return (
+    <PromotionPage
+      header={
+        <>
+          {header}
+          {isOpen && firstPage && renderHeader && <View style={styles.rowsHeader}>{renderHeader(firstPage)}</View>}
+        </>
+      }
+      onRefresh={() => Promise.all([isOpen && read.refetch(), onRefresh()])}
+      {...(isOpen && { ...rows, ItemSeparatorComponent })}
+    />
+  )
 }
 
 const styles = StyleSheet.create(({ spacing }) => ({ rowsHeader: { paddingBottom: spacing.gridSize(2) } }))

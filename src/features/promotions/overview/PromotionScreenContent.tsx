@@ -1,16 +1,15 @@
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { type InvalidateOptions, type QueryKey, useQueryClient } from '@tanstack/react-query'
-import { type ReactNode, useState } from 'react'
+import type { ReactNode } from 'react'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
-import { ReadList } from '@/common/reads/ReadList'
 import { isLongList } from '@/core/reading/paging'
 import { useRefreshInFront } from '@/core/reading/useRefreshInFront'
 import { useRefreshOnFocus } from '@/core/reading/useRefreshOnFocus'
 import { SegmentedControl } from '@/design-system/components/SegmentedControl'
 import { getGetPromotionCountsQueryKey } from '@/store/api/promotions'
 import { PromotionHistory, type PromotionHistoryProps } from './PromotionHistory'
-import { PromotionRowsPlace, type Rows, toReadList } from './PromotionRows'
+import { PromotionPage } from './PromotionPage'
 import { type PromotionInfo, PromotionScreenHeader } from './PromotionScreenHeader'
 
 type Tab = {
@@ -64,32 +63,29 @@ export function PromotionScreenContent<Page, Item>({
     })
   useRefreshOnFocus(() => Promise.all([refresh(), refreshHistory()]))
 
-  const [rows, placeRows] = useState<Rows>([])
   const header = (
-    <PromotionRowsPlace value={placeRows}>
-      <View style={styles.header}>
-        {!!title && <PromotionScreenHeader title={title} info={info} />}
-        {children}
-        {tab && (
-          <SegmentedControl
-            options={tabs.map(({ label }) => label)}
-            dots={tabs.map(({ hasDot = false }) => hasDot)}
-            selectedIndex={tabs.indexOf(tab)}
-            onChange={index => navigation.setParams({ view: tabs[index]?.id })}
-          />
-        )}
-        {tab?.content}
-        {/* The gap before it parts the header from the rows, if there is a header. */}
-        <View />
-      </View>
-    </PromotionRowsPlace>
+    <View style={styles.header}>
+      {!!title && <PromotionScreenHeader title={title} info={info} />}
+      {children}
+      {tab && (
+        <SegmentedControl
+          options={tabs.map(({ label }) => label)}
+          dots={tabs.map(({ hasDot = false }) => hasDot)}
+          selectedIndex={tabs.indexOf(tab)}
+          onChange={index => navigation.setParams({ view: tabs[index]?.id })}
+        />
+      )}
+      {tab?.content}
+      {/* The gap before it parts the header from the rows, if there is a header. */}
+      <View />
+    </View>
   )
   if (history) {
     const { tab: ownTab, ...list } = history
     const isOpen = !ownTab || ownTab === tab?.id
-    return <PromotionHistory {...list} isOpen={isOpen} otherRows={rows} header={header} onRefresh={refresh} />
+    return <PromotionHistory {...list} isOpen={isOpen} header={header} onRefresh={refresh} />
   }
-  return <ReadList withCardSpacing={false} {...toReadList(rows)} header={header} onRefresh={refresh} />
+  return <PromotionPage header={header} onRefresh={refresh} />
 }
 
 const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({

@@ -32,8 +32,6 @@ export function VouchersScreen() {
           </ContentColumn>
         ),
         ItemSeparatorComponent: Separator,
-        keyboardShouldPersistTaps: 'handled',
-        keyboardDismissMode: 'on-drag',
         empty: <EmptyState title={t('profile.vouchers.emptyStateTitle')} />,
         failure: {
           header: t('profile.vouchers.errorStateHeader'),
