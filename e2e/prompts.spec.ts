@@ -97,8 +97,9 @@ test.describe('under Dutch rules', () => {
       await expect(toast(page).or(offer)).toHaveCount(0)
       await leave()
     }
-    await expect(toast(page)).toContainText('Welcome!')
     await expect(offer).toBeVisible()
+    await button(page, 'Close').last().click()
+    await expect(toast(page)).toContainText('Welcome!')
   })
 
   test('the question to an idle player takes the place of the one that he left open', async ({ page, loggedIn: _ }) => {

@@ -56,7 +56,7 @@ export function useAuth0LinkSocialAccount() {
         {
           onSuccess() {
             // An itsme account may bring a verified name and another address.
-            void followVerifications(client)
+            void (connectionName === 'Itsme' ? followVerifications(client) : refreshVerifications(client))
             showToast(
               translate('profile.settings.socialAccounts.linkSocialAccountSuccessMessage', { provider }),
               'success',

@@ -2,12 +2,12 @@ import { use } from 'react'
 import { format } from '@/core/base/format/format'
 import { uncapitalize } from '@/core/base/format/uncapitalize'
 import { useAppLanguage } from '@/core/base/language/useAppLanguage'
+import { openFromSheet } from '@/core/links/openFromSheet'
 import { IsFormError } from '@/design-system/components/FormError'
 import { Link } from '@/design-system/components/Link'
 import { useAnnouncement } from '@/design-system/hooks/useAnnouncement'
 import { TaggedText } from '@/i18n/TaggedText'
 import { useTranslation } from '@/i18n/useTranslation'
-import { leaveDepositFor } from '../leaveDepositFor'
 import type { AmountFault } from './depositRules'
 
 /** What is wrong with an amount, for use within a text. */
@@ -28,7 +28,7 @@ export function DepositAmountFaultText({ fault }: { fault: AmountFault }) {
       values={values}
       tags={{
         a: text => (
-          <Link typeStyle="subtitle1" onPress={() => leaveDepositFor('DepositLimits')}>
+          <Link typeStyle="subtitle1" onPress={() => openFromSheet('DepositLimits')}>
             {text}
           </Link>
         ),

@@ -2,10 +2,10 @@ import { View } from 'react-native'
 import { StyleSheet, useUnistyles } from 'react-native-unistyles'
 import { getAccountOption } from '@/common/banks/getAccountOption'
 import { PickerInput } from '@/common/forms/PickerInput'
+import { openFromSheet } from '@/core/links/openFromSheet'
 import { Card } from '@/design-system/components/Card'
 import { useTranslation } from '@/i18n/useTranslation'
 import { isVerified } from '@/store/helpers/isVerified'
-import { leaveDepositFor } from '../leaveDepositFor'
 import { DepositNote } from '../notes/DepositNote'
 import { NEW_ACCOUNT, type useOneClickChoice } from './useOneClickChoice'
 
@@ -38,7 +38,7 @@ export function OneClickDeposit({
             title={t('profile.deposit.bankAccountVerificationRequiredNoteTitle')}
             description={t('profile.deposit.bankAccountVerificationRequiredNoteBody')}
             button={t('profile.deposit.verifyBankAccountButton')}
-            onPress={() => leaveDepositFor('BankAccountVerification', { bankAccountNumber: unverified.iban })}
+            onPress={() => openFromSheet('BankAccountVerification', { bankAccountNumber: unverified.iban })}
           />
         )}
         {account === NEW_ACCOUNT && (

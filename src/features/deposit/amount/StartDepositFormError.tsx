@@ -1,11 +1,11 @@
 import type { StyleProp, TextStyle } from 'react-native'
+import { openFromSheet } from '@/core/links/openFromSheet'
 import { useLicence } from '@/core/settings/useLicence'
 import { FormError } from '@/design-system/components/FormError'
 import { Link } from '@/design-system/components/Link'
 import { useAnnouncement } from '@/design-system/hooks/useAnnouncement'
 import { TaggedText } from '@/i18n/TaggedText'
 import { useTranslation } from '@/i18n/useTranslation'
-import { leaveDepositFor } from '../leaveDepositFor'
 import { getStartDepositErrorKey, type StartDepositFailure } from '../methods/depositRefusals'
 import { useRefusedMethodNames } from '../methods/useRefusedMethodNames'
 
@@ -20,7 +20,7 @@ export function StartDepositFormError({ style, ...failure }: StartDepositFailure
   if (!textKey) return null
 
   const linkTo = (name: 'DepositLimits' | 'IdentityVerification') => (text: string) => (
-    <Link typeStyle="subtitle1" onPress={() => leaveDepositFor(name)}>
+    <Link typeStyle="subtitle1" onPress={() => openFromSheet(name)}>
       {text}
     </Link>
   )

@@ -1,10 +1,10 @@
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
+import { openFromSheet } from '@/core/links/openFromSheet'
 import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
 import { Typography } from '@/design-system/atoms/Typography'
 import { Link } from '@/design-system/components/Link'
 import { useTranslation } from '@/i18n/useTranslation'
-import { leaveDepositFor } from '../leaveDepositFor'
 
 /** The way to a gaming hall, where the operator takes deposits in person. */
 export function FindACasinoFooter() {
@@ -15,7 +15,7 @@ export function FindACasinoFooter() {
   return (
     <View style={styles.line}>
       <Typography.Subtitle1>{t('profile.deposit.preferDepositingInPersonLabel')}</Typography.Subtitle1>
-      <Link typeStyle="subtitle1" style={styles.link} onPress={() => leaveDepositFor('LocationsOverview')}>
+      <Link typeStyle="subtitle1" style={styles.link} onPress={() => openFromSheet('LocationsOverview')}>
         {t('profile.deposit.findACasinoLink')}
       </Link>
     </View>

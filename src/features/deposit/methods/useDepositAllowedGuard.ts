@@ -1,10 +1,10 @@
 import { useQueryClient } from '@tanstack/react-query'
 import { navigationRef } from '@/core/links/navigationRef'
+import { openFromSheet } from '@/core/links/openFromSheet'
 import { refreshMoney } from '@/core/reading/refreshes'
 import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { DepositPaymentMethod } from '@/store/operations/deposits'
-import { leaveDepositFor } from '../leaveDepositFor'
 import { useDepositMethodNotAllowedErrorMessage } from './useDepositMethodNotAllowedErrorMessage'
 
 /** Runs a deposit by this method, or says why the player may not use it now: `guard(deposit)`. */
@@ -27,7 +27,7 @@ export function useDepositAllowedGuard(method?: DepositPaymentMethod) {
           ? t('profile.deposit.paymentCredentialsUnverifiedConfirmButton')
           : t('profile.deposit.bankAccountUnverifiedConfirmButton'),
         cancelButtonText: t('profile.deposit.bankAccountUnverifiedCancelButton'),
-        onPressConfirm: () => leaveDepositFor(hasCredentials ? 'PaymentCredentials' : 'CurrentBankAccount'),
+        onPressConfirm: () => openFromSheet(hasCredentials ? 'PaymentCredentials' : 'CurrentBankAccount'),
       }),
     })
   }

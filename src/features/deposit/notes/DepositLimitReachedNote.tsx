@@ -3,11 +3,11 @@ import { format } from '@/core/base/format/format'
 import { formatDateTime } from '@/core/base/format/formatDateTime'
 import { useLocale } from '@/core/base/format/useLocale'
 import { useAppLanguage } from '@/core/base/language/useAppLanguage'
+import { openFromSheet } from '@/core/links/openFromSheet'
 import { refreshLimits } from '@/core/reading/refreshes'
 import { useRefreshAtEnd } from '@/core/reading/useRefreshAtEnd'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useGetDepositReleases } from '@/store/api/deposit-limits'
-import { leaveDepositFor } from '../leaveDepositFor'
 import { DepositNote, type NoteVariant } from './DepositNote'
 
 /** Says that the deposit limit is used up, and when the player can deposit again. */
@@ -32,7 +32,7 @@ export function DepositLimitReachedNote({ variant }: { variant: NoteVariant }) {
           : t('profile.deposit.depositLimitReachedNoteDescription')
       }
       button={t('profile.deposit.depositLimitReachedNoteButton')}
-      onPress={() => leaveDepositFor('DepositLimits')}
+      onPress={() => openFromSheet('DepositLimits')}
     />
   )
 }

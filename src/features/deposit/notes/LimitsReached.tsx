@@ -1,6 +1,6 @@
 import { useBalanceLimitBlocksPlay } from '@/common/play/useBalanceLimitBlocksPlay'
+import { openFromSheet } from '@/core/links/openFromSheet'
 import { useTranslation } from '@/i18n/useTranslation'
-import { leaveDepositFor } from '../leaveDepositFor'
 import { DepositLimitReachedNote } from './DepositLimitReachedNote'
 import { DepositNote, type NoteVariant } from './DepositNote'
 
@@ -24,7 +24,7 @@ export function LimitsReached({ variant, ...limits }: LimitsReachedProps) {
           variant={variant}
           description={t('profile.deposit.netDepositLimitReachedNoteDescription')}
           button={t('profile.deposit.netDepositLimitReachedNoteButton')}
-          onPress={() => leaveDepositFor('NetDepositLimit')}
+          onPress={() => openFromSheet('NetDepositLimit')}
         />
       )}
       {limits.isBalanceLimitReached && (
@@ -32,7 +32,7 @@ export function LimitsReached({ variant, ...limits }: LimitsReachedProps) {
           variant={variant}
           description={t(`profile.deposit.balanceLimitReachedNoteDescription${blocksPlay ? 'BlocksPlay' : ''}`)}
           button={t(`profile.deposit.balanceLimitReachedNoteButton${blocksPlay ? 'BlocksPlay' : ''}`)}
-          onPress={() => leaveDepositFor(blocksPlay ? 'WithdrawalMethodSelection' : 'BalanceLimits')}
+          onPress={() => openFromSheet(blocksPlay ? 'WithdrawalMethodSelection' : 'BalanceLimits')}
         />
       )}
     </>

@@ -1,6 +1,6 @@
 import { format } from '@/common/banks/iban'
+import { openFromSheet } from '@/core/links/openFromSheet'
 import { useTranslation } from '@/i18n/useTranslation'
-import { leaveDepositFor } from '../leaveDepositFor'
 import { DepositNote } from './DepositNote'
 import { useUnverifiedBankAccount } from './useUnverifiedBankAccount'
 
@@ -21,7 +21,7 @@ export function VerifyBankAccountNote() {
           ? t('profile.settings.currentBankAccount.visitPaymentCredentialsButton')
           : t('profile.settings.currentBankAccount.visitBankAccountSettingsButton')
       }
-      onPress={() => leaveDepositFor(hasCredentials ? 'PaymentCredentials' : 'CurrentBankAccount')}
+      onPress={() => openFromSheet(hasCredentials ? 'PaymentCredentials' : 'CurrentBankAccount')}
     />
   )
 }

@@ -1,7 +1,7 @@
 import { useLoyaltyRankPromotionalConfiguration } from '@/common/loyalty/useLoyaltyRankPromotionalConfiguration'
 import { format } from '@/core/base/format/format'
 import { useAppLanguage } from '@/core/base/language/useAppLanguage'
-import { openDeposit } from '@/core/links/openDeposit'
+import { openDeposit } from '@/core/links/openFromSheet'
 import { useTranslation } from '@/i18n/useTranslation'
 import { getTranslation } from '@/store/helpers/getTranslation'
 import type { FenrookTournamentV2 } from '@/store/operations/fenrook-tournaments'

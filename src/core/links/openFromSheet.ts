@@ -1,0 +1,11 @@
+import { CommonActions } from '@react-navigation/native'
+import type { AppParamList } from '@/core/screens/AppStack'
+import { closeFormSheets } from './closeFormSheets'
+import { navigationRef } from './navigationRef'
+
+/** Leads to a screen also from a sheet, which would stay in front of it. */
+export function openFromSheet(name: keyof AppParamList, params?: object) {
+  setTimeout(() => navigationRef.dispatch(CommonActions.navigate(name, params)), closeFormSheets())
+}
+
+export const openDeposit = () => openFromSheet('DepositMethodSelection')
