@@ -3,8 +3,8 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { useUnistyles } from 'react-native-unistyles'
 import { lottieIdentityVerification, lottieJackpotWon } from '@/common/assets'
 import { Modal } from '@/common/sheets/Modal'
-import { isBarredFromPlay } from '@/core/account/isBarredFromPlay'
 import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
+import { getOffers } from '@/core/prompts/useOffers'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useParams } from '@/core/screens/useParams'
 import { Button } from '@/design-system/atoms/Button'
@@ -64,9 +64,9 @@ function Popups({ notifications, close }: { notifications: readonly UserNotifica
   }, [notificationId])
   const { title, description } = getTexts(notification) ?? {}
   const mark = icons[templateName as keyof typeof icons]
-  const isBarred = isBarredFromPlay(useAuthenticatedStartup()?.allowedGames)
+  const offers = getOffers(useAuthenticatedStartup() ?? {})
   const way = steps[templateName as keyof typeof steps]
-  const step = isBarred && way?.route === 'DepositMethodSelection' ? undefined : way
+  const step = way?.route === 'DepositMethodSelection' && !offers.deposits ? undefined : way
   const isLast = index === notifications.length - 1
   /** Closes all for now. Those that the player hasn't looked at stay unread in the list of notifications. */
   function dismiss() {
