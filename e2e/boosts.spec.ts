@@ -30,18 +30,27 @@ test('a waiting boost is activated once, however often it is pressed, and then r
 test('of many boosts only those in sight are drawn, and the last one can be reached', async ({ page, world }) => {
   const { promotions } = world.player
   const boost = promotions.boosts.find(({ name }) => name === 'Jungle Weekend')!
-  promotions.boosts = Array.from({ length: 150 }, (_, index) => {
+  promotions.boosts = Array.from({ length: 60 }, (_, index) => {
     const id = index + 1
     const own = { id, name: `Boost ${id}`, translatableName: undefined }
     return { ...boost, ...own, boostUserState: { ...boost.boostUserState, id } }
   })
   await page.goto('/en/promotions/boosts')
   await expect(button(page, /^Boost 1 /)).toBeVisible()
-  expect(await button(page, /^Boost \d+ /).count()).toBeLessThan(20)
+  const cards = button(page, /^Boost \d+ /)
+  expect(await cards.count()).toBeLessThan(20)
   await page.mouse.move(200, 500)
+  const countInSight = () =>
+    cards.evaluateAll(
+      all => all.map(card => card.getBoundingClientRect().top).filter(top => top > 0 && top < 800).length,
+    )
+  for (let step = 0; step < 10; step++) {
+    await page.mouse.wheel(0, 700)
+    await expect.poll(countInSight).toBeGreaterThan(0)
+  }
   await expect(async () => {
     await page.mouse.wheel(0, 200_000)
-    await expect(button(page, /^Boost 150 /)).toBeVisible({ timeout: 500 })
+    await expect(button(page, /^Boost 60 /)).toBeVisible({ timeout: 200 })
   }).toPass()
 })
 

@@ -110,7 +110,7 @@ export function PromotionGroups<Item>({
       keyExtractor={([block]) => String(block!.element.key)}
       renderItem={({ item }) => <View style={styles.row}>{item.map(({ element }) => element)}</View>}
       initialNumToRender={3}
-      windowSize={5}
+      windowSize={11}
     />
   )
 }
