@@ -1,6 +1,6 @@
 import { refuse } from '../standin/rest/call'
 import type { World } from '../standin/world'
-import { button, game, gameCard, getSent, inGame, logInAs, passLimits, text } from './hands'
+import { button, game, gameCard, getSent, inGame, logInAs, openPushMessage, passLimits, text, toast } from './hands'
 import { expect, test } from './test'
 
 const getLaunches = (world: World) => getSent(world, 'LaunchGameCash').map(({ gameUrlName }) => gameUrlName)
@@ -84,6 +84,20 @@ test('the menu leads out of the game also while the names of promotions are miss
 // Dutch players are shown their limits first.
 test.describe('under Belgian rules', () => {
   test.use({ tenant: 'VelmoraBE' })
+
+  test('another game that is pressed above a payment waits for its end', async ({ page, world, loggedIn: _ }) => {
+    await page.goto('/en/game/northlight/dragon-lantern')
+    await inGame(page).getByLabel('Menu').click()
+    await inGame(page).getByText('Cashier').click()
+    await button(page, 'Credit card').click()
+    await button(page, '€50').click()
+    await button(page, 'Deposit').click()
+    await expect(page.getByTestId('payment').contentFrame().getByRole('heading')).toHaveText('Pay € 50')
+    await openPushMessage(page, world, '/en/promotions/free-spins')
+    await button(page, 'Play now').nth(1).click()
+    await expect(toast(page)).toHaveText('This opens once you have finished here.')
+    await expect(page.getByTestId('payment')).toHaveCount(1)
+  })
 
   test("a deposit in a game's own cashier leads back to the game, which knows of the money", async ({
     page,

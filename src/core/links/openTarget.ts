@@ -34,6 +34,14 @@ function postpone() {
     listOpen().every(({ key }) => known.includes(key)) && !depositForms.includes(listOpen().at(-1)?.name ?? '')
 }
 
+/** Opens what takes the place of others. It waits until nothing is being paid. */
+export function openInstead(open: () => unknown) {
+  // If the login ends with the payment, the next player would find a game that somebody else has chosen.
+  const isSameLogin = holdLogin()
+  const isWanted = getObstacles().includes('payment') ? postpone() : () => true
+  askForTurn('replacement', () => isSameLogin() && isWanted() && open())
+}
+
 /**
  * Opens the place of a link: tabs and the home page take the place of all that is open, a game that of another game with
  * all above it, and everything else opens above. What closes others waits until nothing is being paid.
@@ -44,9 +52,6 @@ export function openTarget({ name, params }: Target) {
   const open = () =>
     isInTabs ? resetTo({ name: 'Root', params: { ...params, context: tabPage?.context } }) : pushPlace(name, params)
   tellLinkOpened()
-  // If the login ends with the payment, the next player would find a game that somebody else has chosen.
-  const isSameLogin = holdLogin()
   if (!isInTabs && name !== 'PlayGame') return open()
-  const isWanted = getObstacles().includes('payment') ? postpone() : () => true
-  askForTurn('replacement', () => isSameLogin() && isWanted() && open())
+  openInstead(open)
 }

@@ -1,6 +1,7 @@
 import type { NavigationContextKind } from '@/core/base/NavigationContextKind'
 import { useConfiguration } from '@/core/contentful/useConfiguration'
 import { resetTo } from './navigationRef'
+import { openInstead } from './openTarget'
 
 /** Leaves everything for the first page of the sportsbook. */
 export function useNavigateToSportHome() {
@@ -9,5 +10,5 @@ export function useNavigateToSportHome() {
     urlIdentifier: page?.urlIdentifier ?? undefined,
     context: (page?.context ?? undefined) as NavigationContextKind | undefined,
   }
-  return () => resetTo({ name: 'Root', params })
+  return () => openInstead(() => resetTo({ name: 'Root', params }))
 }

@@ -5,6 +5,7 @@ import { ContentColumn } from '@/common/layout/ContentColumn'
 import type { NavigationContextKind } from '@/core/base/NavigationContextKind'
 import { useConfiguration } from '@/core/contentful/useConfiguration'
 import { resetTo } from '@/core/links/navigationRef'
+import { openInstead } from '@/core/links/openTarget'
 import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
 import { Divider } from '@/design-system/atoms/Divider'
 import { Card } from '@/design-system/components/Card'
@@ -28,13 +29,15 @@ function HistoryScreen() {
 
   /** A page of the CMS, and often a tab: it takes the place of everything that is open. */
   const openSportHistory = () =>
-    resetTo({
-      name: 'Root',
-      params: {
-        urlIdentifier: sportHistory?.urlIdentifier ?? undefined,
-        context: (sportHistory?.context ?? undefined) as NavigationContextKind | undefined,
-      },
-    })
+    openInstead(() =>
+      resetTo({
+        name: 'Root',
+        params: {
+          urlIdentifier: sportHistory?.urlIdentifier ?? undefined,
+          context: (sportHistory?.context ?? undefined) as NavigationContextKind | undefined,
+        },
+      }),
+    )
 
   const entries = [
     {

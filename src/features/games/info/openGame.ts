@@ -1,9 +1,10 @@
 import { closeFormSheets } from '@/core/links/closeFormSheets'
 import { navigationRef } from '@/core/links/navigationRef'
+import { openInstead } from '@/core/links/openTarget'
 import type { PlayGameParams } from '@/features/play/WebViewsNavigationStack'
 
 /** Opens the game's screen in place of all sheets; a game that runs beneath them makes way. */
 export function openGame(game: PlayGameParams) {
   closeFormSheets()
-  navigationRef.navigate('PlayGame', game, { pop: true })
+  openInstead(() => navigationRef.navigate('PlayGame', game, { pop: true }))
 }
