@@ -365,15 +365,19 @@ test('a bonus that is chosen from its notification leads to the deposit', async 
   await expect(text(page, 'Lucky Deposit applied')).toBeVisible()
 })
 
-test('the button keeps its place when the card of a bonus arrives', async ({ page, world, loggedIn: _ }) => {
-  const answer = hold(world, 'GetClaimableDepositBonuses')
-  await page.goto('/en/money/deposits/card')
-  await button(page, '€20').click()
-  const place = await button(page, 'Deposit').boundingBox()
-  answer()
-  await expect(button(page, 'Add a bonus')).toBeVisible()
-  expect(await button(page, 'Deposit').boundingBox()).toEqual(place)
-})
+for (const count of [0, 1])
+  test(`the button keeps its place when ${count} bonuses arrive`, async ({ page, world, loggedIn: _ }) => {
+    world.player.promotions.depositBonuses.length = count
+    const answer = hold(world, 'GetClaimableDepositBonuses')
+    await page.goto('/en/money/deposits/card')
+    await button(page, '€20').click()
+    const place = await button(page, 'Deposit').boundingBox()
+    const isAnswered = page.waitForResponse(/claimable/)
+    answer()
+    await isAnswered
+    await expect(button(page, 'Add a bonus')).toHaveCount(count)
+    expect(await button(page, 'Deposit').boundingBox()).toEqual(place)
+  })
 
 test.describe('under the Dutch licence', () => {
   test.use({ tenant: 'Riridovaduv' })

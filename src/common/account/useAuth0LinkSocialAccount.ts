@@ -1,12 +1,11 @@
 import { NavigationContext } from '@react-navigation/native'
-import { type QueryClient, useQueryClient } from '@tanstack/react-query'
+import { useQueryClient } from '@tanstack/react-query'
 import { use } from 'react'
 import { uncapitalize } from '@/core/base/format/uncapitalize'
-import { wait } from '@/core/base/time/wait'
 import { useAction } from '@/core/base/useAction'
+import { refreshAgain } from '@/core/reading/refreshAgain'
 import { refreshVerifications } from '@/core/reading/refreshes'
 import { type IdentityUser, useIdentityStore } from '@/core/session/identity'
-import { holdLogin } from '@/core/session/login'
 import { Auth0ScreenHint } from '@/core/session/login-page/Auth0ScreenHint'
 import { toIdentityProviderType } from '@/core/session/login-page/connections'
 import { useAuth0Authorize } from '@/core/session/login-page/useAuth0Authorize'
@@ -27,16 +26,7 @@ function getScreenHint(connectionName: string) {
 }
 
 /** The back end may learn only later what an itsme account proves. */
-const PAUSES_MS = [0, 2000, 4000, 8000, 16_000]
-
-async function followVerifications(client: QueryClient) {
-  const isSameLogin = holdLogin()
-  for (const pause of PAUSES_MS) {
-    await wait(pause)
-    if (!isSameLogin()) return
-    await refreshVerifications(client)
-  }
-}
+const ITSME_PAUSES_MS = [2000, 4000, 8000, 16_000]
 
 /** Links another login, such as a social account, to the one that the player uses now. */
 export function useAuth0LinkSocialAccount() {
@@ -56,7 +46,7 @@ export function useAuth0LinkSocialAccount() {
         {
           onSuccess() {
             // An itsme account may bring a verified name and another address.
-            void (connectionName === 'Itsme' ? followVerifications(client) : refreshVerifications(client))
+            void refreshAgain(() => refreshVerifications(client), connectionName === 'Itsme' ? ITSME_PAUSES_MS : [])
             showToast(
               translate('profile.settings.socialAccounts.linkSocialAccountSuccessMessage', { provider }),
               'success',

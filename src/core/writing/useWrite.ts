@@ -2,7 +2,7 @@ import { NavigationContext } from '@react-navigation/native'
 import { type QueryClient, useQueryClient } from '@tanstack/react-query'
 import { use, useEffect, useRef } from 'react'
 import { waitAtMost } from '@/core/base/time/waitAtMost'
-import { refreshTwice } from '@/core/reading/refreshTwice'
+import { refreshAgain } from '@/core/reading/refreshAgain'
 import { holdLogin } from '@/core/session/login'
 import { Auth0ScreenHint } from '@/core/session/login-page/Auth0ScreenHint'
 import { authorize } from '@/core/session/login-page/useAuth0Authorize'
@@ -114,7 +114,7 @@ async function send<Input, Result>(
   const outcome = earlier ?? (await findOutcome(change))
   if (!isSameLogin() || (!earlier && isGivenUp())) return undefined
 
-  const refreshing = refreshTwice(async () => isSameLogin() && write.refresh?.(client))
+  const refreshing = refreshAgain(async () => isSameLogin() && write.refresh?.(client))
   if (outcome.kind !== 'done')
     await write.onFailure?.(outcome.kind, input, outcome.kind === 'refused' ? outcome.error : undefined)
   if (outcome.kind === 'refused') {

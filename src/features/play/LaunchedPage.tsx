@@ -4,7 +4,7 @@ import { useCallback } from 'react'
 import type { ColorValue } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { WebView } from '@/common/web-pages/WebView'
-import { refreshTwice } from '@/core/reading/refreshTwice'
+import { refreshAgain } from '@/core/reading/refreshAgain'
 import { useSystemBarsStyle } from '@/design-system/hooks/useSystemBarsStyle'
 import { SafeAreaView } from '@/platform/SafeAreaView'
 import { CloseWebViewIconButton } from './CloseWebViewIconButton'
@@ -30,7 +30,7 @@ type LaunchedPageProps = {
 export function LaunchedPage({ keyPrefix, queryKey, launch, enabled, refresh, background, goBack }: LaunchedPageProps) {
   const client = useQueryClient()
   useSystemBarsStyle({ hidden: true })
-  useFocusEffect(useCallback(() => () => void refreshTwice(async () => refresh(client)), [client, refresh]))
+  useFocusEffect(useCallback(() => () => void refreshAgain(async () => refresh(client)), [client, refresh]))
 
   const { page, failure, refetch, view } = useLaunch({
     queryKey,

@@ -8,8 +8,8 @@ import { useUpdatePermissionPreferences } from '@/common/permissions/useUpdatePe
 import { usePromotionNames } from '@/common/promotions/usePromotionNames'
 import { ErrorStateActions } from '@/common/reads/ErrorStateActions'
 import { WebView } from '@/common/web-pages/WebView'
+import { refreshAgain } from '@/core/reading/refreshAgain'
 import { refreshMoney } from '@/core/reading/refreshes'
-import { refreshTwice } from '@/core/reading/refreshTwice'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useSystemBarsStyle } from '@/design-system/hooks/useSystemBarsStyle'
 import { findTextGroup, useTranslation } from '@/i18n/useTranslation'
@@ -44,7 +44,7 @@ function SplashScreen() {
   const isLocked = !!splashOptIn && !splashOptIn.accepted
   const goBack = () => void close()
   useSystemBarsStyle({ hidden: true })
-  useFocusEffect(useCallback(() => () => void refreshTwice(() => refreshMoney(client)), [client]))
+  useFocusEffect(useCallback(() => () => void refreshAgain(() => refreshMoney(client)), [client]))
 
   const { page, failure, refetch, view } = useLaunch({
     queryKey: getGetSplashJwtTokenQueryKey(params),

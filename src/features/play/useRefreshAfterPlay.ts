@@ -1,8 +1,8 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native'
 import { useQueryClient } from '@tanstack/react-query'
 import { useCallback, useEffect } from 'react'
+import { refreshAgain } from '@/core/reading/refreshAgain'
 import { refreshMoney, refreshPromotions } from '@/core/reading/refreshes'
-import { refreshTwice } from '@/core/reading/refreshTwice'
 import { getGetAuthenticatedStartupQueryKey } from '@/store/api/authentication'
 import { getGetBoosterPackMissionQueryKey } from '@/store/booster-pack-client/api'
 import { invalidateRecentGames } from '@/store/helpers/invalidateRecentGames'
@@ -16,7 +16,7 @@ export function useRefreshAfterPlay() {
   const navigation = useNavigation()
 
   const refresh = useCallback(() => {
-    void refreshTwice(() => refreshMoney(client))
+    void refreshAgain(() => refreshMoney(client))
     void refreshPromotions(client)
     void invalidateRecentGames(client)
     void client.invalidateQueries({ queryKey: getGetBoosterPackMissionQueryKey() })

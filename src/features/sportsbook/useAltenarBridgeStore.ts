@@ -25,7 +25,7 @@ type AltenarBridgeStore = {
   pendingEvent: AltenarPendingEvent | null
   /** Puts odds on the slip or takes them off, and tells whether they are on it now. A double press counts once. */
   toggleSelection: (selection: AltenarSelection) => boolean
-  /** The slip is empty after a bet. */
+  /** What is on the slip isn't known any more: after a bet, and once the player has been there. */
   clearSlip: () => void
   setPendingEvent: (event: AltenarPendingEvent) => void
   acknowledgeSelectionDelivery: () => void

@@ -1,8 +1,10 @@
 import { useNavigation } from '@react-navigation/native'
+import { useState } from 'react'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { PromotionFrozenNote } from '@/common/promotions/freeze/PromotionFrozenNote'
 import { usePromotionFrozenGuard } from '@/common/promotions/freeze/usePromotionFrozenGuard'
+import { usePromotionCounts } from '@/common/promotions/usePromotionCounts'
 import { useAuthenticatedStartupRead } from '@/core/account/useAuthenticatedStartup'
 import { format } from '@/core/base/format/format'
 import { useAppLanguage } from '@/core/base/language/useAppLanguage'
@@ -25,8 +27,12 @@ export function DepositPromo({ depositAmount }: { depositAmount?: number }) {
   const { data, isLoading } = useClaimableDepositBonuses()
   const { bonus } = useSelectedBonus()
   const [offer] = data?.items ?? []
-  if (isLoading || (offer && startup.isLoading)) return <AwaitedBonus />
-  if (!startup.data?.allowedToReceivePromotions?.isAllowed || !offer) return null
+  const isAwaited = isLoading || (offer && startup.isLoading)
+  // Where no card comes after all, its room stays: without it the button would move up.
+  const count = usePromotionCounts()?.claimableDepositBonusesCount
+  const [hasRoom] = useState(isAwaited && count !== 0)
+  if (isAwaited || !startup.data?.allowedToReceivePromotions?.isAllowed || !offer)
+    return hasRoom ? <AwaitedBonus /> : null
 
   return (
     <>

@@ -60,15 +60,18 @@ export function DepositLimitOnboardingFormSheet() {
 
   return (
     <OnboardingFormSheetLayout step={step} totalSteps={totalSteps}>
-      <View style={styles.badge}>
-        <LinearGradient
-          colors={[color.surface['brand-primary'], color.surface['dark-constant']]}
-          start={{ x: 1, y: 0 }}
-          end={{ x: 0, y: 1 }}
-          style={StyleSheet.absoluteFill}
-        />
-        <IconSvg source={IconSource.ShieldDeposit} size={40} color={color.icon.action['primary-default']} />
-      </View>
+      {/* On a small phone there is no room for it beside the amounts and what they bring. */}
+      {!arePresetsVisible && (
+        <View style={styles.badge}>
+          <LinearGradient
+            colors={[color.surface['brand-primary'], color.surface['dark-constant']]}
+            start={{ x: 1, y: 0 }}
+            end={{ x: 0, y: 1 }}
+            style={StyleSheet.absoluteFill}
+          />
+          <IconSvg source={IconSource.ShieldDeposit} size={40} color={color.icon.action['primary-default']} />
+        </View>
+      )}
       <DepositSheetHeader
         title={t('actionSheets.depositOnboarding.depositLimit.singleTitle', {
           tenantName,

@@ -31,7 +31,7 @@ const oneClick: DepositPaymentMethod = { ...card, id: 'one-click', method: 'BCMC
 const iban = 'BE68539007547034'
 const formParameters = { token: 'abc' }
 
-const settings = { regulatorSettings: { regulator: 'BGC' } }
+const settings = { regulatorSettings: { regulator: 'BGC' }, features: { bonusesEnabled: true } }
 const Stack = createNativeStackNavigator()
 const Nothing = () => null
 function Follower() {
@@ -57,6 +57,8 @@ async function open(
     '/deposits/d1/status': { status: 'Done' },
     '/deposits': { paymentMethods: [card, oneClick] },
     '/configuration/settings': settings,
+    '/authentication/startup': {},
+    '/bonuses/deposit/claimable': { items: [{ id: 3, expiryDate: Infinity }] },
     '/deposits/credentials': [{ iban, verificationStatus: 'Verified' }],
     '/transactions/transactionshistory': { data: [] },
   }

@@ -7,6 +7,7 @@ import { format } from '@/core/base/format/format'
 import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { useWebsiteAssets } from '@/core/contentful/useWebsiteAssets'
 import { pushPlace } from '@/core/links/navigationRef'
+import { refreshAgain } from '@/core/reading/refreshAgain'
 import { refreshLimits, refreshMoney, refreshPromotions, refreshVerifications } from '@/core/reading/refreshes'
 import { useParams } from '@/core/screens/useParams'
 import { useLicence } from '@/core/settings/useLicence'
@@ -58,7 +59,10 @@ export function DepositStatusModal() {
     // The first payment from an account verifies it, which the player may need to play.
     void refreshVerifications(client)
   }, [client, state])
-  useEffect(() => () => void Promise.all([refreshMoney(client), refreshPromotions(client)]), [client])
+  useEffect(
+    () => () => void refreshAgain(() => Promise.all([refreshMoney(client), refreshPromotions(client)])),
+    [client],
+  )
 
   // One step back would lead to a form that is ready to deposit again.
   useEffect(() => {
