@@ -134,23 +134,30 @@ test('what must be seen at once opens over the screen, one after the other, and 
   await expect(button(page, 'Verify your identity')).toHaveCount(0)
 })
 
-test('the cross closes all that pops up for now, and leaves unread what was not seen', async ({ page, world }) => {
-  const popUp = { notificationStyle: 'Popup' } as const
-  world.player.notifications = [
-    createNotification('FinancialVerificationApproved', undefined, popUp),
-    createNotification('UserIdentityVerificationNeeded', undefined, popUp),
-  ]
-  await page.goto('/')
-  await expect(button(page, 'Next')).toBeVisible()
-  await expect(page.getByTestId('press-shield')).toHaveCount(0)
-  await button(page, 'Close').click()
-  await expect(button(page, 'Next')).toHaveCount(0)
-  await bell(page).click()
-  await expect(unread(page)).toHaveCount(1)
-  await page.keyboard.press('Escape')
-  await expect(heading(page, 'Notifications')).toHaveCount(0)
-  await expect(button(page, 'Verify your identity')).toHaveCount(0)
-})
+for (const [way, leave] of [
+  ['the cross', (page: Page) => button(page, 'Close').click()],
+  ['the back button', (page: Page) => page.goBack()],
+] as const)
+  test(`${way} closes all that pops up for now, and leaves unread what was not seen`, async ({ page, world }) => {
+    const popUp = { notificationStyle: 'Popup' } as const
+    // Whom the operator may not address is offered no deposit by itself.
+    world.player.startup.isAllowedToReceiveMarketingCommunications = false
+    world.player.notifications = [
+      createNotification('FinancialVerificationApproved', undefined, popUp),
+      createNotification('UserIdentityVerificationNeeded', undefined, popUp),
+    ]
+    await page.goto('/')
+    await expect(button(page, 'Next')).toBeVisible()
+    await expect(page.getByTestId('press-shield')).toHaveCount(0)
+    await expect(button(page, 'Deposit')).toHaveCount(0)
+    await leave(page)
+    await expect(button(page, 'Next')).toHaveCount(0)
+    await bell(page).click()
+    await expect(unread(page)).toHaveCount(1)
+    await page.keyboard.press('Escape')
+    await expect(heading(page, 'Notifications')).toHaveCount(0)
+    await expect(button(page, 'Verify your identity')).toHaveCount(0)
+  })
 
 test('a toast that cannot be marked as read is not marked without end', async ({ page, world }) => {
   world.player.notifications = [

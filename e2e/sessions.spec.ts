@@ -41,6 +41,20 @@ const startedOn = (deviceId: string, secondsAgo: number): ActiveDgojGamingSessio
 test.describe('under the Spanish licence', () => {
   test.use({ tenant: 'DravenaES' })
 
+  test('what is missing in the form stands above its buttons on a small phone', async ({ page, loggedIn: _ }) => {
+    await page.setViewportSize({ width: 360, height: 640 })
+    await page.goto(GAME)
+    await choice(page, '30 minutes').click()
+    await choice(page, '5 minutes').click()
+    await button(page, 'Start session').click()
+    const getRoom = async () => {
+      const message = await text(page, 'Enter the maximum amount you are prepared to lose.').boundingBox()
+      const start = await button(page, 'Start session').boundingBox()
+      return message && start ? start.y - message.y - message.height : -1
+    }
+    await expect.poll(getRoom).toBeGreaterThan(0)
+  })
+
   test('a gaming session runs from its form to the end of its time, and so does the next one', async ({
     page,
     world,

@@ -82,7 +82,7 @@ export const SettingsNavigationStack = createScreens<SettingsRoutes>({
   },
   CloseAccountConfirmation: {
     screen: () => CloseAccountConfirmationScreenWithAuthentication,
-    title: 'profile.settings.closeAccountListItemTitle',
+    title: 'profile.settings.closeAccount.closeAccountButton',
   },
   SocialAccounts: {
     screen: () => SocialAccountsScreenWithAuthentication,

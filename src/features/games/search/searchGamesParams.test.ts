@@ -36,9 +36,12 @@ test.each([
   { what: 'the games of a row that has a text of its own', given: 'ra', typed: 'ra', isWithin: true },
   { what: 'a text that the player typed', given: '', typed: 'ra', isWithin: false },
 ])('$what: only filters that the player can see narrow what is typed', ({ given, typed, isWithin }) => {
-  const query = toGamesQuery({ searchString: given, gameIds: [4], filterLive: false, filterHasJackpot: true }, typed)
+  const query = toGamesQuery(
+    { searchString: given, gameIds: [4], betAmountMax: 1, filterLive: false, filterHasJackpot: true },
+    typed,
+  )
   expect(query).toEqual({
-    ...(isWithin && { gameIds: [4], filterLive: false }),
+    ...(isWithin && { gameIds: [4], betAmountMax: 1, filterLive: false }),
     filterHasJackpot: true,
     sorting: 'Popularity',
     searchString: typed,

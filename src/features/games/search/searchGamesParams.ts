@@ -80,9 +80,9 @@ export const CLEARED_FILTERS: SearchGamesParams = {
   maxMultiplier: undefined,
 }
 
-/** What rows and pages ask for and no filter shows: their own list of games, and marks that a game must not have. */
+/** What rows and pages ask for and no filter shows: their own games, a highest stake, and marks that a game must not have. */
 const unseen = (params: SearchGamesParams) =>
-  Object.fromEntries(['gameIds', ...flags.filter(name => !params[name])].map(name => [name, undefined]))
+  Object.fromEntries(['gameIds', 'betAmountMax', ...flags.filter(name => !params[name])].map(name => [name, undefined]))
 
 /** What the back end is asked for. A text that the player has typed is looked for in all games. */
 export function toGamesQuery(params: SearchGamesParams = {}, searchString: string): GetGamesV2Params {

@@ -12,6 +12,7 @@ import { Dots } from '@/design-system/components/Dots'
 import { IconSource } from '@/design-system/icons'
 import { useOnePressEach } from '@/design-system/PressShield'
 import { useTranslation } from '@/i18n/useTranslation'
+import { useGetDepositMoney } from '@/store/api/deposits'
 import type { EUserNotificationType } from '@/store/enums'
 import type { UserNotification } from '@/store/operations/notifications'
 import { useGetNotificationTranslations } from '../texts/useNotificationTranslations'
@@ -62,24 +63,24 @@ function Popups({ notifications, close }: { notifications: readonly UserNotifica
     shownIds.add(notificationId)
     void markAsRead([notificationId])
   }, [notificationId])
+  // Those that the player hasn't looked at stay unread in the list of notifications, and don't pop up again for now.
+  useEffect(() => () => notifications.forEach(({ notificationId: id }) => shownIds.add(id)), [notifications])
   const { title, description } = getTexts(notification) ?? {}
   const mark = icons[templateName as keyof typeof icons]
-  const offers = getOffers(useAuthenticatedStartup() ?? {})
   const way = steps[templateName as keyof typeof steps]
-  const step = way?.route === 'DepositMethodSelection' && !offers.deposits ? undefined : way
+  const isDeposit = way?.route === 'DepositMethodSelection'
+  const startup = useAuthenticatedStartup()
+  const { data: overview } = useGetDepositMoney(undefined, { query: { enabled: isDeposit } })
+  const mayOffer = !isDeposit || (!!startup && !!overview && getOffers(startup, overview).deposits)
+  const step = mayOffer ? way : undefined
   const isLast = index === notifications.length - 1
-  /** Closes all for now. Those that the player hasn't looked at stay unread in the list of notifications. */
-  function dismiss() {
-    notifications.forEach(({ notificationId: id }) => shownIds.add(id))
-    void close()
-  }
   const dots = notifications.length > 1 && (
     <Dots numberOfDots={notifications.length} selectedIndex={index} setSelectedIndex={setIndex} />
   )
 
   if (notification.templateName === 'BoosterPackAwarded')
     return (
-      <BoosterPackPopup pack={notification.templateArgumentsV2} dismiss={dismiss}>
+      <BoosterPackPopup pack={notification.templateArgumentsV2} dismiss={close}>
         {dots}
       </BoosterPackPopup>
     )
@@ -90,7 +91,7 @@ function Popups({ notifications, close }: { notifications: readonly UserNotifica
       lottie={animations[templateName]}
       icon={mark?.icon}
       iconColor={mark && colors[mark.color]}
-      dismiss={dismiss}
+      dismiss={close}
     >
       {dots}
       {step && (
@@ -110,7 +111,7 @@ function Popups({ notifications, close }: { notifications: readonly UserNotifica
   )
   if (notification.templateName !== 'WonOperatorJackpot') return message
   return (
-    <JackpotWonPopup win={notification.templateArgumentsV2} dismiss={dismiss}>
+    <JackpotWonPopup win={notification.templateArgumentsV2} dismiss={close}>
       {message}
     </JackpotWonPopup>
   )

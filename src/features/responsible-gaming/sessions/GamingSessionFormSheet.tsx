@@ -39,6 +39,8 @@ export function GamingSessionFormSheet() {
   const { showPreviousSessionWarning, isRestrictedByPreviousSession } = useGetPreviousGamingSession()
   const sheet = useRef<ScrollView>(null)
   const positions = useRef<Partial<Record<Field, number>>>({})
+  /** The message below the question makes the sheet longer only after the press. */
+  const fault = useRef<Field>(undefined)
   const [isRestrictionShown, setIsRestrictionShown] = useState(false)
   const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
   const { data, isError, isFetchedAfterMount } = useGamingSession()
@@ -53,12 +55,14 @@ export function GamingSessionFormSheet() {
     (field: Field) =>
     ({ nativeEvent }: LayoutChangeEvent) => {
       positions.current[field] = nativeEvent.layout.y
+      if (field === fault.current) showFault()
     }
+  /** On a phone a question may lie outside of the visible part of the sheet. */
+  const showFault = () => fault.current && sheet.current?.scrollTo({ y: positions.current[fault.current] })
   function submit() {
     void handleSubmit()
-    // On a phone a question may lie outside of the visible part of the sheet.
-    const fault = findFault()
-    if (fault) sheet.current?.scrollTo({ y: positions.current[fault] })
+    fault.current = findFault()
+    showFault()
   }
 
   if (isRestrictedByPreviousSession) return <RestrictedState />
