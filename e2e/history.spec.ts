@@ -1,5 +1,6 @@
+import { addCash } from '../standin/addCash'
 import { refuse } from '../standin/rest/call'
-import { button, getQueries, menuButton, passLimits, text, toast } from './hands'
+import { button, getQueries, menuButton, openLink, passLimits, text, toast } from './hands'
 import { expect, test } from './test'
 
 /** A field for a day, as the back end and the browser write it. */
@@ -51,6 +52,16 @@ test('a history that opens again reads its beginning alone', async ({ page, worl
   await text(page, 'Transactions').first().click()
   await expect(text(page, 'Balance:').first()).toBeVisible()
   expect(getPages()).toEqual(['0', '1', '2', '0'])
+})
+
+test('a history knows what was booked while another page lay above it', async ({ page, world, loggedIn: _ }) => {
+  await page.goto('/en/history/transactions')
+  await expect(text(page, 'Balance:').first()).toBeVisible()
+  await openLink(page, world, '/en/help')
+  await expect(text(page, 'Popular articles')).toBeVisible()
+  addCash(world.player, 77, { type: 'Deposit' })
+  await page.goBack()
+  await expect(text(page, /€77\.00/)).toBeVisible()
 })
 
 test('a history that cannot be read is not called empty', async ({ page, world, loggedIn: _ }) => {

@@ -4,7 +4,7 @@ import { keepCampaign, leadsSomewhere } from './deepLinkGate'
 import { openExternal } from './openExternal'
 import { resolveDeepLink } from './resolveDeepLink'
 
-/** The last address that came from outside. */
+/** The last address that came from outside. Only the answer of the CMS tells whether it has a page of one word. */
 let lastLink = ''
 
 /** A bank may lead back to the app with an address that has no page; what is open then stays. */
@@ -12,7 +12,7 @@ const show = (link: string) => void (canOpenNow('replacement') && openExternal(l
 
 /**
  * Shows a page that only the brand's site has, such as one that confirms an e-mail address. The answer is no for all
- * others, and for those of one word, which may be pages of the CMS.
+ * others, and for those that may be pages of the CMS: `findOnSite` is for them.
  */
 export function openOnSite(link: string) {
   lastLink = link

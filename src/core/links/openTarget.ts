@@ -44,7 +44,7 @@ export function openInstead(open: () => unknown) {
 
 /**
  * Opens the place of a link: tabs and the home page take the place of all that is open, a game that of another game with
- * all above it, and everything else opens above. What closes others waits until nothing is being paid.
+ * all above it, and everything else opens above.
  */
 export function openTarget({ name, params }: Target) {
   const tabPage = findTabPage(findMenus(), params.urlIdentifier)

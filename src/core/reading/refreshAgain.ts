@@ -1,18 +1,21 @@
 import { wait } from '@/core/base/time/wait'
+import { holdLogin } from '@/core/session/login'
 
 /** By then the back end's copies know of a change. */
 export const LAG_MS = 2000
 
 /** Reads anew at once, and again after each pause, as the change may reach the back end's copies late; nobody waits for that. */
 export function refreshAgain(refresh: () => Promise<unknown>, pausesMs: readonly number[] = [LAG_MS]) {
+  const isSameLogin = holdLogin()
   const refreshing = refresh().catch(() => undefined)
-  void pausesMs.reduce(
-    (before, pause) =>
-      before
-        .then(() => wait(pause))
-        .then(refresh)
-        .catch(() => undefined),
-    refreshing,
-  )
+  async function goOn() {
+    await refreshing
+    for (const pause of pausesMs) {
+      await wait(pause)
+      if (!isSameLogin()) return
+      await refresh().catch(() => undefined)
+    }
+  }
+  void goOn()
   return refreshing
 }

@@ -25,7 +25,7 @@ type AltenarBridgeStore = {
   pendingEvent: AltenarPendingEvent | null
   /** Puts odds on the slip or takes them off, and tells whether they are on it now. A double press counts once. */
   toggleSelection: (selection: AltenarSelection) => boolean
-  /** What is on the slip isn't known any more: after a bet, and once the player has been there. */
+  /** After a bet, and once the player has been there, only bets that still wait are known to come onto the slip. */
   clearSlip: () => void
   setPendingEvent: (event: AltenarPendingEvent) => void
   acknowledgeSelectionDelivery: () => void
@@ -61,7 +61,10 @@ export const useAltenarBridgeStore = create<AltenarBridgeStore>()((set, get) => 
     })
     return !isOnSlip
   },
-  clearSlip: () => set({ oddIds: [] }),
+  clearSlip: () =>
+    set(({ selection, nextSelections }) => ({
+      oddIds: [selection, ...nextSelections].flatMap(waiting => (waiting ? [waiting.odd.id] : [])),
+    })),
   setPendingEvent: pendingEvent => set({ pendingEvent }),
   acknowledgeSelectionDelivery: () =>
     set(({ nextSelections: [selection = null, ...nextSelections] }) => ({ selection, nextSelections })),

@@ -9,7 +9,7 @@ import { useTabBar } from './useTabBar'
 /** How long the partner lets a token serve, in milliseconds. */
 export const TOKEN_STALE_TIME = 1_000_000
 
-/** When a page that has gone can't tell any more what became of a bet, as taking one may last. */
+/** Between the looks for a bet whose page can't tell of it any more: taking one may last. */
 const BET_PAUSES_MS = [2000, 3000, 5000, 10_000]
 
 /** A press on a tab that opens its page by a link brings a new screen, which needs only a new token. */
@@ -36,9 +36,8 @@ export function useAltenarReload(tokenReadAt: number, hasWidget: boolean, reload
   }, [])
   useEffect(() => {
     if (!hasWidget) return onlineManager.subscribe(isOnline => isOnline && refresh())
-    // The player may leave while a bet is being placed: the balance tells what became of it.
-    return () => void refreshAfterBet(client)
+    // The player may leave, or the page go, while a bet is being placed: the balance tells what became of it.
+    return () => void refreshAfterBet(client, BET_PAUSES_MS)
   }, [client, hasWidget, isFocused])
-  useEffect(() => () => void refreshAfterBet(client, BET_PAUSES_MS), [client])
   useEffect(() => tabBar?.addListener('tabPress', event => refresh(event.defaultPrevented)), [tabBar])
 }

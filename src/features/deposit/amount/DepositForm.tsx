@@ -37,8 +37,10 @@ export function DepositForm({ methodId, onPressChange, variant, children }: Depo
   const oneClick = useOneClickChoice(depositMethod)
   const { values, touched, errors, setFieldValue, setFieldTouched } = formState
   const error = touched.amount ? errors.amount : undefined
-  // Below the field, a sheet's buttons could cover the reason, so there it stands with them. So does what a press agrees to.
+  // In a sheet, what a press agrees to stands with the buttons. So does the reason that keeps it from paying, which they
+  // could cover below the field, and wherever an account is chosen between the two.
   const isInSheet = !!use(SheetFooterPlace)
+  const isReasonAtButton = isInSheet || oneClick.isActive
 
   if (oneClick.reloadAccounts)
     return (
@@ -65,14 +67,14 @@ export function DepositForm({ methodId, onPressChange, variant, children }: Depo
           onChange={amount => setFieldValue('amount', amount)}
           onBlur={() => setFieldTouched('amount')}
           error={!!error}
-          helperText={isInSheet ? undefined : error}
+          helperText={isReasonAtButton ? undefined : error}
         />
       </Card>
       {oneClick.mode === 'activateOneClick' && !oneClick.isActive && <ActivateOneClickNote variant={variant} />}
       <OneClickDeposit {...oneClick} />
       <DepositPromo depositAmount={values.amount} />
       <SheetFooter>
-        {isInSheet && <FormError style={styles.reason}>{error}</FormError>}
+        {isReasonAtButton && <FormError style={styles.reason}>{error}</FormError>}
         <StartDepositFormError {...mutationState} depositMethod={depositMethod} style={styles.reason} />
         {isInSheet && oneClick.mode === 'activateOneClick' && (
           <Typography.Subtitle2 style={styles.kept}>

@@ -5,6 +5,8 @@ import type { PlayGameParams } from '@/features/play/WebViewsNavigationStack'
 
 /** Opens the game's screen in place of all sheets; a game that runs beneath them makes way. */
 export function openGame(game: PlayGameParams) {
-  closeFormSheets()
-  openInstead(() => navigationRef.navigate('PlayGame', game, { pop: true }))
+  openInstead(() => {
+    closeFormSheets()
+    navigationRef.navigate('PlayGame', game, { pop: true })
+  })
 }

@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native'
+import { useIsFocused, useNavigation } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { useUnistyles } from 'react-native-unistyles'
 import { lottieIdentityVerification, lottieJackpotWon } from '@/common/assets'
@@ -12,6 +12,7 @@ import { Dots } from '@/design-system/components/Dots'
 import { IconSource } from '@/design-system/icons'
 import { useOnePressEach } from '@/design-system/PressShield'
 import { useTranslation } from '@/i18n/useTranslation'
+import { backButton } from '@/platform/backButton'
 import { useGetDepositMoney } from '@/store/api/deposits'
 import type { EUserNotificationType } from '@/store/enums'
 import type { UserNotification } from '@/store/operations/notifications'
@@ -55,7 +56,6 @@ function Popups({ notifications, close }: { notifications: readonly UserNotifica
   const colors = useUnistyles().theme.color.icon
   const getTexts = useGetNotificationTranslations()
   const [index, setIndex] = useState(0)
-  useOnePressEach(index)
   const notification = notifications[index]!
   const { notificationId, templateName } = notification
   const markAsRead = useEffectEvent(useMarkNotificationsAsRead())
@@ -63,8 +63,6 @@ function Popups({ notifications, close }: { notifications: readonly UserNotifica
     shownIds.add(notificationId)
     void markAsRead([notificationId])
   }, [notificationId])
-  // Those that the player hasn't looked at stay unread in the list of notifications, and don't pop up again for now.
-  useEffect(() => () => notifications.forEach(({ notificationId: id }) => shownIds.add(id)), [notifications])
   const { title, description } = getTexts(notification) ?? {}
   const mark = icons[templateName as keyof typeof icons]
   const way = steps[templateName as keyof typeof steps]
@@ -73,14 +71,24 @@ function Popups({ notifications, close }: { notifications: readonly UserNotifica
   const { data: overview } = useGetDepositMoney(undefined, { query: { enabled: isDeposit } })
   const mayOffer = !isDeposit || (!!startup && !!overview && getOffers(startup, overview).deposits)
   const step = mayOffer ? way : undefined
+  useOnePressEach(`${index} ${step?.route}`)
   const isLast = index === notifications.length - 1
+  /** Closes all for now. Those that the player hasn't looked at stay unread in the list of notifications. */
+  function dismiss() {
+    notifications.forEach(({ notificationId: id }) => shownIds.add(id))
+    void close()
+    return true
+  }
+  const goBack = useEffectEvent(dismiss)
+  const isFocused = useIsFocused()
+  useEffect(() => (isFocused ? backButton.onPress(() => goBack()) : undefined), [isFocused])
   const dots = notifications.length > 1 && (
     <Dots numberOfDots={notifications.length} selectedIndex={index} setSelectedIndex={setIndex} />
   )
 
   if (notification.templateName === 'BoosterPackAwarded')
     return (
-      <BoosterPackPopup pack={notification.templateArgumentsV2} dismiss={close}>
+      <BoosterPackPopup pack={notification.templateArgumentsV2} dismiss={dismiss}>
         {dots}
       </BoosterPackPopup>
     )
@@ -91,7 +99,7 @@ function Popups({ notifications, close }: { notifications: readonly UserNotifica
       lottie={animations[templateName]}
       icon={mark?.icon}
       iconColor={mark && colors[mark.color]}
-      dismiss={close}
+      dismiss={dismiss}
     >
       {dots}
       {step && (
@@ -111,7 +119,7 @@ function Popups({ notifications, close }: { notifications: readonly UserNotifica
   )
   if (notification.templateName !== 'WonOperatorJackpot') return message
   return (
-    <JackpotWonPopup win={notification.templateArgumentsV2} dismiss={close}>
+    <JackpotWonPopup win={notification.templateArgumentsV2} dismiss={dismiss}>
       {message}
     </JackpotWonPopup>
   )

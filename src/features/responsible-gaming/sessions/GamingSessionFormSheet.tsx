@@ -55,7 +55,7 @@ export function GamingSessionFormSheet() {
     (field: Field) =>
     ({ nativeEvent }: LayoutChangeEvent) => {
       positions.current[field] = nativeEvent.layout.y
-      if (field === fault.current) showFault()
+      if (field === fault.current && getFieldProps(field).error) showFault()
     }
   /** On a phone a question may lie outside of the visible part of the sheet. */
   const showFault = () => fault.current && sheet.current?.scrollTo({ y: positions.current[fault.current] })
