@@ -37,7 +37,7 @@ export function useAltenarReload(tokenReadAt: number, hasWidget: boolean, reload
   useEffect(() => {
     if (!hasWidget) return onlineManager.subscribe(isOnline => isOnline && refresh())
     // The player may leave, or the page go, while a bet is being placed: the balance tells what became of it.
-    return () => void refreshAfterBet(client, BET_PAUSES_MS)
+    return isFocused ? () => void refreshAfterBet(client, BET_PAUSES_MS) : undefined
   }, [client, hasWidget, isFocused])
   useEffect(() => tabBar?.addListener('tabPress', event => refresh(event.defaultPrevented)), [tabBar])
 }
