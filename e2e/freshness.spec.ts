@@ -44,7 +44,8 @@ test('an untouched lobby rests, and a return to it reads once what is on screen'
   await page.clock.install()
   await page.goto('/')
   await expect(gameCard(page, 'Dragon Lantern')).toBeVisible()
-  await pass(page, world, 20)
+  // The last rows are drawn, and have asked for their jackpots.
+  await pass(page, world, 40)
   await page.waitForLoadState('networkidle')
 
   const requests = listen(page)

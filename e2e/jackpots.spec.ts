@@ -119,6 +119,7 @@ test('the jackpot on a card follows while it is in sight, and when the player co
   const card = gameCard(page, game!.name)
   const countReads = () =>
     getQueries(world, 'GetGameToJackpotMap').filter(({ gameIds }) => [gameIds].flat().includes(String(game!.id))).length
+  // Each read raises the amount by a little.
   async function change(amount: number, ms: number) {
     game!.jackpot = amount
     other!.jackpot = amount
@@ -130,20 +131,20 @@ test('the jackpot on a card follows while it is in sight, and when the player co
   await page.goto('/')
   await passLimits(page)
   await page.clock.runFor(2000)
-  await expect(card).toContainText('€17,088.00')
+  await expect(card).toContainText('€17,08')
 
   await change(500, 200_000)
-  await expect(card).toContainText('€500.00')
+  await expect(card).toContainText(/€50\d\./)
 
   // Out of sight it asks for nothing, once its last wish has been answered with those of the page above.
   await page.getByTestId('SearchGamesTextInput').click()
   await change(600, 400_000)
-  await expect(text(page, '€600.00')).toBeVisible()
+  await expect(text(page, /^€60\d\./)).toBeVisible()
   const before = countReads()
   await change(700, 400_000)
-  await expect(text(page, '€700.00')).toBeVisible()
+  await expect(text(page, /^€70\d\./)).toBeVisible()
   expect(countReads()).toBe(before)
   await page.goBack()
   await page.clock.runFor(2000)
-  await expect(card).toContainText('€700.00')
+  await expect(card).toContainText(/€70\d\./)
 })

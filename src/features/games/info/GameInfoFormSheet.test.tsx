@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { fireEvent, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { navigationRef } from '@/core/links/navigationRef'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { ToastDispatcher } from '@/design-system/toasts/ToastDispatcher'
@@ -49,9 +49,9 @@ test('a player who may not play reads why in the sheet, once however often the g
   expect(getRoutes()).toHaveLength(2)
 })
 
-test('a game opens in place of its sheet', () => {
+test('a game opens in place of its sheet', async () => {
   open({ allowedGames: { isAllowedToPlay: true } })
-  fireEvent.press(screen.getByText('Play demo'))
+  await act(async () => fireEvent.press(screen.getByText('Play demo')))
 
   const params = { studioUrlName: 'kestrel', gameUrlName: 'moon-harbour', mode: 'demo' }
   expect(getRoutes()).toEqual([{ name: 'Root' }, { name: 'PlayGame', params }])
