@@ -123,11 +123,13 @@ test('a refused permission moves back, and all of them are no more than those sh
   await button(page, 'Enable all features').click()
   await isOn(true)
   await expect(button(page, 'Enable all features')).toBeDisabled()
-  const getLastIds = () =>
+  // What is still on its way for one of them goes first.
+  const getIds = () =>
     getSent(world, 'UpdatePreferences')
-      .at(-1)
-      .settings.map(({ id }: { id: number }) => id)
-  await expect.poll(getLastIds).toEqual([12, 14, 11])
+      .slice(3)
+      .flatMap(({ settings }) => settings.map(({ id }: { id: number }) => id))
+      .sort()
+  await expect.poll(getIds).toEqual([11, 12, 14])
 })
 
 test.describe('under Belgian rules', () => {
