@@ -23,13 +23,6 @@ export function getSessionEndMs(active: Active) {
 /** Whether the session's time limit has passed. */
 export const isSessionOver = (active: Active, now: number) => getSessionEndMs(active) < now
 
-/** The last attempt to end a session. Until `freeAtMs` there is no other attempt for this session. */
-export type Termination = { session: string; freeAtMs: number }
-
-/** Whether to ask the back end now to end the session: once, and again a little later if it still runs. */
-export const isTerminationDue = (active: ActiveDgojGamingSession, last: Termination | undefined, now: number) =>
-  isSessionOver(active, now) && (last?.session !== getSessionId(active) || now >= last.freeAtMs)
-
 /** Rounds to whole cents. Sums of cents are slightly inexact, which would show as a loss of 0. */
 export const toCents = (amount: number) => Math.round(amount * 100) / 100 || 0
 
