@@ -18,7 +18,7 @@ import { general } from '@/store/operations/general'
 import { jackpots } from '@/store/operations/jackpots'
 import { localization } from '@/store/operations/localization'
 import { operatorJackpots } from '@/store/operations/operator-jackpots'
-import { endLogin, type LoginEnd } from './login'
+import { endLogin } from './login'
 import { useAuthStore } from './useAuthStore'
 
 /** What a visitor reads too, and finds the same after a login. All that is not named here belongs to the player. */
@@ -79,8 +79,8 @@ export function forgetLogin() {
 }
 
 /** Drops what was read for a player, in memory and on the device: the next one on this device sees nothing of it. */
-export function forgetReads(end?: LoginEnd) {
-  endLogin(end)
+export function forgetReads() {
+  endLogin()
   client.getMutationCache().clear()
   const queries = client.getQueryCache().findAll(playerReads)
   if (!queries.length) return
@@ -97,9 +97,9 @@ export function forgetReads(end?: LoginEnd) {
   )
 }
 
-export function forgetPlayer(end?: LoginEnd) {
+export function forgetPlayer() {
   forgetLogin()
-  forgetReads(end)
+  forgetReads()
 }
 
 /** Closes the sheets that only a logged-in player can use, and the last steps. The screens beneath offer the login. */

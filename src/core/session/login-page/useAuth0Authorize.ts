@@ -38,7 +38,7 @@ async function logIn(credentials: Credentials) {
       setIsLoggedIn(false)
       await wait(0)
     }
-    forgetPlayer({ wasVisitor: true })
+    forgetPlayer()
   }
   setIsLoggedIn(true)
 }
