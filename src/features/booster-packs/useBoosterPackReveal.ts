@@ -3,7 +3,6 @@ import { usePromotionFreeze } from '@/common/promotions/freeze/usePromotionFreez
 import { usePromotionFrozenGuard } from '@/common/promotions/freeze/usePromotionFrozenGuard'
 import { useRunningWrite } from '@/core/writing/runningWrites'
 import type { BoosterPackServiceId } from '@/store/booster-pack-client/operations'
-import { NotSentError } from '@/store/outage'
 import { getPackResult } from './boosterPackRules'
 import { useBoosterPackToken } from './useBoosterPackToken'
 import { useClaimBoosterPack, useOpenedPack } from './useClaimBoosterPack'
@@ -31,8 +30,7 @@ export function useBoosterPackReveal(
   const { run } = useClaimBoosterPack({
     boosterPackName,
     showRefusal: (_, error) => setFailure({ error }),
-    // What was never sent can be pressed again, so the pack stays.
-    isForToast: error => error instanceof NotSentError,
+    staysUnsent: true,
   })
   // Another animation of this pack, which is no longer on screen, may have started to open it.
   const isOpening = !!useRunningWrite(['boosterPack', boosterPackId])

@@ -2,7 +2,6 @@ import { useWrite, type Write } from '@/core/writing/useWrite'
 import { useEnsureBoosterPackToken } from '@/features/booster-packs/useBoosterPackToken'
 import { useGetBoosterPackMissionHook } from '@/store/booster-pack-client/api'
 import type { BoosterPackMissionEntry, DeliveredMission } from '@/store/booster-pack-client/operations'
-import { NotSentError } from '@/store/outage'
 import { refreshMissions } from './refreshMissions'
 import { MISSIONS_PAGE } from './useBoosterPackMission'
 
@@ -31,8 +30,7 @@ export function useMissionWrite<Result, Input = void>(
 
   return useWrite<Result | undefined, Input>({
     refresh: refreshMissions,
-    // It can be pressed again, so the animation stays.
-    isForToast: error => error instanceof NotSentError,
+    staysUnsent: true,
     ...write,
     changes: ['mission', id],
     refusal: { group: MISSION_REFUSALS, ...write.refusal },
