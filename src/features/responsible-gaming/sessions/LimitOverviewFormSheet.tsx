@@ -62,7 +62,7 @@ export function LimitOverviewFormSheet() {
       const isPlaying = hasRouteOf(navigationRef.getRootState()?.routes.slice(-1), WEB_VIEWS_ROUTE_NAMES)
       navigationRef.dispatch(isPlaying ? StackActions.replace(name, params) : StackActions.push(name, params))
     }
-    setTimeout(open, closeFormSheets())
+    closeFormSheets(open)
   }
 
   return (
