@@ -26,7 +26,7 @@ test.each([
   },
   {
     link: page({ pageType: 'vault', skin: '' }),
-    action: { kind: 'navigate', place: { name: 'Vault', params: { skin: 'Default' } } },
+    action: { kind: 'push', place: { name: 'Vault', params: { skin: 'Default' } } },
   },
   {
     link: link({ linkType: 'tab', tab: { pathName: 'slots' } }),

@@ -6,12 +6,17 @@ import type { AppParamList } from '@/core/screens/AppStack'
 import { EVaultSkin } from '@/store/enums'
 import { getPagePlace, type Visit } from './pagePlace'
 
-export type Place = { name: keyof AppParamList; params?: object }
+export type Place = { name: keyof AppParamList; params?: Record<string, unknown> }
 export type LinkAction =
-  | { kind: 'navigate' | 'push' | 'replace'; place: Place }
+  | { kind: 'push' | 'replace'; place: Place }
   | { kind: 'play'; game: { studioUrlName: string; gameUrlName: string } }
   | { kind: 'open'; address: string }
   | { kind: 'logIn' | 'signUp' }
+
+const push = (name: Place['name'], params?: Place['params']): LinkAction => ({ kind: 'push', place: { name, params } })
+
+/** For what an editor took down since, and for what this version does not know. */
+const missing = push('MissingPage')
 
 const withLogin: (string | null)[] = [
   LinkType.BoosterPacks,
@@ -23,11 +28,6 @@ const withLogin: (string | null)[] = [
   LinkType.TestLobby,
   LinkType.Withdrawal,
 ]
-
-/** For what an editor took down since, and for what this version does not know. */
-const missing: LinkAction = { kind: 'push', place: { name: 'MissingPage' } }
-
-const navigate = (name: Place['name'], params?: object): LinkAction => ({ kind: 'navigate', place: { name, params } })
 
 /** What a link to a page of the CMS does: some pages have a route of their own. */
 export function getPageAction(page: LinkItemFragment['page'], visit: Visit): LinkAction {
@@ -41,20 +41,20 @@ export function getPageAction(page: LinkItemFragment['page'], visit: Visit): Lin
   if (place === 'main') return { kind: 'replace', place: root }
   switch (page.pageType) {
     case PageType.Tournaments:
-      return navigate('TournamentsOverview', { title: page.label ?? '' })
+      return push('TournamentsOverview', { title: page.label ?? '' })
     case PageType.PromotionalCalendar:
-      return navigate('PromotionalCalendar', pickPresent({ calendarType: page.calendarType }))
+      return push('PromotionalCalendar', pickPresent({ calendarType: page.calendarType }))
     case PageType.Lobby:
-      return navigate('PlayLobby', {
+      return push('PlayLobby', {
         gameLobbyUrlName: page.gameLobbyUrlName ?? '',
         gameStudioUrlName: page.gameStudioUrlName ?? '',
       })
     case PageType.Vault:
-      return navigate('Vault', { skin: page.skin || EVaultSkin.Default })
+      return push('Vault', { skin: page.skin || EVaultSkin.Default })
     case PageType.BoosterPack:
-      return navigate('BoosterPack', pickPresent({ skinType: page.skinType }))
+      return push('BoosterPack', pickPresent({ skinType: page.skinType }))
     default:
-      return { kind: 'push', place: root }
+      return push('Root', root.params)
   }
 }
 
@@ -90,7 +90,7 @@ export function getLinkAction(link: LinkItemFragment | null | undefined, visit: 
       return getPageAction(link.page, visit)
     case LinkType.BlogItem:
       if (!link.blogItem) return missing
-      return navigate('BlogDetails', {
+      return push('BlogDetails', {
         id: link.blogItem.sys.id,
         title: link.blogItem.title ?? '',
         variant: 'vertical',
@@ -108,7 +108,7 @@ export function getLinkAction(link: LinkItemFragment | null | undefined, visit: 
       return { kind: 'signUp' }
     default: {
       const name = places[link.linkType ?? '']
-      return name ? navigate(name) : missing
+      return name ? push(name) : missing
     }
   }
 }

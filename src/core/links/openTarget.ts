@@ -3,10 +3,16 @@ import { isNavigationCollectionItem } from '@/core/contentful/guards'
 import { getObstacles } from '@/core/prompts/getObstacles'
 import { askForTurn } from '@/core/prompts/usePrompt'
 import { client } from '@/core/queryClient'
-import { DEPOSIT_FORM_SHEET_ROUTE_NAMES, DEPOSIT_ROUTE_NAMES } from '@/core/screens/routeNames'
+import {
+  DEPOSIT_FORM_SHEET_ROUTE_NAMES,
+  DEPOSIT_ROUTE_NAMES,
+  hasRouteOf,
+  PLAY_ROUTE_NAMES,
+} from '@/core/screens/routeNames'
 import { holdLogin } from '@/core/session/login'
 import { showPlayerToast } from '@/core/session/showPlayerToast'
 import { translate } from '@/i18n/useTranslation'
+import type { Place } from './linkAction'
 import { navigationRef, pushPlace, resetTo, tellLinkOpened } from './navigationRef'
 import { findTabPage } from './pagePlace'
 import type { Target } from './resolveDeepLink'
@@ -44,14 +50,14 @@ export function openInstead(open: () => unknown) {
 
 /**
  * Opens the place of a link: tabs and the home page take the place of all that is open, a game that of another game with
- * all above it, and everything else opens above.
+ * all above it, and everything else opens above. What is played waits until nothing is being paid.
  */
-export function openTarget({ name, params }: Target) {
+export function openTarget({ name, params = {} }: Place) {
   const tabPage = findTabPage(findMenus(), params.urlIdentifier)
   const isInTabs = !!tabPage || (name === 'Root' && !params.urlIdentifier)
   const open = () =>
     isInTabs ? resetTo({ name: 'Root', params: { ...params, context: tabPage?.context } }) : pushPlace(name, params)
   tellLinkOpened()
-  if (!isInTabs && name !== 'PlayGame') return open()
-  openInstead(open)
+  if (isInTabs || hasRouteOf([{ name }], PLAY_ROUTE_NAMES)) openInstead(open)
+  else open()
 }

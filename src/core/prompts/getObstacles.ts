@@ -9,7 +9,7 @@ import {
   DEPOSIT_ROUTE_NAMES,
   hasRouteOf,
   HELP_ROUTE_NAMES,
-  PAYMENT_PAGE_ROUTE_NAMES,
+  isPaymentPage,
   UNAUTHENTICATED_MODAL_ROUTE_NAMES,
   VERIFICATION_ROUTE_NAMES,
   WEB_VIEWS_ROUTE_NAMES,
@@ -40,7 +40,7 @@ export function getObstacles(): Obstacle[] {
   const shown = navigationRef.current?.getCurrentRoute()
   const isOpen = {
     page: hasRouteOf(routes, WEB_VIEWS_ROUTE_NAMES),
-    payment: hasRouteOf(routes, PAYMENT_PAGE_ROUTE_NAMES),
+    payment: routes.some(isPaymentPage),
     task:
       hasRouteOf(routes, tasks) ||
       routes.some(({ name }) => name.endsWith('FormSheet')) ||

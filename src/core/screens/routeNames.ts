@@ -20,6 +20,8 @@ export const WEB_VIEWS_ROUTE_NAMES = define([
   'BoosterPack',
   'ServiceContract',
 ])
+/** What takes bets. */
+export const PLAY_ROUTE_NAMES = define(['PlayGame', 'PlayLobby', 'PlayTournament'])
 export const ANONYMOUS_MODAL_ROUTE_NAMES = define([
   'GeoBlocked',
   'Maintenance',
@@ -71,7 +73,7 @@ export const VERIFICATION_ROUTE_NAMES = define([
  * Outside pages that take a payment or a proof, and the screen that says how a payment ended. If one of them is closed
  * too early, its result is lost.
  */
-export const PAYMENT_PAGE_ROUTE_NAMES = define([
+const PAYMENT_PAGE_ROUTE_NAMES = define([
   'BankAccountVerificationWithBank',
   'CheckinVerification',
   'DepositFormRedirect',
@@ -146,6 +148,13 @@ export const ONBOARDING_ROUTES = define([
   'DepositMoneyOnboardingFormSheet',
   'DepositMethodOnboardingFormSheet',
 ])
+
+/**
+ * Whether something is being paid or proved there. The screen that says how a payment ended keeps nothing waiting any more
+ * once it has said so.
+ */
+export const isPaymentPage = ({ name, params }: { name: string; params?: { hasEnded?: unknown } }) =>
+  (PAYMENT_PAGE_ROUTE_NAMES as readonly string[]).includes(name) && params?.hasEnded !== true
 
 /** Whether any of these routes is open, on top or below others. */
 export const hasRouteOf = (routes: readonly { name: string }[] | undefined, names: readonly string[]) =>

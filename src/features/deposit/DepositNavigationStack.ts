@@ -34,7 +34,7 @@ export type DepositRoutes = {
 
 export type DepositModalsRoutes = {
   /** An empty id: there is none. A missing one: an address has not named it, so its word proves nothing. */
-  DepositStatus: { depositId?: string; depositSuccess?: boolean; amount?: number } | undefined
+  DepositStatus: { depositId?: string; depositSuccess?: boolean; amount?: number; hasEnded?: boolean } | undefined
   DepositFormRedirect: { forwardUrl: string; formParameters: Record<string, string>; depositId?: string }
 }
 

@@ -2,12 +2,10 @@ import { useRoute } from '@react-navigation/native'
 import { Fragment, type ReactNode, useState } from 'react'
 import { isBarredFromPlay, mustStopPlaying } from '@/core/account/isBarredFromPlay'
 import { FRESH_PERMISSION, useAuthenticatedStartupRead } from '@/core/account/useAuthenticatedStartup'
-import { defineExhaustiveRouteNames } from '@/core/screens/routeNames'
+import { PLAY_ROUTE_NAMES } from '@/core/screens/routeNames'
 import { useIsBelow } from '@/core/screens/useIsBelow'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { NotAllowedToPlayState } from './NotAllowedToPlayState'
-
-const PLAY_ROUTE_NAMES = defineExhaustiveRouteNames()(['PlayGame', 'PlayLobby', 'PlayTournament'])
 
 /**
  * Ends what is played on this screen as soon as another game, live table or tournament opens above it, for example by a

@@ -58,8 +58,7 @@ export function RootPageScreen({ urlIdentifier }: { urlIdentifier: string }) {
     )
   if (place === 'login') return <UserAuthenticationWrapper />
   const action = getPageAction(page, visit)
-  if (action.kind === 'navigate' && hasRouteOf([action.place], WEB_VIEWS_ROUTE_NAMES))
-    return <Forward {...action.place} />
+  if (action.kind === 'push' && hasRouteOf([action.place], WEB_VIEWS_ROUTE_NAMES)) return <Forward {...action.place} />
 
   return <PageNavigator kind={page.pageType as PageKind} label={label} params={{ ...params, urlIdentifier }} />
 }

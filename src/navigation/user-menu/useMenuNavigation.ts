@@ -1,7 +1,7 @@
 import { CommonActions, type NavigationState } from '@react-navigation/native'
 import { navigationRef } from '@/core/links/navigationRef'
 import type { AppParamList } from '@/core/screens/AppStack'
-import { hasRouteOf, PAYMENT_PAGE_ROUTE_NAMES } from '@/core/screens/routeNames'
+import { isPaymentPage } from '@/core/screens/routeNames'
 import { useUserMenuDrawer } from './useUserMenuDrawer'
 
 /** The routes that can be opened without parameters. */
@@ -12,7 +12,7 @@ export type PlainRoute = {
 /** Screens opened one after another from the menu never pile up, and close no payment. Tabs are left as they are. */
 export function keepBase<State extends NavigationState>(state: State): State {
   if (state.type !== 'stack') return state
-  const payment = state.routes.findLastIndex(route => hasRouteOf([route], PAYMENT_PAGE_ROUTE_NAMES))
+  const payment = state.routes.findLastIndex(isPaymentPage)
   const index = Math.max(0, payment)
   return { ...state, index, routes: state.routes.slice(0, index + 1) }
 }

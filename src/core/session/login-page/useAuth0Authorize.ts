@@ -3,6 +3,7 @@ import { useAppLanguageStore } from '@/core/base/language/useAppLanguageStore'
 import { deviceStore, readStored } from '@/core/base/storage/AppStorage'
 import { wait } from '@/core/base/time/wait'
 import { client } from '@/core/queryClient'
+import { admitPresses } from '@/design-system/PressShield'
 import { config } from '@/platform/config'
 import { identityProvider } from '@/platform/identityProvider'
 import type { Credentials } from '@/platform/identityProvider.types'
@@ -41,6 +42,9 @@ async function logIn(credentials: Credentials) {
     forgetPlayer()
   }
   setIsLoggedIn(true)
+  // The buttons to log in have just gone while they waited. What stands there now can be pressed at once.
+  await wait(0)
+  admitPresses()
 }
 
 function tellFailure(caught: unknown, { screenHint, connectionName }: LoginAttempt, isEmbedded: boolean) {
