@@ -1,6 +1,7 @@
-import { canOpenNow } from '@/core/prompts/usePrompt'
+import { isPaymentPage } from '@/core/screens/routeNames'
 import { getDeepLinkPath, isHomeLink } from './addresses'
 import { keepCampaign, leadsSomewhere } from './deepLinkGate'
+import { navigationRef } from './navigationRef'
 import { openExternal } from './openExternal'
 import { resolveDeepLink } from './resolveDeepLink'
 
@@ -8,7 +9,10 @@ import { resolveDeepLink } from './resolveDeepLink'
 let lastLink = ''
 
 /** A bank may lead back to the app with an address that has no page; what is open then stays. */
-const show = (link: string) => void (canOpenNow('replacement') && openExternal(link))
+function show(link: string) {
+  const isPaying = navigationRef.isReady() && navigationRef.getRootState().routes.some(isPaymentPage)
+  if (!isPaying) void openExternal(link)
+}
 
 /**
  * Shows a page that only the brand's site has, such as one that confirms an e-mail address. The answer is no for all

@@ -25,6 +25,7 @@ const names = [
   'AlertFormSheet',
   'DepositAmountSelection',
   'DepositFormRedirect',
+  'DepositStatus',
   'GameMenuOverviewFormSheet',
   'HelpOverview',
   'WithdrawalAmountSelection',
@@ -86,6 +87,19 @@ test('sheets close down to a payment, and what lies beneath its page stays', () 
   act(() => void closeFormSheets())
   expect(navigationRef.getRootState()!.routes).toHaveLength(3)
 })
+
+test.each([
+  { place: 'in front', hasEnded: true, above: [], shown: 'DepositStatus' },
+  { place: 'beneath a page', hasEnded: true, above: [{ name: 'HelpOverview' }], shown: 'PlayGame' },
+  { place: 'beneath a page', hasEnded: false, above: [{ name: 'HelpOverview' }], shown: 'HelpOverview' },
+])(
+  'the word on a payment, $place, over: $hasEnded; a pressed game shows $shown',
+  async ({ hasEnded, above, shown }) => {
+    start({ name: 'Root' }, { name: 'DepositStatus', params: { hasEnded } }, ...above)
+    await act(async () => openTarget({ name: 'PlayGame', params: next }))
+    expect(navigationRef.getCurrentRoute()?.name).toBe(shown)
+  },
+)
 
 test('a game that was pressed during a payment does not open after the login', async () => {
   useAuthStore.getState().setIsLoggedIn(true)

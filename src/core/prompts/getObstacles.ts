@@ -40,7 +40,8 @@ export function getObstacles(): Obstacle[] {
   const shown = navigationRef.current?.getCurrentRoute()
   const isOpen = {
     page: hasRouteOf(routes, WEB_VIEWS_ROUTE_NAMES),
-    payment: routes.some(isPaymentPage),
+    // Nor is a screen covered on which the player reads how a payment has ended.
+    payment: routes.some(isPaymentPage) || routes.at(-1)?.name === 'DepositStatus',
     task:
       hasRouteOf(routes, tasks) ||
       routes.some(({ name }) => name.endsWith('FormSheet')) ||

@@ -149,10 +149,7 @@ export const ONBOARDING_ROUTES = define([
   'DepositMethodOnboardingFormSheet',
 ])
 
-/**
- * Whether something is being paid or proved there. The screen that says how a payment ended keeps nothing waiting any more
- * once it has said so.
- */
+/** Whether something is being paid or proved there. The screen that says how a payment ended knows when it is over. */
 export const isPaymentPage = ({ name, params }: { name: string; params?: { hasEnded?: unknown } }) =>
   (PAYMENT_PAGE_ROUTE_NAMES as readonly string[]).includes(name) && params?.hasEnded !== true
 

@@ -4,7 +4,6 @@ import { getNow } from '@/core/base/time/clock'
 import { wait } from '@/core/base/time/wait'
 import { navigationRef } from '@/core/links/navigationRef'
 import { askForTurn } from '@/core/prompts/usePrompt'
-import { hasRouteOf } from '@/core/screens/routeNames'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { isWriteRunning } from '@/core/writing/runningWrites'
 import { hideToasts } from '@/design-system/toasts/useToasts'
@@ -31,8 +30,8 @@ const isUntold = ({ startedAt }: Pick<Payment, 'startedAt'>) =>
 const isYoung = ({ startedAt }: Payment) => Date.now() - startedAt < YOUTH_MS
 
 function show(payment: Payment, foundAt: number) {
-  // Meanwhile the player may have heard it elsewhere, or be reading of another one. That screen asks anew at its end.
-  if (!isUntold(payment) || hasRouteOf(navigationRef.getRootState()?.routes, ['DepositStatus'])) return
+  // Meanwhile the player may have heard it elsewhere.
+  if (!isUntold(payment)) return
   // Or of another payment, whose entry in the history this one was found by. The screen that told it asks anew at its end.
   if (payment.state === 'sent' && listPayments().some(({ toldAt = 0 }) => toldAt > foundAt)) return
   const { depositId, amount } = payment
