@@ -80,6 +80,8 @@ export default {
       'expo-build-properties',
       {
         android: {
+          // The support chat needs what Android 7 lacks.
+          minSdkVersion: 26,
           // The support chat's library is in its maker's own repository; the document scanner exists for these processors only.
           extraMavenRepos: ['https://zendesk.jfrog.io/artifactory/repo'],
           buildArchs: ['armeabi-v7a', 'arm64-v8a'],

@@ -1,6 +1,6 @@
 // Generates the Android project in a folder of its own and looks whether it is the app that the settings describe.
 // (Prebuild would otherwise leave its marks in package.json.)
-import { cpSync, existsSync, mkdtempSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs'
+import { cpSync, existsSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs'
 import { hostname, tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { root, run, stop } from './setup.mjs'
@@ -83,7 +83,23 @@ const has = ([file, text]) => {
   const path = join(project, 'android', file)
   return existsSync(path) && text.test(readFileSync(path, 'utf8'))
 }
+
+/** Expo takes ready-made builds of its libraries, in which our patches of their sources are missing. */
+function listUnpatched() {
+  const { isGood, output } = run('npx', ['expo-modules-autolinking', 'resolve', '--platform', 'android', '--json'])
+  if (!isGood) stop(`The native libraries could not be listed:\n${output}`)
+  const { modules, configuration } = JSON.parse(output)
+  const patched = readdirSync('patches').map(
+    file => /^\+\+\+ b\/node_modules\/(.+?)\/android\//m.exec(readFileSync(join('patches', file), 'utf8'))?.[1],
+  )
+  return modules
+    .filter(({ projects }) => projects.some(({ publication }) => publication))
+    .map(({ packageName }) => packageName)
+    .filter(name => patched.includes(name) && !configuration?.buildFromSource?.includes(name))
+}
+
 const faults = [
+  ...listUnpatched().map(name => `the patch of ${name} is left out: package.json must list it in "buildFromSource"`),
   ...expected.filter(entry => !has(entry)).map(([file, text]) => `${text} is missing in ${file}`),
   ...unwanted.filter(has).map(([file, text]) => `${text} must not be in ${file}`),
 ]

@@ -10,7 +10,7 @@ let lastLink = ''
 
 /** A bank may lead back to the app with an address that has no page; what is open then stays. */
 function show(link: string) {
-  const isPaying = navigationRef.isReady() && navigationRef.getRootState().routes.some(isPaymentPage)
+  const isPaying = navigationRef.isReady() && navigationRef.getRootState()?.routes.some(isPaymentPage)
   if (!isPaying) void openExternal(link)
 }
 
