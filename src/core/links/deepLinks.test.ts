@@ -1,6 +1,7 @@
 import { Linking } from 'react-native'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { getDeepLinkPath, getHostnameLinkPath, isHostnameLink } from './addresses'
+import { openOnSite, setIsPaidOutside } from './brandSite'
 import { getPassage, getScreenHint } from './deepLinkGate'
 import { openExternal } from './openExternal'
 
@@ -105,6 +106,16 @@ test.each([
     expect(mockOpenInBrowser).toHaveBeenCalledTimes(isBrowser ? 1 : 0)
   },
 )
+
+test.each([
+  { comes: 'from an e-mail', isPaidOutside: false, opened: 1 },
+  { comes: 'from the bank to a player who pays there', isPaidOutside: true, opened: 0 },
+])('a link $comes to a page that the app lacks opens $opened browsers', async ({ isPaidOutside, opened }) => {
+  mockOpenInBrowser.mockReset()
+  setIsPaidOutside(() => isPaidOutside)
+  expect(openOnSite(`https://www.brand.example/account/email/confirmation?paid=${isPaidOutside}`)).toBe(true)
+  expect(mockOpenInBrowser).toHaveBeenCalledTimes(opened)
+})
 
 test.each([
   ['www.helpline.example/chat?a=1', 'https://www.helpline.example/chat?a=1'],

@@ -12,8 +12,10 @@ export type LookUp<Input, Result, Before> = {
    * became of the payments remembered here.
    */
   payments?: SentWrites<Input, Before>
-  /** For payments that harm nobody when made twice: after a moment they are sent also where the look-up has no answer. */
+  /** For payments that harm nobody when made twice: they are sent also where the look-up has no answer. */
   isHarmlessTwice?: boolean
+  /** For payments that only the history proves: it may learn of them up to a minute late. */
+  isBookedLate?: boolean
   /** Read just before sending, so that an older change isn't taken for this one. */
   before?: (input: Input) => Promise<Before>
   /**
@@ -47,8 +49,8 @@ export type Outcome<Input, Result> =
 const LONGEST_READ_MS = 8000
 /** On a slow line an earlier payment may take longer to find, and nothing can be paid until then. */
 const LONGEST_SEARCH_MS = 10_000
-/** So long a payment may be on its way into the history: if it isn't there, that proves nothing yet. */
-const LONGEST_LAG_MS = 60_000
+/** So long nobody may know of a payment that has been made. */
+export const LONGEST_LAG_MS = 60_000
 /** What is read before a payment takes no longer, unless the phone sleeps. */
 const LONGEST_HOLD_MS = 30_000
 /** A bank or the back end's copies may take a moment until they know of a change. */
@@ -94,8 +96,8 @@ export async function findEarlier<Input, Result, Before>({
   for (const { sent, search } of searches) {
     const found = await search
     if (found === 'nothing' || found === 'noAnswer') {
-      const isEarly = getNow() - (sent.sentAt ?? 0) < LONGEST_LAG_MS
-      if (lookUp.payments && (isEarly || (found === 'noAnswer' && !lookUp.isHarmlessTwice))) return { kind: 'unknown' }
+      const mayComeYet = lookUp.isBookedLate && getNow() - (sent.sentAt ?? 0) < LONGEST_LAG_MS
+      if (lookUp.payments && !lookUp.isHarmlessTwice && (found === 'noAnswer' || mayComeYet)) return { kind: 'unknown' }
       continue
     }
     sentWrites.remove(sent)

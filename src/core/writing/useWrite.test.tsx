@@ -139,18 +139,20 @@ test.each([
 })
 
 type Again = { that: string; finds: (boolean | 'nothing read')[]; sends: string[]; told: [string, string] }
-const isMoney = true
-test.each<Again & { isMoney?: boolean; next?: string; lostAfterMs?: number; waitMs?: number }>([
+const [isMoney, isBookedLate] = [true, true]
+test.each<Again & { isMoney?: boolean; isBookedLate?: boolean; next?: string; lostAfterMs?: number; waitMs?: number }>([
   { that: 'was made', finds: [true], sends: ['a'], told: ['Claimed a', 'success'] },
   { that: 'nobody finds', finds: [false], sends: ['a', 'a'], told: ['Claimed a', 'success'] },
   { that: 'nobody can look for', finds: ['nothing read'], sends: ['a', 'a'], told: ['Claimed a', 'success'] },
   { that: 'was another', next: 'b', finds: [true], sends: ['a', 'b'], told: ['Claimed b', 'success'] },
   { that: 'paid another sum', isMoney, next: 'b', finds: [true], sends: ['a'], told: ['Claimed a', 'success'] },
   { that: 'may have paid', isMoney, finds: ['nothing read'], sends: ['a'], told: [unknown, 'warning'] },
-  { that: 'may still be booked', isMoney, finds: [false], sends: ['a'], told: [unknown, 'warning'] },
+  { that: 'has cost nothing', isMoney, finds: [false], sends: ['a', 'a'], told: ['Claimed a', 'success'] },
+  { that: 'may still be booked', isMoney, isBookedLate, finds: [false], sends: ['a'], told: [unknown, 'warning'] },
   {
     that: 'was on its way for a minute',
     isMoney,
+    isBookedLate,
     lostAfterMs: 60_000,
     finds: [false],
     sends: ['a'],
@@ -159,6 +161,7 @@ test.each<Again & { isMoney?: boolean; next?: string; lostAfterMs?: number; wait
   {
     that: 'was never booked',
     isMoney,
+    isBookedLate,
     waitMs: 60_000,
     finds: [false],
     sends: ['a', 'a'],
@@ -172,7 +175,7 @@ test.each<Again & { isMoney?: boolean; next?: string; lostAfterMs?: number; wait
   const write: Write<unknown, string> = {
     changes: ['bonus', 5],
     run,
-    lookUp: { find, payments: step.isMoney ? rememberPayment(step.that) : undefined },
+    lookUp: { find, payments: step.isMoney ? rememberPayment(step.that) : undefined, isBookedLate: step.isBookedLate },
     toastId: 'Claim',
     success: (_, input) => `Claimed ${input}`,
   }

@@ -33,8 +33,13 @@ export type DepositRoutes = {
 }
 
 export type DepositModalsRoutes = {
-  /** An empty id: there is none. A missing one: an address has not named it, so its word proves nothing. */
-  DepositStatus: { depositId?: string; depositSuccess?: boolean; amount?: number; hasEnded?: boolean } | undefined
+  /**
+   * An empty id: there is none. A missing one: an address has not named it, so its word proves nothing. An earlier deposit
+   * was found by a press for another one. The screen itself tells once nothing is being paid any more.
+   */
+  DepositStatus:
+    | { depositId?: string; depositSuccess?: boolean; amount?: number; isEarlier?: boolean; hasEnded?: boolean }
+    | undefined
   DepositFormRedirect: { forwardUrl: string; formParameters: Record<string, string>; depositId?: string }
 }
 

@@ -145,10 +145,10 @@ test('a withdrawal that becomes known later is told to who looks for it, and the
 })
 
 test.each([
-  { canCancel: true, answers: 'nothing', sent: 2, told: /€40.00 has been/ },
-  { canCancel: false, answers: 'nothing', sent: 1, told: unknown },
-  { canCancel: false, answers: '/transactions/transactionshistory', sent: 1, told: unknown },
-])('while $answers can be read, a lost withdrawal is sent $sent times: $canCancel', async step => {
+  { canCancel: true, answers: 'nothing', seconds: 20, sent: 2, told: /€40.00 has been/ },
+  { canCancel: false, answers: 'nothing', seconds: 90, sent: 1, told: unknown },
+  { canCancel: false, answers: '/transactions/transactionshistory', seconds: 90, sent: 1, told: unknown },
+])('while $answers can be read, a lost withdrawal is sent $sent times within $seconds s: $canCancel', async step => {
   mockCanCancel = step.canCancel
   const send = jest.fn().mockRejectedValueOnce(new TypeError('Network request failed')).mockResolvedValue({})
   mockRequest.mockImplementation(async (path: string, { method = 'GET' } = {}) => {
@@ -159,7 +159,7 @@ test.each([
   const { result } = renderHook(useWithdraw, { wrapper })
   for (const told of [unknown, step.told]) {
     await act(async () => void result.current())
-    await act(() => jest.advanceTimersByTimeAsync(90_000))
+    await act(() => jest.advanceTimersByTimeAsync(step.seconds * 1000))
     expect(getTold()).toEqual([expect.stringMatching(told)])
   }
   expect(send).toHaveBeenCalledTimes(step.sent)

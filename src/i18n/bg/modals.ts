@@ -20,6 +20,8 @@ export const modals = {
     success: {
       title: 'Успешен депозит',
       informationText: 'Парите са добавени към баланса Ви.',
+      earlierInformationText:
+        'Това е предишният Ви депозит. Новият не беше направен и за него не беше използван бонус.',
       continuePlaying: 'Продължи играта',
     },
     error: {

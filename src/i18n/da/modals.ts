@@ -20,6 +20,8 @@ export const modals = {
     success: {
       title: 'Indbetalingen er gennemført',
       informationText: 'Pengene er sat ind på din saldo.',
+      earlierInformationText:
+        'Dette er din tidligere indbetaling. Den nye blev ikke gennemført, og der blev ikke brugt en bonus til den.',
       continuePlaying: 'Spil videre',
     },
     error: {

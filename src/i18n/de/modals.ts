@@ -22,6 +22,8 @@ export const modals = {
     success: {
       title: 'Einzahlung erfolgreich',
       informationText: 'Das Geld wurde deinem Guthaben gutgeschrieben.',
+      earlierInformationText:
+        'Das ist deine frühere Einzahlung. Die neue wurde nicht ausgeführt, und dafür wurde kein Bonus verwendet.',
       continuePlaying: 'Weiterspielen',
     },
     error: {

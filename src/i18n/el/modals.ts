@@ -24,6 +24,8 @@ export const modals = {
     success: {
       title: 'Η κατάθεση ολοκληρώθηκε',
       informationText: 'Τα χρήματα προστέθηκαν στο υπόλοιπό σου.',
+      earlierInformationText:
+        'Αυτή είναι η προηγούμενη κατάθεσή σου. Η νέα δεν έγινε και δεν χρησιμοποιήθηκε μπόνους για αυτήν.',
       continuePlaying: 'Συνέχισε να παίζεις',
     },
     error: {

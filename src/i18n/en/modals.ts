@@ -20,6 +20,7 @@ export const modals = {
     success: {
       title: 'Deposit successful',
       informationText: 'The money has been added to your balance.',
+      earlierInformationText: 'This is your earlier deposit. The new one was not made, and no bonus was used for it.',
       continuePlaying: 'Continue playing',
     },
     error: {

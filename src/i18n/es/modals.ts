@@ -22,6 +22,8 @@ export const modals = {
     success: {
       title: 'Depósito realizado',
       informationText: 'El dinero ya está en tu saldo.',
+      earlierInformationText:
+        'Este es tu depósito anterior. El nuevo no se ha realizado y no se ha usado ningún bono para él.',
       continuePlaying: 'Seguir jugando',
     },
     error: {

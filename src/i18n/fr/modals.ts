@@ -24,6 +24,8 @@ export const modals = {
     success: {
       title: 'Dépôt réussi',
       informationText: "L'argent a été ajouté à votre solde.",
+      earlierInformationText:
+        "C'est votre dépôt précédent. Le nouveau n'a pas été effectué et aucun bonus n'a été utilisé pour celui-ci.",
       continuePlaying: 'Continuer à jouer',
     },
     error: {

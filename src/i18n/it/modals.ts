@@ -20,6 +20,8 @@ export const modals = {
     success: {
       title: 'Deposito riuscito',
       informationText: "L'importo è stato aggiunto al tuo saldo.",
+      earlierInformationText:
+        'Questo è il tuo deposito precedente. Quello nuovo non è stato effettuato e non è stato usato nessun bonus.',
       continuePlaying: 'Continua a giocare',
     },
     error: {

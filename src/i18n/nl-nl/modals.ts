@@ -23,6 +23,7 @@ export const modals = {
     success: {
       title: 'Storting gelukt',
       informationText: 'Het geld is toegevoegd aan je saldo.',
+      earlierInformationText: 'Dit is je eerdere storting. De nieuwe is niet gedaan en er is geen bonus voor gebruikt.',
       continuePlaying: 'Verder spelen',
     },
     error: {

@@ -22,6 +22,8 @@ export const modals = {
     success: {
       title: 'Wpłata przyjęta',
       informationText: 'Pieniądze zostały dodane do Twojego salda.',
+      earlierInformationText:
+        'To Twoja wcześniejsza wpłata. Nowa nie została zrealizowana i nie wykorzystano do niej bonusu.',
       continuePlaying: 'Graj dalej',
     },
     error: {

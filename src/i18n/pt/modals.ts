@@ -21,6 +21,8 @@ export const modals = {
     success: {
       title: 'Depósito concluído',
       informationText: 'O dinheiro já está no seu saldo.',
+      earlierInformationText:
+        'Este é o seu depósito anterior. O novo não foi feito e não foi usado nenhum bónus para ele.',
       continuePlaying: 'Continuar a jogar',
     },
     error: {

@@ -21,6 +21,8 @@ export const modals = {
     success: {
       title: 'Depunere reușită',
       informationText: 'Banii au fost adăugați în soldul tău.',
+      earlierInformationText:
+        'Aceasta este depunerea ta anterioară. Cea nouă nu a fost făcută și nu s-a folosit niciun bonus pentru ea.',
       continuePlaying: 'Joacă în continuare',
     },
     error: {

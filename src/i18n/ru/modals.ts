@@ -20,6 +20,7 @@ export const modals = {
     success: {
       title: 'Депозит внесён',
       informationText: 'Деньги зачислены на ваш баланс.',
+      earlierInformationText: 'Это ваш предыдущий депозит. Новый не внесён, и бонус для него не использован.',
       continuePlaying: 'Продолжить игру',
     },
     error: {

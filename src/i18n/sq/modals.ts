@@ -22,6 +22,8 @@ export const modals = {
     success: {
       title: 'Depozita u krye',
       informationText: 'Paratë u shtuan në bilancin tuaj.',
+      earlierInformationText:
+        'Kjo është depozita juaj e mëparshme. E reja nuk u krye dhe për të nuk u përdor asnjë bonus.',
       continuePlaying: 'Vazhdo lojën',
     },
     error: {

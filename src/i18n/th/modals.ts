@@ -19,6 +19,7 @@ export const modals = {
     success: {
       title: 'ฝากเงินสำเร็จ',
       informationText: 'เราเพิ่มเงินเข้ายอดเงินของคุณแล้ว',
+      earlierInformationText: 'นี่คือการฝากครั้งก่อนของคุณ การฝากครั้งใหม่ยังไม่เกิดขึ้น และยังไม่ได้ใช้โบนัส',
       continuePlaying: 'เล่นต่อ',
     },
     error: {

@@ -22,6 +22,7 @@ export const modals = {
     success: {
       title: 'Para yatırıldı',
       informationText: 'Para bakiyenize eklendi.',
+      earlierInformationText: 'Bu, önceki para yatırma işleminiz. Yenisi yapılmadı ve onun için bonus kullanılmadı.',
       continuePlaying: 'Oynamaya devam et',
     },
     error: {

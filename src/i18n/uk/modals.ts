@@ -20,6 +20,7 @@ export const modals = {
     success: {
       title: 'Баланс поповнено',
       informationText: 'Гроші зараховано на ваш баланс.',
+      earlierInformationText: 'Це ваш попередній депозит. Новий не внесено, і бонус для нього не використано.',
       continuePlaying: 'Грати далі',
     },
     error: {

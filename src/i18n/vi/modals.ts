@@ -23,6 +23,8 @@ export const modals = {
     success: {
       title: 'Nạp tiền thành công',
       informationText: 'Tiền đã được thêm vào số dư của bạn.',
+      earlierInformationText:
+        'Đây là lần nạp tiền trước của bạn. Lần nạp mới chưa được thực hiện và chưa dùng khoản thưởng nào.',
       continuePlaying: 'Chơi tiếp',
     },
     error: {

@@ -19,6 +19,7 @@ export const modals = {
     success: {
       title: '存款成功',
       informationText: '资金已存入您的余额。',
+      earlierInformationText: '这是您之前的存款。新的存款未进行，也未使用红利。',
       continuePlaying: '继续游戏',
     },
     error: {

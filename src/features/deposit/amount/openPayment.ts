@@ -5,6 +5,7 @@ import { openExternal } from '@/core/links/openExternal'
 import { useToasts } from '@/design-system/toasts/useToasts'
 import { translate } from '@/i18n/useTranslation'
 import type { StartMoneyDepositResult } from '@/store/operations/deposits'
+import { isLeftForGame } from '../endDeposit'
 import { endPayment, updateOpenPayment } from '../status/payments'
 
 /** The page lies outside the app, and a player may come back from it by hand. */
@@ -15,9 +16,13 @@ export async function openOutside(address: string, depositId?: string) {
   useToasts.getState().show({ description }, { type: 'error', id: GENERIC_ERROR_TOAST_ID })
 }
 
-/** Leads a player whose deposit has started to where it is paid, or to what became of it. */
+/**
+ * Leads a player whose deposit has started to where it is paid, or to what became of it. Who plays meanwhile has given up
+ * what isn't paid yet.
+ */
 export function openPayment(result: StartMoneyDepositResult, amount: number) {
   const { redirectionType, forwardUrl, formParameters, onlineDepositId: depositId } = result
+  if (forwardUrl && isLeftForGame()) return undefined
   if (forwardUrl && redirectionType !== 'FormRedirect') return openOutside(forwardUrl, depositId)
   // The page that posts the form has the brand's address, so it must not run a script that is given as an address.
   if (isHttpsLink(forwardUrl))

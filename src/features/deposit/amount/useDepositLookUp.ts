@@ -1,9 +1,10 @@
-import { BOOKING_MS, type Past } from '@/common/payments/useTransactions'
-import type { LookUp } from '@/core/writing/findOutcome'
+import type { Past } from '@/common/payments/useTransactions'
+import { LONGEST_LAG_MS, type LookUp } from '@/core/writing/findOutcome'
 import type { StartMoneyDepositRequest, StartMoneyDepositResult } from '@/store/operations/deposits'
 import { listPayments, notePayment, type Payment } from '../status/payments'
 import { useBookedPayments } from '../status/useBookedPayments'
 import { useReadDepositState } from '../status/useReadDepositState'
+import { hasJustLeft } from '../status/useTellPayments'
 
 export type Deposit = Pick<Payment, 'startedAt' | 'depositId'> & {
   playerId: string
@@ -15,9 +16,14 @@ export type Deposit = Pick<Payment, 'startedAt' | 'depositId'> & {
 /** What a request pays, and for which bonus. */
 export const getPaid = ({ amount, depositBonusId }: StartMoneyDepositRequest) => ({ amount, depositBonusId })
 
+/** Whether the money may be taken without a page on which the player pays. */
+const isChargedAtOnce = ({ oneClick, usePreviousCard, walletId, code, verificationCode }: StartMoneyDepositRequest) =>
+  !!(oneClick || usePreviousCard || walletId || code || verificationCode)
+
 /**
- * Finds a deposit whose answer got lost: if it was charged at once, the history knows it. One whose page the player has left
- * may have been paid meanwhile, which only its status tells. Who left it unpaid can pay anew at once.
+ * Finds a deposit whose answer got lost: if it was charged at once, the history knows it, and otherwise its page never
+ * opened. One whose page the player has left may have been paid meanwhile, which only its status tells. Who left it unpaid
+ * can pay anew at once.
  */
 export function useDepositLookUp(): LookUp<Deposit, StartMoneyDepositResult, Past> {
   const { findBookedPayments, readPast } = useBookedPayments()
@@ -25,25 +31,29 @@ export function useDepositLookUp(): LookUp<Deposit, StartMoneyDepositResult, Pas
 
   return {
     payments: {
-      add: ({ input: { startedAt, playerId, request }, before: past, sentAt }) =>
-        notePayment({ ...getPaid(request), startedAt, past, sentAt, state: 'sent' }, playerId),
+      add({ input: { startedAt, playerId, request }, before: past, sentAt }) {
+        if (isChargedAtOnce(request))
+          notePayment({ ...getPaid(request), startedAt, past, sentAt, state: 'sent' }, playerId)
+      },
       // What has an answer is noted by the deposit itself, also when its login has ended.
       remove() {},
+      // The open ones first: what the history knows may be one of them, which the player would hear of twice.
       find: deposit =>
-        listPayments()
-          .filter(({ state }) => state === 'sent' || state === 'open')
+        (['open', 'sent'] as const)
+          .flatMap(wanted => listPayments().filter(({ state }) => state === wanted))
           .map(({ startedAt, depositId, amount, past, sentAt }) => ({
             input: { ...deposit, startedAt, depositId, request: { ...deposit.request, amount }, isEarlier: true },
             before: past,
             sentAt,
           })),
     },
+    isBookedLate: true,
     before: readPast,
     async find({ startedAt, depositId, playerId }) {
       if (depositId) {
         const state = await readState(depositId).catch(error => {
-          // One page that was left long ago must not hold up all deposits for want of an answer.
-          if (Date.now() - startedAt < BOOKING_MS) throw error
+          // One page that was left before must not hold up all deposits for want of an answer.
+          if (hasJustLeft(depositId, LONGEST_LAG_MS)) throw error
         })
         return state === 'success' && { onlineDepositId: depositId }
       }

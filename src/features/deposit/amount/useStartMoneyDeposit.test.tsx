@@ -23,9 +23,13 @@ jest.mock('./useDepositTerms', () => ({ useDepositTerms: () => async () => true 
 jest.mock('@/store/useCustomInstance', () => ({ useCustomInstance: () => () => new Promise(() => {}) }))
 
 const wrapper = inCache()
-const data = { amount: 50, paymentMethodId: 'one-click', deviceChannel: 'App' } as const
+const card = { amount: 50, paymentMethodId: 'card', deviceChannel: 'App' } as const
+const data = { ...card, paymentMethodId: 'one-click', oneClick: true }
 const paid = { data: [{ id: 7, balance: 50, type: 'Deposit', timestamp: 2e9 }] }
 const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000))
+/** A payment page that is open, or was left. */
+const note = (depositId: string, minutes = 1) =>
+  notePayment({ startedAt: Date.now() - minutes * 60_000, amount: 50, past: { at: 0 }, depositId, state: 'open' })
 const setIsLoggedIn = (isLoggedIn: boolean) => act(() => useAuthStore.getState().setIsLoggedIn(isLoggedIn))
 
 let navigate: jest.SpyInstance
@@ -63,7 +67,40 @@ test.each([
   }
   await pass(40)
   expect(mockSend).toHaveBeenCalledTimes(1)
-  expect(navigate.mock.calls).toEqual([['DepositStatus', { depositId: '', depositSuccess: true, amount: 50 }]])
+  const isEarlier = step.presses > 1 || undefined
+  expect(navigate.mock.calls).toEqual([
+    ['DepositStatus', { depositId: '', depositSuccess: true, amount: 50, isEarlier }],
+  ])
+})
+
+test('after a lost answer a payment that needs a page starts anew at the next press, one without waits', async () => {
+  mockHistory.mockReset().mockResolvedValue({ data: [] })
+  mockSend.mockRejectedValue(new TypeError('Network request failed'))
+  const { result } = renderHook(() => useStartMoneyDeposit(), { wrapper })
+  for (const [request, sent] of [
+    [card, 1],
+    [card, 2],
+    [data, 3],
+    [data, 3],
+    [card, 3],
+  ] as const) {
+    await act(async () => void result.current.mutate({ data: request }))
+    await pass(10)
+    expect(mockSend).toHaveBeenCalledTimes(sent)
+  }
+})
+
+test.each([
+  { routes: ['DepositAmountSelection', 'PlayGame'], pages: 0 },
+  { routes: ['PlayGame'], pages: 0 },
+  { routes: ['PlayGame', 'GameMenuDepositAmountFormSheet'], pages: 1 },
+])('before a player at $routes a payment opens $pages pages', async ({ routes, pages }) => {
+  jest.mocked(navigationRef.getRootState).mockReturnValue({ routes: routes.map(name => ({ name })) } as never)
+  mockSend.mockResolvedValue({ forwardUrl: 'https://pay.example', redirectionType: 'FormRedirect', onlineDepositId: 1 })
+  const { result } = renderHook(() => useStartMoneyDeposit(), { wrapper })
+  await act(async () => void result.current.mutate({ data: card }))
+  await pass(10)
+  expect(navigate).toHaveBeenCalledTimes(pages)
 })
 
 test('a deposit that was left before it was sent holds up no other', async () => {
@@ -86,9 +123,7 @@ test('a deposit that was left before it was sent holds up no other', async () =>
   expect(mockSend).toHaveBeenCalledTimes(1)
 })
 
-test('one payment whose end nobody can tell holds up the next only for a while, and many on a slow line not at all', async () => {
-  const note = (depositId: string, minutes: number) =>
-    notePayment({ startedAt: Date.now() - minutes * 60_000, amount: 50, past: { at: 0 }, depositId, state: 'open' })
+test('a page whose end nobody can tell holds up deposits for a minute, and many on a slow line not at all', async () => {
   const press = async () => {
     const { result } = renderHook(() => useStartMoneyDeposit(), { wrapper })
     await act(async () => void result.current.mutate({ data }))
@@ -96,12 +131,11 @@ test('one payment whose end nobody can tell holds up the next only for a while, 
   }
   mockSend.mockResolvedValue({})
   mockStatus.mockReset().mockRejectedValue(new TypeError('Network request failed'))
-  note('d1', 1)
+  note('d1', 5)
+  void renderHook(useTellPayments, { wrapper }).result.current('d1')
   await press()
   expect(mockSend).not.toHaveBeenCalled()
-  forgetPayment(listPayments()[0]!)
-
-  note('d2', 11)
+  await pass(40)
   await press()
   expect(mockSend).toHaveBeenCalledTimes(1)
 
@@ -132,11 +166,25 @@ test.each([{}, { onlineDepositId: 'd1' }])(
 )
 
 test('a payment page that was left and then paid is told at the next press, which pays nothing', async () => {
-  notePayment({ startedAt: Date.now() - 1000, amount: 50, past: { at: 0 }, depositId: 'd1', state: 'open' })
+  // The history knows it too, but not as the one before, of the same amount, whose answer got lost.
+  notePayment({ startedAt: Date.now() - 90_000, amount: 50, past: { at: 0 }, state: 'sent' })
+  note('d1')
+  mockHistory.mockReset().mockResolvedValue(paid)
   const { result } = renderHook(() => useStartMoneyDeposit(), { wrapper })
   await act(async () => void result.current.mutate({ data }))
   await pass(5)
   expect(mockSend).not.toHaveBeenCalled()
+  const told = { depositId: 'd1', depositSuccess: true, amount: 50, isEarlier: true }
+  expect(navigate.mock.calls).toEqual([['DepositStatus', told]])
+})
+
+test('the money of a page that was left is not taken for that of a deposit whose answer got lost', async () => {
+  note('d1')
+  mockStatus.mockResolvedValueOnce({ status: 'InProgress' })
+  mockSend.mockRejectedValue(new TypeError('Network request failed'))
+  const { result } = renderHook(() => useStartMoneyDeposit(), { wrapper })
+  await act(async () => void result.current.mutate({ data }))
+  await pass(60)
   expect(navigate.mock.calls).toEqual([['DepositStatus', { depositId: 'd1' }]])
 })
 

@@ -95,7 +95,11 @@ export function DepositStatusModal() {
     <>
       <Modal
         title={t(`modals.depositStatus.${state}.title`)}
-        body={t(`modals.depositStatus.${state}.informationText`)}
+        body={t(
+          state === 'success' && params.isEarlier
+            ? 'modals.depositStatus.success.earlierInformationText'
+            : `modals.depositStatus.${state}.informationText`,
+        )}
         image={isAnimation ? undefined : { uri }}
         lottie={isAnimation ? { uri } : undefined}
         dismiss={canLeave ? end : undefined}

@@ -56,6 +56,9 @@ export function forgetPayment({ startedAt }: Pick<Payment, 'startedAt'>, playerI
 export const notePayment = (payment: Payment, playerId?: string) =>
   playerNotes.write(SUBJECT, [...forgetPayment(payment, playerId), payment], playerId)
 
+/** Whether the player has gone to a page outside the app to pay, and hasn't come back yet. */
+export const isPaidOutside = () => listPayments().some(({ state, isOutside }) => state === 'open' && isOutside)
+
 const findOpenPayment = (depositId?: string) =>
   listPayments().find(payment => payment.state === 'open' && payment.depositId === depositId)
 

@@ -16,7 +16,6 @@ export function useDepositStatus(outcome: { depositId?: string; isForeign: boole
     query: {
       enabled: !!depositId,
       refetchInterval: ({ state }) => !hasEnded(getState(state.data?.status, state.errorUpdateCount)) && POLL_MS,
-      retry: false,
       gcTime: 0,
     },
   })

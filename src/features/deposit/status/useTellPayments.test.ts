@@ -43,7 +43,8 @@ test.each([
   { status: 'Done', seconds: 9, latest: 'first', isTold: true },
   { status: 'Done', seconds: 500, latest: 'first', isTold: true },
   { status: 'Cancelled', seconds: 60, latest: 'first', isTold: false },
-  { status: 'Refused', seconds: 60, isPending: true, latest: 'second', isTold: true },
+  { status: 'Refused', seconds: 60, isPending: true, latest: 'first', isTold: true },
+  { status: 'Refused', seconds: 60, isPending: true, latest: 'second', isTold: false },
 ])('a first payment that is $status after $seconds s is told beside the $latest: $isTold', async row => {
   const { status, seconds = 0, isPending, latest, isTold } = row
   const endsAt = Date.now() + seconds * 1000
@@ -86,6 +87,21 @@ test('who comes back from a page outside the app hears how the last payment ende
   end()
   await act(() => jest.advanceTimersByTimeAsync(10_000))
   expect(navigate.mock.calls).toEqual([['DepositStatus', { depositId: 'second' }]])
+})
+
+test('who comes back again after that hears of no failure', async () => {
+  let status = 'InProgress'
+  mockRead.mockImplementation(async () => ({ status }))
+  const listen = jest.spyOn(AppState, 'addEventListener')
+  renderHook(useTellPaymentsEffect)
+  const [, comeBack] = listen.mock.calls.at(-1)!
+  start('outside')
+  updateOpenPayment('outside', { isOutside: true })
+  for (status of ['InProgress', 'Refused']) {
+    comeBack('active')
+    await act(() => jest.advanceTimersByTimeAsync(20_000))
+  }
+  expect(navigate).not.toHaveBeenCalled()
 })
 
 test('one entry of the history is not told as two deposits', async () => {

@@ -7,7 +7,7 @@ import { askForTurn } from '@/core/prompts/usePrompt'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { isWriteRunning } from '@/core/writing/runningWrites'
 import { hideToasts } from '@/design-system/toasts/useToasts'
-import { forgetPayment, listPayments, markAsTold, type Payment } from './payments'
+import { forgetPayment, listPayments, markAsTold, type Payment, updateOpenPayment } from './payments'
 import { useBookedPayments } from './useBookedPayments'
 import { useReadDepositState } from './useReadDepositState'
 
@@ -44,11 +44,13 @@ function show(payment: Payment, foundAt: number) {
 const newest: { call?: object } = {}
 /** The deposit whose page the player has left last. */
 const left: { depositId?: string; at: number } = { at: 0 }
+export const hasJustLeft = (depositId: string, withinMs: number) =>
+  left.depositId === depositId && Date.now() - left.at < withinMs
 
 /**
  * Follows the payments that the player has left until they have ended, and tells how: one at a time, each once, and while
- * nothing is being paid. Of the failures only that of the payment just left is told, unless the player has started another,
- * and those of which the player has read that they are pending.
+ * nothing is being paid. Of the failures only that of the newest payment is told, if the player has just left it or has
+ * read that it is pending.
  */
 export function useTellPayments() {
   const readState = useReadDepositState()
@@ -57,8 +59,8 @@ export function useTellPayments() {
   async function hasToBeTold({ startedAt, depositId, isPending }: Payment) {
     const state = await readState(depositId!)
     if (state !== 'error') return state === 'success'
-    const hasJustLeft = left.depositId === depositId && Date.now() - left.at < LEAVING_MS
-    if (isPending || (hasJustLeft && listPayments().at(-1)?.startedAt === startedAt)) return true
+    const isNews = isPending || hasJustLeft(depositId!, LEAVING_MS)
+    if (isNews && listPayments().at(-1)?.startedAt === startedAt) return true
     forgetPayment({ startedAt })
     return false
   }
@@ -99,15 +101,16 @@ export function useTellPayments() {
 export function useTellPaymentsEffect() {
   const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
   const tellPayments = useTellPayments()
-  const tell = useEffectEvent((left?: string) => void tellPayments(left))
+  /** Who comes back by hand from a page outside the app has left that page, but only the first time. */
+  const comeBack = useEffectEvent(() => {
+    const outside = listPayments().findLast(payment => payment.isOutside && isYoung(payment))
+    updateOpenPayment(outside?.depositId, { isOutside: undefined })
+    void tellPayments(outside?.depositId)
+  })
   useEffect(() => {
     if (!isLoggedIn) return
-    tell()
-    const returning = AppState.addEventListener('change', state => {
-      // Who comes back by hand from a page outside the app has left that page.
-      const outside = listPayments().findLast(payment => payment.isOutside && payment.state === 'open')
-      if (state === 'active') tell(outside?.depositId)
-    })
+    comeBack()
+    const returning = AppState.addEventListener('change', state => state === 'active' && comeBack())
     return () => returning.remove()
   }, [isLoggedIn])
 }

@@ -59,6 +59,7 @@ export function useWithdrawalLookUp() {
   return {
     payments: sentWithdrawals,
     isHarmlessTwice: canCancelWithdrawals,
+    isBookedLate: true,
     async before(): Promise<Before> {
       const reading = waitAtMost(
         PATIENCE_MS,
