@@ -31,10 +31,12 @@ export const createVerificationsState = () => ({
 
 const isSettled = (status: EVerificationStatus) => /^(Verified|WaitingForApproval)/.test(status)
 
-export const getIdentityStatus = ({ verifications, startup }: Player) =>
-  (verifications.identity ??= startup.verificationAttentionRequired?.includes('Identity')
-    ? 'NeedsVerification'
-    : 'Verified')
+export const getIdentityStatus = ({ verifications, startup, notifications }: Player) =>
+  (verifications.identity ??=
+    startup.verificationAttentionRequired?.includes('Identity') ||
+    notifications.some(({ templateName }) => templateName === 'UserIdentityVerificationNeeded')
+      ? 'NeedsVerification'
+      : 'Verified')
 
 /** Takes what a player sent to prove the identity: photos or a scan. It is then looked at, unless the verdict is there. */
 export function takeIdentity({ verifications }: Player, status: EVerificationStatus = 'WaitingForApproval') {

@@ -19,7 +19,7 @@ test.each<Case>([
   {
     shows: {
       payout: '€0.00',
-      maxPayout: '€0.00',
+      maxPayout: undefined,
       progress: 0,
       progressPercentage: '0%',
       showMinimumLoyaltyRank: false,

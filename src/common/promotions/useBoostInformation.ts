@@ -32,7 +32,7 @@ export function useBoostInformation(boost: BoostOverviewEntry) {
     boostType,
     image: boost.images?.imageItems?.[0]?.imageSourcePath,
     payout: format(payout, language),
-    maxPayout: format(maxPayout, language),
+    maxPayout: maxPayout ? format(maxPayout, language) : undefined,
     /** Above 1 when more was won than is paid out. */
     progress,
     progressPercentage: formatPercentage(Math.min(progress, 1), language, { maximumFractionDigits: 0 }),
@@ -45,7 +45,7 @@ export function useBoostInformation(boost: BoostOverviewEntry) {
     payoutType: boost.payoutType,
     rewardActionName: rewardNames ? getTranslation(rewardNames, language) : maxPayoutReachedAction,
     maxPayoutReachedAction,
-    isEarlyPayoutEnabled: state.isEarlyPayoutEnabled,
+    isEarlyPayoutEnabled: !!maxPayout && state.isEarlyPayoutEnabled,
     duration: formatPeriod(boost, locale),
     voucherDuration: formatLength(boost.voucherDuration, locale),
     loyaltyRankName,

@@ -6,6 +6,7 @@ import { usePromotionNames } from '@/common/promotions/usePromotionNames'
 import { capitalize } from '@/core/base/format/capitalize'
 import { withColon } from '@/core/base/format/withColon'
 import { useAppLanguage } from '@/core/base/language/useAppLanguage'
+import { useNow } from '@/core/base/time/useNow'
 import { useClubConfiguration } from '@/core/contentful/useClubConfiguration'
 import { Text } from '@/design-system/atoms/Text'
 import { SearchBar } from '@/design-system/components/SearchBar'
@@ -14,7 +15,7 @@ import { useGetLoyaltyShopMaxPurchasable } from '@/store/api/loyalty'
 import type { LoyaltyShopItem, LoyaltyStatus } from '@/store/operations/loyalty'
 import { LoyaltyRankCard, RANK_CARD_HEIGHT } from './LoyaltyRankCard'
 import { LoyaltyShopFrozenNote } from './LoyaltyShopFrozenNote'
-import { getZentmartSuggestions } from './zentmartRules'
+import { getShopItemEnd, getZentmartSuggestions } from './zentmartRules'
 import { ZentmartSection } from './ZentmartSection'
 
 type LoyaltyShopHeaderProps = {
@@ -39,6 +40,7 @@ export function LoyaltyShopHeader({
   const limitedItems = useGetLoyaltyShopMaxPurchasable().data?.items ?? []
   const pattern = useClubConfiguration().data?.zentmartSuggestionsFilter ?? ''
   const zentils = status?.spendableLoyaltyCoins ?? 0
+  const now = useNow(undefined, now => Math.min(...items.map(getShopItemEnd).filter(end => end > now)))
   const placeholder = t('promo.loyalty.overview.loyaltyshopSearchPlaceholder', { loyaltyshopName })
 
   return (
@@ -65,7 +67,7 @@ export function LoyaltyShopHeader({
       />
       <ZentmartSection
         title={t('promo.loyalty.overview.zentmartSuggestionsHeader')}
-        items={getZentmartSuggestions(items, pattern, zentils)}
+        items={getZentmartSuggestions(items, pattern, zentils, now)}
       />
       <Text.H6 role="heading" style={styles.heading}>
         {t('promo.loyalty.overview.loyaltyshopAllItemsHeader')}

@@ -2,6 +2,7 @@ import { useWindowDimensions } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { ButtonColumn } from '@/common/layout/ButtonColumn'
 import { formatZentils } from '@/common/loyalty/formatZentils'
+import { UntilEnd } from '@/common/promotions/countdown/UntilEnd'
 import { usePromotionNames } from '@/common/promotions/usePromotionNames'
 import { ReadContent } from '@/common/reads/ReadContent'
 import { capitalize } from '@/core/base/format/capitalize'
@@ -55,7 +56,7 @@ function Purchase({ shopItem, close }: { shopItem: LoyaltyShopItem; close: () =>
   const { width, height } = useWindowDimensions()
   const [pointsName = ''] = usePromotionNames(['LoyaltySpendablePoints'])
   const { run, isRunning, errorMessage } = usePurchaseLoyaltyReward(shopItem, close)
-  const { title, price, image } = shopItem
+  const { title, price, image, expiryDate } = shopItem
   const pictureWidth = Math.min(0.65 * width, 160)
 
   return (
@@ -85,14 +86,16 @@ function Purchase({ shopItem, close }: { shopItem: LoyaltyShopItem; close: () =>
       </Typography.Display6>
       <LoyaltyShopFrozenNote />
       <FormError style={styles.error}>{errorMessage}</FormError>
-      <ButtonColumn>
-        <Button
-          testID="BuyZentmartConfirmButton"
-          title={t('promo.loyalty.shopItem.bottomSheetConfirmButton')}
-          loading={isRunning}
-          onPress={() => run()}
-        />
-      </ButtonColumn>
+      <UntilEnd endsAt={expiryDate}>
+        <ButtonColumn>
+          <Button
+            testID="BuyZentmartConfirmButton"
+            title={t('promo.loyalty.shopItem.bottomSheetConfirmButton')}
+            loading={isRunning}
+            onPress={() => run()}
+          />
+        </ButtonColumn>
+      </UntilEnd>
     </>
   )
 }

@@ -6,7 +6,13 @@ const items = [
   ['Dinner', 900],
   ['Cinema', 500],
   ['Vault key', 30],
-].map(([title, price]) => ({ shopItemId: `${title}`, title: `${title}`, price: Number(price) }))
+  ['Spin of yesterday', 40, 1],
+].map(([title, price, expiryDate]) => ({
+  shopItemId: `${title}`,
+  title: `${title}`,
+  price: Number(price),
+  expiryDate: Number(expiryDate ?? 0),
+}))
 
 test.each([
   { case: 'the dearest of what is affordable', pattern: '', zentils: 60, titles: ['Spin boost', 'Free spins'] },
@@ -26,10 +32,10 @@ test.each([
     titles: ['Dinner', 'Cinema'],
   },
 ])('suggests $case', ({ pattern, zentils, titles }) => {
-  expect(getZentmartSuggestions(items, pattern, zentils).map(item => item?.title)).toEqual(titles)
+  expect(getZentmartSuggestions(items, pattern, zentils, 1000).map(item => item?.title)).toEqual(titles)
 })
 
 test('items on their way come last, and not at all where a pattern chooses', () => {
-  expect(getZentmartSuggestions([undefined, items[0]], '', 0)).toEqual([items[0], undefined])
-  expect(getZentmartSuggestions([undefined, undefined], 'spin', 0)).toEqual([])
+  expect(getZentmartSuggestions([undefined, items[0]], '', 0, 0)).toEqual([items[0], undefined])
+  expect(getZentmartSuggestions([undefined, undefined], 'spin', 0, 0)).toEqual([])
 })

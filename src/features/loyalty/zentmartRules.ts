@@ -17,18 +17,22 @@ function getTitleTest(pattern: string): (title: string) => boolean {
   }
 }
 
+/** In milliseconds. */
+export const getShopItemEnd = (item?: LoyaltyShopItem) => (item?.expiryDate || Infinity) * 1000
+
 /**
- * The two items to suggest: the dearest that the player can afford, else the cheapest.
+ * The two items to suggest of those still for sale: the dearest that the player can afford, else the cheapest.
  * An empty entry stands for an item on its way.
  */
 export function getZentmartSuggestions(
   items: readonly (LoyaltyShopItem | undefined)[],
   pattern: string,
   zentils: number,
+  now: number,
 ) {
   const isMatch = getTitleTest(pattern)
   return items
-    .filter(item => isMatch(item?.title ?? ''))
+    .filter(item => isMatch(item?.title ?? '') && getShopItemEnd(item) > now)
     .sort((a, b) => {
       if (!a || !b) return Number(!a) - Number(!b)
       return a.price <= zentils && b.price <= zentils ? b.price - a.price : a.price - b.price

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native-unistyles'
 import { TextTimer } from '@/design-system/components/TextTimer'
 import type { UnixSeconds } from '@/store/records/common'
+import { useIsOver } from './useIsOver'
 import { useRefreshPromotionsAtEnd } from './useRefreshPromotionsAtEnd'
 
 type PromotionTimerProps = {
@@ -8,12 +9,13 @@ type PromotionTimerProps = {
   label: string
   /** Reverses the warning colours, for players who are waiting for the end. */
   inverted?: boolean
+  size?: 'xs'
 }
 
-/** The countdown at the foot of a card; on a narrow one its label and the time take a line each. */
+/** The countdown at the foot of a card, until its end. On a narrow one its label and the time take a line each. */
 export function PromotionTimer({ endsAt, ...rest }: PromotionTimerProps) {
   useRefreshPromotionsAtEnd(endsAt * 1000)
-  return <TextTimer date={endsAt * 1000} style={styles.timer} {...rest} />
+  return useIsOver(endsAt) ? null : <TextTimer date={endsAt * 1000} style={styles.timer} {...rest} />
 }
 
 const styles = StyleSheet.create({ timer: { flexWrap: 'wrap' } })

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native-unistyles'
-import { useNow } from '@/core/base/time/useNow'
 import { Stamp } from '@/design-system/atoms/Stamp'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { UnixSeconds } from '@/store/records/common'
+import { useIsOver } from './useIsOver'
 
 type UntilEndProps = {
   /** Without one it has no end. */
@@ -14,9 +14,7 @@ type UntilEndProps = {
 /** What can be done with a promotion while it lasts. The back end may still list it for a while afterwards. */
 export function UntilEnd({ endsAt, children }: UntilEndProps) {
   const { t } = useTranslation()
-  const end = (endsAt || Infinity) * 1000
-  const isOver = useNow(undefined, end) >= end
-  if (!isOver) return children
+  if (!useIsOver(endsAt)) return children
   return <Stamp type="error" label={t('promo.loyalty.overview.expiredStampLabel')} containerStyle={styles.over} />
 }
 

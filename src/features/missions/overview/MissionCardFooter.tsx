@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native-unistyles'
+import { PromotionTimer } from '@/common/promotions/countdown/PromotionTimer'
 import { TextTimer } from '@/design-system/components/TextTimer'
 import { useTranslation } from '@/i18n/useTranslation'
 import { MissionCompletedStamp } from '../MissionCompletedStamp'
@@ -31,14 +32,7 @@ export function MissionCardFooter({ mission, isBottomSheetMission }: MissionCard
       <MissionNextStep mission={mission} see={() => playMission?.()}>
         <MissionProgress missionCriteria={mission.missionCriteria} />
       </MissionNextStep>
-      {!!endsAt && (
-        <TextTimer
-          size="xs"
-          date={endsAt * 1000}
-          label={t('profile.promotions.missions.expiresInLabel')}
-          style={styles.timer}
-        />
-      )}
+      {!!endsAt && <PromotionTimer size="xs" endsAt={endsAt} label={t('profile.promotions.missions.expiresInLabel')} />}
     </>
   )
 }

@@ -2,7 +2,6 @@ import { useLoyaltyRankPromotionalConfiguration } from '@/common/loyalty/useLoya
 import { UntilEnd } from '@/common/promotions/countdown/UntilEnd'
 import { usePromotionFreeze } from '@/common/promotions/freeze/usePromotionFreeze'
 import { usePromotionFrozenGuard } from '@/common/promotions/freeze/usePromotionFrozenGuard'
-import { useBoostInformation } from '@/common/promotions/useBoostInformation'
 import { useIsSports } from '@/common/promotions/useIsSports'
 import { useOpenEligibleContent } from '@/common/promotions/useOpenEligibleContent'
 import { usePromotionNames } from '@/common/promotions/usePromotionNames'
@@ -25,15 +24,13 @@ type BoostActionButtonProps = BoostProps & {
 
 /** The next step with a boost: take part, activate it, or use it. */
 export function BoostActionButton({ boost, status, shouldOptIn, onActivated }: BoostActionButtonProps) {
-  const { progress } = useBoostInformation(boost)
   if (status === 'Unclaimed')
     return (
       <UntilEnd endsAt={boost.boostUserState?.expiryDate}>
         <ActivateButton boost={boost} onActivated={onActivated} />
       </UntilEnd>
     )
-  // At its maximum it boosts no winnings any more, so nothing leads to a game.
-  if (status !== 'Active' || progress >= 1) return null
+  if (status !== 'Active') return null
   return (
     <UntilEnd endsAt={boost.endDate}>
       {shouldOptIn ? <OptInButton boost={boost} /> : <UseButton boost={boost} />}

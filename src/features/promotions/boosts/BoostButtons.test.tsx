@@ -59,7 +59,7 @@ test.each<Case>([
   { boost: { optIn: true }, state: { isCancellable: true }, buttons: ['Play now', 'Cancel'] },
   { state: { isCancellable: true }, buttons: ['Take part'] },
   { boost: { boostType: 'SelfActivated' }, buttons: ['Play now'] },
-  { boost: { boostType: 'SelfActivated', maxPayout: 50 }, state: { payout: 50 }, buttons: [] },
+  { boost: { optIn: true, maxPayout: 50 }, state: { payout: 50 }, buttons: ['Play now', 'Stop taking part'] },
   { boost: { boostType: 'SelfActivated', endDate: 1 }, buttons: [] },
   { status: 'Scheduled', buttons: [] },
   { status: 'Unclaimed', state: { canBeActivated: true }, buttons: ['Activate now'] },

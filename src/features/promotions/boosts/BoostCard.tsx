@@ -28,7 +28,9 @@ export function BoostCard({ boost, status }: { boost: BoostOverviewEntry; status
   const openEarlyPayoutInfo = () =>
     navigation.navigate('AlertFormSheet', {
       title: t('profile.promotions.boosts.earlyPayoutAlertTitle'),
-      description: t('profile.promotions.boosts.earlyPayoutAlertDescription', { maxPayout: information.maxPayout }),
+      description: t('profile.promotions.boosts.earlyPayoutAlertDescription', {
+        maxPayout: information.maxPayout ?? '',
+      }),
     })
 
   return (
@@ -45,7 +47,7 @@ export function BoostCard({ boost, status }: { boost: BoostOverviewEntry; status
       <PromotionCard.Title title={boostName} caption={information.boostType}>
         {status === 'Active' && <BoostPayout {...information} openEarlyPayoutInfo={openEarlyPayoutInfo} />}
       </PromotionCard.Title>
-      {status === 'Active' && <BoostProgress {...information} />}
+      {status === 'Active' && information.maxPayout && <BoostProgress {...information} />}
       {!showMinimumLoyaltyRank && (
         <View style={styles.footer}>
           <CompletedBoost {...information} />

@@ -29,7 +29,7 @@ export function BoostDetailsFormSheet() {
         {status === 'Active' && <PromotionStamp icon={IconSource.Coins} label={`+ ${payout}`} />}
       </PromotionDetailsSheet.Title>
       <PromotionFrozenNote />
-      {status === 'Active' && (
+      {status === 'Active' && boostInformation.maxPayout && (
         <PromotionDetailsSheet.Progress
           label={t('profile.promotions.boosts.progressionLabel')}
           value={progressPercentage}

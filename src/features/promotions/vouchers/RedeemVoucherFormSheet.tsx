@@ -3,9 +3,9 @@ import { StyleSheet } from 'react-native-unistyles'
 import { brand } from '@/brands/brand'
 import { velmoraStar } from '@/common/assets'
 import { ButtonColumn } from '@/common/layout/ButtonColumn'
+import { useIsOver } from '@/common/promotions/countdown/useIsOver'
 import { format } from '@/core/base/format/format'
 import { useAppLanguage } from '@/core/base/language/useAppLanguage'
-import { useNow } from '@/core/base/time/useNow'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useParams } from '@/core/screens/useParams'
 import { Button } from '@/design-system/atoms/Button'
@@ -24,8 +24,7 @@ export function RedeemVoucherFormSheet() {
   const { appLanguage } = useAppLanguage()
   const { close } = useOwnScreen()
   const { amount, code, expiresOn } = useParams('RedeemVoucherFormSheet')
-  const endsAt = expiresOn ? expiresOn * 1000 : Infinity
-  const isOver = useNow(undefined, endsAt) >= endsAt
+  const isOver = useIsOver(expiresOn)
   const [errorMessage, setErrorMessage] = useState<string>()
   const { run, isRunning } = useRedeemVoucher(close, setErrorMessage)
 

@@ -3,6 +3,7 @@ import { Keyboard } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { brand } from '@/brands/brand'
 import { velmoraStar } from '@/common/assets'
+import { useIsOver } from '@/common/promotions/countdown/useIsOver'
 import { useRefreshPromotionsAtEnd } from '@/common/promotions/countdown/useRefreshPromotionsAtEnd'
 import { format } from '@/core/base/format/format'
 import { formatDateTime } from '@/core/base/format/formatDateTime'
@@ -22,7 +23,9 @@ export function VoucherCard({ voucher }: { voucher: VoucherEntry }) {
   const { appLanguage } = useAppLanguage()
   const { code } = useLocale()
   const icon = useWebsiteAssets().voucherIcon?.url
-  const { amount, expiresOn, status } = voucher
+  const { amount, expiresOn } = voucher
+  const isOver = useIsOver(expiresOn)
+  const status = isOver && voucher.status === 'Available' ? 'Expired' : voucher.status
   const isAvailable = status === 'Available'
   useRefreshPromotionsAtEnd((expiresOn ?? 0) * 1000)
   const statusText = findTextKey('profile.vouchers.voucherStatus', status)

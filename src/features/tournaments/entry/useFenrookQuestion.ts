@@ -31,7 +31,10 @@ export function useFenrookQuestion(
 
   const confirm = (payment: 'Cash' | 'Ticket' | 'TicketAndCash') => ({
     title: t(`promo.tournaments.${isRegistered ? 'allowedActionStatus.rebuy' : 'registrationConfirmTitle'}`),
-    description: t(`promo.tournaments.registrationConfirm${payment}Description`, { amount }),
+    description:
+      payment === 'Cash' && !price
+        ? undefined
+        : t(`promo.tournaments.registrationConfirm${payment}Description`, { amount }),
     confirmButtonText: t(`promo.tournaments.allowedActionStatus.${isRegistered ? 'rebuy' : 'buyIn'}`),
     cancelButtonText: t('promo.tournaments.registrationCancelButton'),
     onPressConfirm: enter,

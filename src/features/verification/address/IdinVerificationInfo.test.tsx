@@ -13,7 +13,7 @@ jest.mock('@/core/links/openExternal', () => ({ openExternal: async () => true }
 const Stack = createNativeStackNavigator()
 const domicile = { street: 'Dam', houseNumber: '1', postalCode: '1012 JS', city: 'Amsterdam', countryCode: 'NL' }
 const Page = () => <IdinVerificationInfo domicile={domicile} status="Unverified" />
-const getSent = () => mockRequest.mock.calls.map(([, { body }]) => JSON.parse(body).isIdinRetry)
+const getSent = () => mockRequest.mock.calls.flatMap(([, { body }]) => (body ? [JSON.parse(body).isIdinRetry] : []))
 
 test('the check goes on after the bank, also if the reads before it have waited for the return', async () => {
   const client = createCache()

@@ -11,8 +11,9 @@ import { Note } from '@/design-system/components/Note'
 import { IconSource } from '@/design-system/icons'
 import { TaggedText } from '@/i18n/TaggedText'
 import { useTranslation } from '@/i18n/useTranslation'
+import { useGetCurrentDomicileVerificationHook } from '@/store/api/verifications'
 import { isVerified } from '@/store/helpers/isVerified'
-import { endOutsideCheck } from '../outsideChecks'
+import { returnFromOutsideCheck } from '../outsideChecks'
 import { DomicileRow } from './DomicileRow'
 import type { DomicileVerification } from './DomicileVerification'
 import { useIdinAddressVerification } from './useIdinAddressVerification'
@@ -23,15 +24,18 @@ export function IdinVerificationInfo({ domicile, status }: DomicileVerification)
   const navigation = useNavigation()
   const { isIdinReturn } = useParams('AddressVerification') ?? {}
   const { verifyAddress, isRunning, isBusy, isMismatch } = useIdinAddressVerification()
+  const readAddress = useGetCurrentDomicileVerificationHook()
 
   /** The back end asks the bank for the outcome once more, without a press. */
-  const complete = useEffectEvent((isReturn: string) => {
+  const complete = useEffectEvent(async (isReturn: string) => {
+    const isExpected = await returnFromOutsideCheck('idin', readAddress)
+    if (isExpected === undefined) return
     navigation.setParams({ isIdinReturn: undefined })
-    if (endOutsideCheck('idin') && status !== 'Verified') void verifyAddress(isReturn)
+    if (isExpected && status !== 'Verified') void verifyAddress(isReturn)
   })
   useEffect(() => {
     // The reads after the way to the bank may have waited for the player's return, and until then nothing can be sent.
-    if (isIdinReturn && !isRunning) complete(isIdinReturn)
+    if (isIdinReturn && !isRunning) void complete(isIdinReturn)
   }, [isIdinReturn, isRunning])
 
   return (
@@ -52,7 +56,7 @@ export function IdinVerificationInfo({ domicile, status }: DomicileVerification)
       ) : (
         <Button
           title={t('profile.verifications.address.idin.verifyNowButton')}
-          loading={isBusy}
+          loading={isBusy || !!isIdinReturn}
           onPress={() => verifyAddress(undefined)}
         />
       )}

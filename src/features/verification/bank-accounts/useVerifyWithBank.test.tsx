@@ -26,7 +26,7 @@ test.each([
     isExpected: true,
     params: { code: 'abc' },
     failure: new Outage(''),
-    accounts: [[], [{ status: 'Verified' }]],
+    accounts: [[], [], [{ status: 'Verified' }]],
     outcome: 'verified',
     sent: 1,
   },

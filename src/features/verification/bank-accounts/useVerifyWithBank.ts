@@ -1,9 +1,12 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { pushPlace } from '@/core/links/navigationRef'
 import { refreshAccounts } from '@/core/reading/refreshes'
+import { Auth0ScreenHint } from '@/core/session/login-page/Auth0ScreenHint'
+import { authorize } from '@/core/session/login-page/useAuth0Authorize'
 import { useWrite } from '@/core/writing/useWrite'
 import { useGetBankAccountOverviewHook, useVerifyBankAccountsHook } from '@/store/api/bank-accounts'
 import { isVerified } from '@/store/helpers/isVerified'
-import { endOutsideCheck } from '../outsideChecks'
+import { isOutsideCheckExpected, returnFromOutsideCheck } from '../outsideChecks'
 
 /**
  * What became of a consent: the player had begun none, the bank gave none, the back end refused it, the accounts are
@@ -31,8 +34,13 @@ export function useVerifyWithBank({ code, error }: { code?: string; error?: stri
     onSuccess: setOutcome,
     onFailure: setOutcome,
   })
-  const complete = useEffectEvent(() => {
-    if (!endOutsideCheck('bankConsent')) setOutcome('notBegun')
+  /** The screen closes with the login, and opens again after the next one. */
+  const reopen = () =>
+    isOutsideCheckExpected('bankConsent') && pushPlace('BankAccountVerificationWithBankStatus', { code, error })
+  const complete = useEffectEvent(async () => {
+    const isExpected = await returnFromOutsideCheck('bankConsent', readAccounts)
+    if (isExpected === undefined) void authorize({ screenHint: Auth0ScreenHint.Login }, { onSuccess: reopen })
+    else if (!isExpected) setOutcome('notBegun')
     else if (code) void run(code)
     else setOutcome('noConsent')
   })
@@ -41,7 +49,7 @@ export function useVerifyWithBank({ code, error }: { code?: string; error?: stri
     // In development effects run twice, but the consent counts once.
     if (isCompleted.current) return
     isCompleted.current = true
-    complete()
+    void complete()
   }, [])
   return outcome
 }

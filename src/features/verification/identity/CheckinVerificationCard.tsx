@@ -32,7 +32,7 @@ export function CheckinVerificationCard({ identityVerification }: CheckinVerific
   return (
     <ScanCard
       provider="checkin"
-      status={identityVerification.status}
+      identityVerification={identityVerification}
       body={
         prefersBelgianDocuments
           ? t('profile.verifications.identity.checkinCardBodyBGC')

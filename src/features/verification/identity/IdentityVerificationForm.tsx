@@ -10,6 +10,7 @@ import { Card } from '@/design-system/components/Card'
 import { FormError } from '@/design-system/components/FormError'
 import { TextInput } from '@/design-system/components/TextInput'
 import { useTranslation } from '@/i18n/useTranslation'
+import { isVerified } from '@/store/helpers/isVerified'
 import type { UserVerifications } from '@/store/operations/verifications'
 import { getOtherSide, useIsIdentitySent, useMissingPhoto } from './missingPhoto'
 import { useIdentityDocument } from './useIdentityDocument'
@@ -26,12 +27,12 @@ export function IdentityVerificationForm({ identityVerification }: IdentityVerif
   const missing = useMissingPhoto(status)
   const { form, hasNews, isUploading, errorMessage, forgetRefusal } = useIdentityVerificationForm({
     expiresOn,
-    // Dutch and Spanish players always enter the day of a new document.
-    isSameDocument: !!missing || !!identity?.bgcUserIdentity,
     missing,
   })
-  const isLocked = useIsIdentitySent(status) && !isUploading
   const { onChangeText: _, value, ...date } = form.getFieldProps('expirationDate')
+  // The date of a new document is saved before its photos, which must still be able to follow.
+  const isBegun = isUploading || (!!value && isVerified(status))
+  const isLocked = useIsIdentitySent(identityVerification) && !isBegun
 
   return (
     <Card enableGutters contentContainerStyle={styles.card}>
@@ -46,7 +47,7 @@ export function IdentityVerificationForm({ identityVerification }: IdentityVerif
           required
           label={t('profile.verifications.identity.expirationDateTextInputLabel')}
           placeholder={t('profile.verifications.identity.expirationDateTextInputPlaceholder')}
-          value={isLocked ? (value ?? expiresOn) : value}
+          value={value ?? (isLocked || missing ? expiresOn : undefined)}
           minimumDate={today}
           disabled={isLocked || isUploading}
           onValueChange={picked => form.setFieldValue('expirationDate', picked)}

@@ -6,6 +6,7 @@ import { useTranslation } from '@/i18n/useTranslation'
 import type { CurrentIdentityVerification } from '@/store/operations/verifications'
 import { ItsmeVerificationCard } from '../methods/ItsmeVerificationCard'
 import { useHasItsme } from '../methods/useHasItsme'
+import { useIsUsedUp } from '../upload/useIsUsedUp'
 import { CheckinVerificationCard } from './CheckinVerificationCard'
 import { ScanCard } from './ScanCard'
 import { UploadIdentityVerificationDocumentsCard } from './UploadIdentityVerificationDocumentsCard'
@@ -22,7 +23,7 @@ export function IdentityVerificationOptions({ identityVerification }: IdentityVe
   const isLinked = useIdentityStore(({ user }) => isItsmeLinked(user))
   const hasManualUpload = useHasManualUpload()
   const provider = useConfigurationSettings()?.features?.idVerificationProvider
-  const { status } = identityVerification
+  const isUsedUp = useIsUsedUp('IdFront', identityVerification.status)
 
   return (
     <>
@@ -31,7 +32,7 @@ export function IdentityVerificationOptions({ identityVerification }: IdentityVe
       {provider === 'veridas' && (
         <ScanCard
           provider={provider}
-          status={status}
+          identityVerification={identityVerification}
           body={t('profile.verifications.identity.veridasCardBody')}
           buttons={[
             t('profile.verifications.identity.veridasOpenScanButton'),
@@ -43,7 +44,7 @@ export function IdentityVerificationOptions({ identityVerification }: IdentityVe
       {provider === 'microblink' && (
         <ScanCard
           provider={provider}
-          status={status}
+          identityVerification={identityVerification}
           body={t('profile.verifications.identity.microblinkCardBody')}
           buttons={[
             t('profile.verifications.identity.microblinkOpenScanButton'),
@@ -52,7 +53,7 @@ export function IdentityVerificationOptions({ identityVerification }: IdentityVe
           onStart={() => navigation.navigate('MicroblinkVerification')}
         />
       )}
-      {hasManualUpload && <UploadIdentityVerificationDocumentsCard />}
+      {hasManualUpload && !isUsedUp && <UploadIdentityVerificationDocumentsCard />}
     </>
   )
 }

@@ -26,7 +26,7 @@ function IdentityVerificationScreen() {
   const [isExpanded, setIsExpanded] = useState(false)
   const verification = useGetCurrentIdentityVerification()
   // Nothing is asked of the player then, but a new document may still be sent.
-  const isDone = useIsIdentitySent(verification.data?.status)
+  const isDone = useIsIdentitySent(verification.data)
   // The ways to verify depend on the settings.
   const read = joinReads({ verification, settings: useConfigurationSettingsRead() })
   return (

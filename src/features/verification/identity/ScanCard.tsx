@@ -7,11 +7,13 @@ import { Card } from '@/design-system/components/Card'
 import { Note } from '@/design-system/components/Note'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { EIdVerificationProvider, EVerificationStatus } from '@/store/enums'
+import type { EIdVerificationProvider } from '@/store/enums'
+import type { CurrentIdentityVerification } from '@/store/operations/verifications'
+import { useIdentityDocument } from './useIdentityDocument'
 
 type ScanCardProps = {
   provider: EIdVerificationProvider
-  status?: EVerificationStatus
+  identityVerification: CurrentIdentityVerification
   body: string
   /** What the button says, at first and once the identity is verified. */
   buttons: [first: string, again: string]
@@ -24,14 +26,16 @@ const notes = { Verified: 'success', Declined: 'error', WaitingForApproval: 'inf
 const hasNote = (status?: string): status is keyof typeof notes => !!status && status in notes
 
 /** The way to verify that reads the identity document with the camera. */
-export function ScanCard({ provider, status, body, buttons, isBusy, onStart }: ScanCardProps) {
+export function ScanCard({ provider, identityVerification, body, buttons, isBusy, onStart }: ScanCardProps) {
   const { t } = useTranslation()
+  const { status, identity } = identityVerification
+  const { isExpired } = useIdentityDocument(identity)
   return (
     <Card enableGutters contentContainerStyle={styles.card}>
       <Card.Title style={styles.title}>{t(`profile.verifications.identity.${provider}CardTitle`)}</Card.Title>
       <IconSvg source={IconSource.IdScan} size={80} style={styles.picture} />
       <Typography.Display6>{body}</Typography.Display6>
-      {hasNote(status) && (
+      {hasNote(status) && !(isExpired && status === 'Verified') && (
         <Note
           variant={notes[status]}
           description={t(`profile.verifications.identity.${provider}${status}NoteDescription`)}

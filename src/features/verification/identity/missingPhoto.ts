@@ -2,7 +2,9 @@ import { useSyncExternalStore } from 'react'
 import { playerNotes } from '@/core/session/playerNotes'
 import { useGetCurrentIdentityVerification } from '@/store/api/verifications'
 import type { EVerificationStatus } from '@/store/enums'
-import { isUploadLocked } from '../upload/isUploadLocked'
+import { isVerified } from '@/store/helpers/isVerified'
+import type { CurrentIdentityVerification } from '@/store/operations/verifications'
+import { useIdentityDocument } from './useIdentityDocument'
 import { countDocuments } from './useIdentityLookUp'
 
 export type Side = 'idFront' | 'idBack'
@@ -38,8 +40,9 @@ export function useMissingPhoto(status?: EVerificationStatus) {
   return status === 'WaitingForApproval' && countDocuments(data) <= documentCount ? side : undefined
 }
 
-/** Whether nothing more is to be sent. */
-export function useIsIdentitySent(status?: EVerificationStatus) {
+/** Whether nothing more is to be sent. An expired document needs a new one. */
+export function useIsIdentitySent({ status, identity }: Partial<CurrentIdentityVerification> = {}) {
   const isPhotoMissing = !!useMissingPhoto(status)
-  return isUploadLocked(status) && !isPhotoMissing
+  const { isExpired } = useIdentityDocument(identity)
+  return status === 'WaitingForApproval' ? !isPhotoMissing : isVerified(status) && !isExpired
 }

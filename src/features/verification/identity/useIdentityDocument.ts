@@ -1,3 +1,5 @@
+import { startOfDay } from 'date-fns/startOfDay'
+import { useNow } from '@/core/base/time/useNow'
 import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
 import { useLicence } from '@/core/settings/useLicence'
 import type { UserIdentityByRegulator } from '@/store/operations/verifications'
@@ -7,6 +9,8 @@ import { getIdentityDocument, toDay } from './identityRules'
 export function useIdentityDocument(identity?: UserIdentityByRegulator) {
   const regulator = useConfigurationSettings()?.regulatorSettings?.regulator
   const { timeZone } = useLicence()
+  const today = startOfDay(useNow())
   const { number = '', expirationDate } = getIdentityDocument(regulator, identity)
-  return { number, expiresOn: expirationDate ? toDay(expirationDate, timeZone) : undefined }
+  const expiresOn = expirationDate ? toDay(expirationDate, timeZone) : undefined
+  return { number, expiresOn, isExpired: !!expiresOn && expiresOn < today }
 }

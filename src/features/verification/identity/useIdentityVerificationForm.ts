@@ -20,9 +20,7 @@ type IdentityValues = { expirationDate?: Date; idFront?: PickedFile; idBack?: Pi
 type IdentityFormOptions = {
   /** The last day of the document that the back end knows. */
   expiresOn?: Date
-  /** Whether that is the document to be sent. */
-  isSameDocument?: boolean
-  /** The photo that is still to come, if the other one is there. */
+  /** The photo of it that is still to come, if the other one is there. */
   missing?: Side
 }
 
@@ -37,7 +35,7 @@ const noMoreWanted: unknown[] = [
 ] satisfies EUploadVerificationFileErrorReason[]
 
 /** Sends what is new in the form, one after the other. After a refusal the next try leaves out what was accepted. */
-export function useIdentityVerificationForm({ expiresOn, isSameDocument, missing }: IdentityFormOptions) {
+export function useIdentityVerificationForm({ expiresOn, missing }: IdentityFormOptions) {
   const { t } = useTranslation()
   const today = startOfDay(useNow())
   const updateDate = useUpdateIdentityExpirationDateHook()
@@ -71,13 +69,10 @@ export function useIdentityVerificationForm({ expiresOn, isSameDocument, missing
   })
 
   const form = useForm<IdentityValues>({
-    initialValues: {
-      expirationDate: isSameDocument && !isOver(expiresOn) ? expiresOn : undefined,
-      idFront: undefined,
-      idBack: undefined,
-    },
-    validate: values => ({
-      expirationDate: isOver(values.expirationDate) ? t('common.validation.expirationDate.required') : undefined,
+    initialValues: { expirationDate: undefined, idFront: undefined, idBack: undefined },
+    // Photos may be of a new document, whose date nobody knows but the player.
+    validate: ({ expirationDate = missing && expiresOn }) => ({
+      expirationDate: isOver(expirationDate) ? t('common.validation.expirationDate.required') : undefined,
     }),
     async onSubmit(values) {
       const changed = fields.filter(field => values[field] && values[field] !== accepted.current[field])
@@ -92,14 +87,14 @@ export function useIdentityVerificationForm({ expiresOn, isSameDocument, missing
         }
         return true
       })
-      if (!isDone) return
+      if (!isDone || !getPhoto()) return
       // If the staff wants others later, they are new ones.
-      accepted.current = { expirationDate: values.expirationDate }
-      for (const side of ['idFront', 'idBack'] as const) form.setFieldValue(side, undefined)
+      accepted.current = {}
+      form.resetForm()
     },
   })
   /** What the back end has already. */
-  const accepted = useRef<IdentityValues>({ expirationDate: form.values.expirationDate })
+  const accepted = useRef<IdentityValues>({})
 
   const sendDate = (date: Date) => updateDate({ expirationDate: format(date, 'yyyy-MM-dd') })
 

@@ -9,7 +9,7 @@ type VerificationStatusBannerProps = Omit<ViewProps, 'children'> & {
   variant: 'success' | 'info' | 'error'
   icon: IconSource
   title: string
-  description: string
+  description?: string | false
   dateLabel?: string
   date?: string
 }
@@ -35,7 +35,7 @@ export function VerificationStatusBanner({
       <IconSvg source={icon} size={64} color={color.icon[`${variant}-primary`]} />
       <View style={styles.texts}>
         <Typography.Display4>{title}</Typography.Display4>
-        <Typography.Subtitle1 type="tertiary">{description}</Typography.Subtitle1>
+        {!!description && <Typography.Subtitle1 type="tertiary">{description}</Typography.Subtitle1>}
         {!!date && (
           <View>
             {!!dateLabel && <Typography.Subtitle2 type="tertiary">{dateLabel}</Typography.Subtitle2>}

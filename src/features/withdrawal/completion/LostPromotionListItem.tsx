@@ -64,8 +64,7 @@ export function LostPromotionListItem({ type, item }: LostPromotion) {
 
 function BoostListItem({ boost }: { boost: BoostOverviewEntry }) {
   const { factor, maxPayout } = useBoostInformation(boost)
-  const hasMaximum = !!(boost.boostUserState?.userMaxPayout || boost.maxPayout)
-  return <PromotionAmountListItem title={boost.name} stamp={factor} amount={hasMaximum ? maxPayout : undefined} />
+  return <PromotionAmountListItem title={boost.name} stamp={factor} amount={maxPayout} />
 }
 
 function CashbackListItem({ cashback }: { cashback: CashbackOverviewEntry }) {
