@@ -1,3 +1,4 @@
+import { randomUUID } from 'expo-crypto'
 import { type RefObject, useEffect, useImperativeHandle, useRef, useState } from 'react'
 import { Keyboard, StyleSheet, View } from 'react-native'
 import { WebView as NativeWebView } from 'react-native-webview'
@@ -22,9 +23,11 @@ function useCoveredHeight(view: RefObject<View | null>) {
 
 const renderNothing = () => <></>
 
-const ACTIVITY = 'app-activity'
-const FILM_FILLS_SCREEN = 'app-film-fills-screen'
-const FILM_IS_BACK = 'app-film-is-back'
+/** Android lets every frame of a page send messages, but runs scripts only in the page itself: the frames don't know this. */
+const secret = randomUUID()
+const ACTIVITY = `app-activity-${secret}`
+const FILM_FILLS_SCREEN = `app-film-fills-screen-${secret}`
+const FILM_IS_BACK = `app-film-is-back-${secret}`
 /** Screen readers and keyboards use a page without touching it. What its own scripts press isn't trusted. */
 const watchPage = `for (const type of ['click', 'keydown', 'input'])
   addEventListener(type, event => event.isTrusted && ReactNativeWebView.postMessage('${ACTIVITY}'), true);

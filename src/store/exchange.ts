@@ -21,14 +21,20 @@ const certainStatuses = [STATUS_UNAUTHORIZED, STATUS_TOO_MANY_REQUESTS, STATUS_U
 const isWebPage = (type: string | null, text: string) =>
   (type?.toLowerCase().startsWith('text/html') ? /^\s*</ : /^\s*<(!doctype )?html\b/i).test(text)
 
-export async function exchange(address: string, request: RequestInit): Promise<Answer> {
+/** `getHeaders` gives each try the headers of its moment, for a token that may expire between them. */
+export async function exchange(
+  address: string,
+  request: RequestInit,
+  getHeaders = async () => request.headers,
+): Promise<Answer> {
+  const attempt = async () => send(address, { ...request, headers: await getHeaders() })
   for (const pauseMs of PAUSES_MS) {
-    const answer = await send(address, request)
+    const answer = await attempt()
     // A write may have gone through in spite of its answer.
     if (request.method !== 'GET' || answer.isAnswered) return answer
     await wait(pauseMs)
   }
-  return send(address, request)
+  return attempt()
 }
 
 /** After this long an answer counts as lost; phones would wait for ever. */

@@ -184,6 +184,31 @@ describe('the login', () => {
     expect(clearCredentials).not.toHaveBeenCalled()
   })
 
+  test('stays when a read that an outage has spoiled goes out again after its token has expired', async () => {
+    jest.useFakeTimers()
+    let renew = (_: string) => {}
+    send.mockImplementation(async (_, request) => {
+      const isOld = new Headers(request!.headers).get('Authorization') === 'Bearer token'
+      return new Response('5', { status: isOld ? 401 : 200, headers: { 'content-type': 'application/json' } })
+    })
+    answerWith({ status: 502 })
+    const read = sendRequest('/path', {})
+    await jest.advanceTimersByTimeAsync(0)
+    getToken.mockReturnValue(new Promise(resolve => (renew = resolve)))
+    await jest.advanceTimersByTimeAsync(500)
+    renew('renewed')
+    jest.useRealTimers()
+    await expect(read).resolves.toBe(5)
+    expect(clearCredentials).not.toHaveBeenCalled()
+  })
+
+  test('stays when its last token is refused while a new one is on its way', async () => {
+    answerWith({ status: 401, text: '' })
+    getToken.mockResolvedValueOnce('token').mockResolvedValue('renewed')
+    await expect(sendRequest('/path', {})).rejects.toBe('')
+    expect(clearCredentials).not.toHaveBeenCalled()
+  })
+
   test.each([
     { status: 401, text: '' },
     { status: 412, text: refusal('AccountClosed') },

@@ -7,6 +7,7 @@ import {
 import { useAppLanguageStore } from '@/core/base/language/useAppLanguageStore'
 import { getAppearance } from '@/core/device/appearance'
 import { identity } from '@/core/session/identity'
+import { holdLogin } from '@/core/session/login'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { config } from '@/platform/config'
 import { device } from '@/platform/device'
@@ -22,9 +23,6 @@ import { refuseInMaintenance } from './refuseInMaintenance'
 import { version } from './version'
 
 type Options = Parameters<RequestFunction>[1]
-
-/** The token that the newest request carried. */
-let currentToken: string | undefined
 
 /**
  * How many conditions of the whole app have ended. An answer to an earlier request must not bring one back: the question for
@@ -44,36 +42,40 @@ export async function sendRequest(
   refuseInMaintenance(method, path)
   const { isLoggedIn } = useAuthStore.getState().auth
   const endedBefore = endedConditions
-  // Without a connection this throws, and the login stays: only a refused renewal sends a request without a token.
-  const token = await identity.getToken().catch(error => {
-    throw new NotSentError(String(error))
-  })
-  currentToken = token
+  const isSameLogin = holdLogin()
+  let token: string | undefined
+  let sentHeaders: Headers | undefined
 
-  const isVersionKnown = config.BUILD_MODE !== 'release' || approvedVersions.includes(version)
-  const fixed = {
-    Accept: 'application/json',
-    'x-qv-deviceId': device.id,
-    'x-qv-language': useAppLanguageStore.getState().appLanguage,
-    'x-qv-darktheme': String(getAppearance() === 'dark'),
-    'User-Agent': device.userAgent,
-    ...(!isVersionKnown && config.GEOLOCATION_SECRET && { 'Geolocation-Secret': config.GEOLOCATION_SECRET }),
-    ...(token && { Authorization: `Bearer ${token}` }),
+  async function getHeaders() {
+    // What one player has asked for never goes out in the name of the next.
+    if (sentHeaders && !isSameLogin()) return sentHeaders
+    // Without a connection this throws, and the login stays: only a refused renewal sends a request without a token.
+    token = await identity.getToken().catch(error => {
+      throw new NotSentError(String(error))
+    })
+    const isVersionKnown = config.BUILD_MODE !== 'release' || approvedVersions.includes(version)
+    const fixed = {
+      Accept: 'application/json',
+      'x-qv-deviceId': device.id,
+      'x-qv-language': useAppLanguageStore.getState().appLanguage,
+      'x-qv-darktheme': String(getAppearance() === 'dark'),
+      'User-Agent': device.userAgent,
+      ...(!isVersionKnown && config.GEOLOCATION_SECRET && { 'Geolocation-Secret': config.GEOLOCATION_SECRET }),
+      ...(token && { Authorization: `Bearer ${token}` }),
+    }
+    return (sentHeaders = createHeaders(fixed, headers))
   }
-  const answer = await fetchWithRetry(`${config.API_BASE_URL}/portalapi${path}`, {
-    method,
-    headers: createHeaders(fixed, headers),
-    body,
-    signal,
-    credentials: 'include',
-  })
+
+  const address = `${config.API_BASE_URL}/portalapi${path}`
+  const answer = await fetchWithRetry(address, { method, body, signal, credentials: 'include' }, getHeaders)
   const result = parseAnswer(answer, isForeign)
   if (answer.isSuccess) return result
   // A visitor's refusal, or a late one of an older token, must not end the login that came after it.
-  const isLate = token !== currentToken
-  if (answer.status === STATUS_UNAUTHORIZED && (token || isLoggedIn) && !isLate) endSession()
+  const isLate = async () => token !== (await identity.getToken().catch(() => null))
+  if (answer.status === STATUS_UNAUTHORIZED && (token || isLoggedIn) && !(await isLate())) endSession()
   // The same holds for what only concerns the player, such as a closed account.
-  const isOutdated = endedConditions !== endedBefore || (isLate && answer.status === STATUS_PRECONDITION_FAILED)
+  const isOutdated =
+    endedConditions !== endedBefore || (answer.status === STATUS_PRECONDITION_FAILED && (await isLate()))
   if (!isOutdated) reportCondition(answer.status, result)
   throw toRejection(answer, result)
 }

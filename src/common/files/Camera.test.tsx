@@ -2,6 +2,7 @@ import { fireEvent, render, renderHook, screen, waitFor } from '@testing-library
 import { Text } from 'react-native'
 import { useToasts } from '@/design-system/toasts/useToasts'
 import { setupI18n } from '@/i18n/setupI18n'
+import { forgetPickedFiles } from '@/platform/forgetPickedFiles'
 import { permissions, type PermissionStatus } from '@/platform/permissions'
 import { pickers } from '@/platform/pickers'
 import { Camera } from './Camera'
@@ -62,10 +63,11 @@ test('a file without content is not handed on', async () => {
   expect(useToasts.getState().toasts).toMatchObject([{ id: 'LaunchCameraErrorToast', type: 'error' }])
 })
 
-test('a photo arrives as the upload forms send it', async () => {
+test('a photo arrives as the upload forms send it, and no copy of it stays', async () => {
   jest.mocked(pickers.takePhoto).mockResolvedValue(photo)
   await pressWith('granted', 'granted')
   expect(onPickedFile).toHaveBeenCalledWith({ content: 'cGhvdG8=', mimeType: 'image/jpeg', name: 'photo.jpg' })
+  expect(forgetPickedFiles).toHaveBeenCalledTimes(1)
 })
 
 test('who finds the app started anew behind the camera is asked for the photo again, once', async () => {

@@ -23,14 +23,21 @@ test('a conversation is deleted before anybody but its player can see it', async
   finish()
   await opening
 
-  logout.mockRejectedValueOnce(new Error('There is none'))
+  // One that could not be deleted is not shown either, and goes at the next opening.
+  logout.mockRejectedValueOnce(new Error('Try again'))
+  await expect(openAs()).rejects.toThrow('Try again')
   await openAs()
+  expect(logout).toHaveBeenCalledTimes(3)
   await openAs('ann')
-  expect(logout).toHaveBeenCalledTimes(2)
+  expect(logout).toHaveBeenCalledTimes(3)
 
   // The app may end before a player who has signed in to the chat is signed out.
   await signIn('token')
-  expect(logout).toHaveBeenCalledTimes(3)
-  await openAs('bob')
   expect(logout).toHaveBeenCalledTimes(4)
+  await openAs('bob')
+  expect(logout).toHaveBeenCalledTimes(5)
+
+  logout.mockRejectedValue(new Error('There is none'))
+  await expect(openAs('ann')).rejects.toThrow('There is none')
+  await openAs('ann')
 })

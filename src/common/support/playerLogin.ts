@@ -50,17 +50,25 @@ export async function signIn(token: string) {
   return currentLogin === self
 }
 
+/** Whose conversation the service has refused to delete. */
+let undeleted: string | undefined
+
 /**
  * Makes the chat ready for a player or visitor who doesn't sign in to it. The service keeps their conversation on the device,
  * and would show it to the next player too. A visitor who logs in goes on with the same one.
  */
 export async function claimConversation(playerId = getPlayerId()) {
   const owner = readStored<string>(SUPPORT_CHAT_PLAYER)
-  // The logout deletes the conversation. If the service refuses that, the chat opens all the same: nobody may be cut off
-  // from help for good.
+  // The logout deletes the conversation. Until it has, the chat stays closed and the next opening tries again. Refused twice,
+  // there is nothing to delete: nobody may be cut off from help for good.
   if (owner && owner !== playerId) {
-    const deletion = supportChat.logout().catch(() => {})
+    const deletion = supportChat.logout().catch(error => {
+      if (undeleted === owner) return
+      undeleted = owner
+      throw error
+    })
     await withTimeout(deletion, 'Logout timed out')
   }
+  undeleted = undefined
   deviceStore.set(SUPPORT_CHAT_PLAYER, JSON.stringify(playerId))
 }

@@ -112,11 +112,13 @@ test('who presses or types in a page without a touch is no idle player; what the
   render(<WebView source={{ uri: 'https://game.example/' }} onMessage={onMessage} />)
   const listeners = runPage()
   listeners.click!({ isTrusted: false })
+  // So a frame would say it, which doesn't get the app's script.
+  call('onMessage', 'https://ad.example', { data: 'app-activity' })
   expect(onUse).not.toHaveBeenCalled()
   listeners.click!({ isTrusted: true })
   listeners.keydown!({ isTrusted: true })
   expect(onUse).toHaveBeenCalledTimes(2)
-  expect(onMessage).not.toHaveBeenCalled()
+  expect(onMessage).toHaveBeenCalledTimes(1)
   stop()
 })
 

@@ -15,6 +15,7 @@ import {
   WEB_VIEWS_ROUTE_NAMES,
   WITHDRAWAL_ROUTE_NAMES,
 } from '@/core/screens/routeNames'
+import { useAuthStore } from '@/core/session/useAuthStore'
 import type { Obstacle } from './promptTurns'
 
 const tasks = [
@@ -49,6 +50,8 @@ export function getObstacles(): Obstacle[] {
       hasRouteOf(shown ? [...routes, shown] : routes, HELP_ROUTE_NAMES) ||
       isPageOfHelp(shown?.params && 'urlIdentifier' in shown.params && shown.params.urlIdentifier),
     block: hasRouteOf(routes, BLOCKING_ROUTE_NAMES),
+    // News is for players only. What a visitor reads there is why the login has ended.
+    betslip: shown?.name === 'Altenar' && useAuthStore.getState().auth.isLoggedIn,
   }
-  return (['page', 'payment', 'task', 'block'] as const).filter(obstacle => isOpen[obstacle])
+  return (['page', 'payment', 'task', 'block', 'betslip'] as const).filter(obstacle => isOpen[obstacle])
 }

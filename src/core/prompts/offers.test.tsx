@@ -4,6 +4,7 @@ import { act, render, renderHook } from '@testing-library/react-native'
 import { SESSION_TIME_TOAST_ID } from '@/core/base/constants'
 import { navigationRef } from '@/core/links/navigationRef'
 import { client } from '@/core/queryClient'
+import { useAuthStore } from '@/core/session/useAuthStore'
 import type { EReasonNotAllowedToPlay } from '@/store/enums'
 import { inCache } from '@/store/inCache'
 import type { AuthenticatedStartup } from '@/store/operations/authentication'
@@ -20,7 +21,7 @@ const Tabs = createNativeStackNavigator()
 const Page = () => null
 const Lobby = () => (
   <Tabs.Navigator>
-    {['GamesHome', 'HelpOverview', 'RichText'].map(name => (
+    {['GamesHome', 'HelpOverview', 'RichText', 'Altenar'].map(name => (
       <Tabs.Screen key={name} name={name} component={Page} />
     ))}
   </Tabs.Navigator>
@@ -35,9 +36,11 @@ test.each([
   { place: 'the tab of help', routes: [tab('HelpOverview', 'help')], isOpen: false },
   { place: 'another page', routes: [tab('RichText', 'terms')], isOpen: true },
   { place: 'the page on responsible gaming', routes: [tab('RichText', 'play-responsibly')], isOpen: false },
+  { place: 'the sportsbook', routes: [tab('Altenar', 'sport')], isOpen: false },
   { place: 'the form of a break', routes: [tab('GamesHome', 'casino'), { name: 'PlayingBreak' }], isOpen: false },
   { place: 'a sheet', routes: [tab('GamesHome', 'casino'), { name: 'VoucherFormSheet' }], isOpen: false },
 ])('offers may open over $place: $isOpen', ({ routes, isOpen }) => {
+  useAuthStore.getState().setIsLoggedIn(true)
   const items = [{ responsibleGaming: { urlIdentifier: 'play-responsibly' } }]
   client.setQueryData(['Configuration', { locale: 'en-US' }], { configurationCollection: { items } })
   render(

@@ -24,6 +24,13 @@ test.each<Case>([
   { waiting: { noConnection: 0 }, obstacles: ['payment', 'task'], next: 'noConnection' },
   { waiting: { tooManyRequests: 0 }, obstacles: ['payment', 'task'] },
   { waiting: { tooManyRequests: 0 }, obstacles: ['task'], next: 'tooManyRequests' },
+  { waiting: { notifications: 0 }, obstacles: ['betslip'] },
+  // Among them is a limit that the law wants first, and the sportsbook may be the home page.
+  { waiting: { onboarding: 0 }, obstacles: ['betslip'], next: 'onboarding' },
+  { waiting: { limitOverview: 6, onboarding: 0 }, obstacles: ['betslip'] },
+  { waiting: { noConnection: 0 }, obstacles: ['betslip'], next: 'noConnection' },
+  { waiting: { tooManyRequests: 0 }, obstacles: ['betslip'] },
+  { waiting: { gamingSession: 0 }, obstacles: ['betslip'], next: 'gamingSession' },
   { waiting: { link: 0, limitOverview: 6 }, obstacles: ['page', 'task'], next: 'link' },
   { waiting: { link: 0 }, obstacles: ['block'] },
 ])('of $waiting the next is $next, with $obstacles in the way', ({ waiting, obstacles = [], next }) => {

@@ -1,21 +1,26 @@
 import { createLogger } from '@/core/base/createLogger'
 import { tryLater } from '@/core/reading/recovery'
+import { clearCookies } from '@/platform/clearCookies'
 import { forgetLogin } from './forgetPlayer'
 import { identity } from './identity'
 import { useAuthStore } from './useAuthStore'
 
 const logger = createLogger('🥾 Bootstrap')
-let isSettled = false
+const isLoginKnown = () => useAuthStore.getState().isLoginKnown
 
 /** Logs in with the credentials of an earlier start if they are still good. A check that had no answer is repeated, also when this is called again. */
 export async function checkStoredLogin() {
-  if (isSettled) return 'unwanted'
+  if (isLoginKnown()) return 'unwanted'
   try {
     const credentials = await identity.getCredentials()
-    isSettled = true
-    if (credentials) useAuthStore.getState().setIsLoggedIn(true)
     // Somebody may have logged in meanwhile.
-    else if (!useAuthStore.getState().auth.isLoggedIn) forgetLogin()
+    if (isLoginKnown()) return 'answered'
+    useAuthStore.getState().setIsLoggedIn(!!credentials)
+    if (credentials) return 'answered'
+    forgetLogin()
+    // The login may have ended while the app was closed. Android also takes up to half a minute to delete cookies from the
+    // device: an app that was closed sooner finds them again.
+    clearCookies()
     return 'answered'
   } catch (error) {
     logger.info('Error while checking for valid auth0 credentials:', error)

@@ -10,6 +10,7 @@ import { client, saveCopy } from '@/core/queryClient'
 import { tryLater } from '@/core/reading/recovery'
 import { LAST_STEP_ROUTE_NAMES, PUBLIC_SHEET_ROUTE_NAMES } from '@/core/screens/routeNames'
 import { clearCookies } from '@/platform/clearCookies'
+import { forgetPickedFiles } from '@/platform/forgetPickedFiles'
 import { push } from '@/platform/push'
 import { configuration } from '@/store/operations/configuration'
 import { gameLobbies } from '@/store/operations/game-lobbies'
@@ -74,6 +75,7 @@ export function forgetLogin() {
   useLimitOverviewStore.getState().setLastShownContext(undefined)
   useOnboardingStore.getState().setHasSeenOnboarding(false)
   useBonusStore.getState().setSelectedDepositBonusId(undefined)
+  forgetPickedFiles()
   push.setBadge(0).catch(() => {})
   void endPushMessages()
 }

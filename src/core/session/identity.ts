@@ -1,7 +1,6 @@
 import { create } from 'zustand'
 import { readTokenClaims } from '@/core/base/readTokenClaims'
 import { deviceStore, readStored } from '@/core/base/storage/AppStorage'
-import { clearCookies } from '@/platform/clearCookies'
 import { config } from '@/platform/config'
 import { identityProvider } from '@/platform/identityProvider'
 import type { Credentials } from '@/platform/identityProvider.types'
@@ -64,8 +63,6 @@ function keep(credentials: Credentials) {
 async function readCredentials(request: CredentialsRequest) {
   const asked = session
   if (readStored(SIGNED_OUT)) {
-    // Android takes up to half a minute to delete cookies from the device. An app that was closed sooner finds them again.
-    clearCookies()
     await identityProvider.clearCredentials().catch(() => {})
     return undefined
   }

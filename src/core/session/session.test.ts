@@ -6,6 +6,7 @@ import { useLimitOverviewStore } from '@/core/preferences/useLimitOverviewStore'
 import { useOnboardingStore } from '@/core/preferences/useOnboardingStore'
 import { client } from '@/core/queryClient'
 import { clearCookies } from '@/platform/clearCookies'
+import { forgetPickedFiles } from '@/platform/forgetPickedFiles'
 import { identityProvider } from '@/platform/identityProvider'
 import { push } from '@/platform/push'
 import { endSession } from '@/store/endSession'
@@ -81,8 +82,10 @@ test('a logout holds although Android ends the app before the back end has answe
     jest.mocked(next.identityProvider.getCredentials).mockResolvedValue(credentials)
     const { identity }: typeof import('./identity') = require('./identity')
     jest.mocked(clearCookies).mockClear()
-    expect(await identity.getCredentials()).toBeUndefined()
+    const { checkStoredLogin }: typeof import('./checkStoredLogin') = require('./checkStoredLogin')
+    await checkStoredLogin()
     expect(clearCookies).toHaveBeenCalled()
+    expect(await identity.getCredentials()).toBeUndefined()
     await identity.logIn(credentials)
     expect(await identity.getCredentials()).toBe(credentials)
   })
@@ -107,11 +110,13 @@ test('a login in the browser goes on at the next start if Android has ended the 
 test('a login discards the renewal that still runs for the player before, and what that stores', async () => {
   let renew = (_: typeof credentials) => {}
   getCredentials.mockReturnValueOnce(new Promise(resolve => (renew = resolve)))
+  useAuthStore.setState({ isLoginKnown: false })
   const start = checkStoredLogin()
   const found = identity.getCredentials()
   const request = identity.getToken()
   const next = { ...credentials, accessToken: 'next' }
   await identity.logIn(next)
+  setIsLoggedIn(true)
   expect(await identity.getToken()).toBe('next')
   useLimitOverviewStore.getState().setLastShownContext('casino')
 
@@ -170,6 +175,19 @@ test('the cookies of outside logins go when a login ends, and not when one begin
   expect(clearCookies).toHaveBeenCalledTimes(1)
 })
 
+test('they also go when the start finds the login expired, but not as long as it cannot be checked', async () => {
+  jest.useFakeTimers()
+  setIsLoggedIn(false)
+  useAuthStore.setState({ isLoginKnown: false })
+  jest.mocked(clearCookies).mockClear()
+  getCredentials.mockRejectedValueOnce(new TypeError('Network request failed')).mockResolvedValue(undefined)
+  await checkStoredLogin()
+  expect(clearCookies).not.toHaveBeenCalled()
+  await jest.advanceTimersByTimeAsync(2000)
+  expect(clearCookies).toHaveBeenCalledTimes(1)
+  jest.useRealTimers()
+})
+
 test('push messages end with the login, also when the device has a connection only later', async () => {
   jest.useFakeTimers()
   const end = jest.mocked(push.end)
@@ -211,11 +229,13 @@ test('the end of a login, by any road, drops what was read for the player and ke
   client.clear()
 })
 
-test('a login that the back end has ended leaves no bonus to the next player, who sees the limits and the first steps', () => {
+test('a login that the back end has ended leaves no bonus and no photos to the next player, who sees the limits and the first steps', () => {
   useBonusStore.getState().setSelectedDepositBonusId(3)
   useLimitOverviewStore.getState().setLastShownContext('casino')
   useOnboardingStore.getState().setHasSeenOnboarding(true)
+  jest.mocked(forgetPickedFiles).mockClear()
   endSession()
+  expect(forgetPickedFiles).toHaveBeenCalled()
   expect(useBonusStore.getState().selectedDepositBonusId).toBeUndefined()
   expect(useLimitOverviewStore.getState().lastShownContext).toBeUndefined()
   expect(useOnboardingStore.getState().hasSeenOnboarding).toBe(false)

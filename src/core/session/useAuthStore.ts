@@ -6,6 +6,8 @@ export type AuthPrecondition = EPreconditionType | 'TooManyRequests' | 'Maintena
 
 type AuthStore = {
   auth: { isLoggedIn: boolean; precondition?: AuthPrecondition }
+  /** Until the login of an earlier start has been checked, a visitor may turn out to be its player. */
+  isLoginKnown: boolean
   /** The failure of the last login on the page inside the app. */
   embeddedLoginError?: Error
   setIsLoggedIn: (isLoggedIn: boolean) => void
@@ -15,7 +17,8 @@ type AuthStore = {
 
 export const useAuthStore = create<AuthStore>()(set => ({
   auth: { isLoggedIn: false },
-  setIsLoggedIn: isLoggedIn => set(({ auth }) => ({ auth: { ...auth, isLoggedIn } })),
+  isLoginKnown: false,
+  setIsLoggedIn: isLoggedIn => set(({ auth }) => ({ auth: { ...auth, isLoggedIn }, isLoginKnown: true })),
   setPrecondition: precondition => set(({ auth }) => ({ auth: { ...auth, precondition } })),
   setEmbeddedLoginError: embeddedLoginError => set({ embeddedLoginError }),
 }))

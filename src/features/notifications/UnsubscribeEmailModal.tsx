@@ -1,9 +1,11 @@
+import { useEffect, useEffectEvent } from 'react'
 import { useAccountForm } from '@/common/account/useAccountForm'
 import { lottieNeedsConsents } from '@/common/assets'
 import { Modal } from '@/common/sheets/Modal'
 import { validationRules } from '@/core/base/forms/validationRules'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useParams } from '@/core/screens/useParams'
+import { onLoginEnd } from '@/core/session/login'
 import { Button } from '@/design-system/atoms/Button'
 import { FormError } from '@/design-system/components/FormError'
 import { TextInput } from '@/design-system/components/TextInput'
@@ -44,6 +46,9 @@ export function UnsubscribeEmailModal() {
     refresh: client => client.invalidateQueries({ queryKey: getGetPreferencesQueryKey() }),
     findField: reason => (reason === 'WrongEmailError' ? 'email' : undefined),
   })
+  // The form stays open for whoever comes next, but not with the address of the player before.
+  const empty = useEffectEvent(() => formState.resetForm())
+  useEffect(() => onLoginEnd(() => empty()), [])
 
   return (
     <Modal title={t('modals.unsubscribeEmail.title')} lottie={lottieNeedsConsents} dismiss={() => void close()}>

@@ -20,13 +20,15 @@ type AltenarBridgeStore = {
   selection: AltenarSelection | null
   /** The bets that wait until `selection` has been delivered. */
   nextSelections: AltenarSelection[]
-  /** The odds that were pressed and are on the slip, as far as the app knows: the widget tells only of placed bets. */
-  oddIds: readonly number[]
   pendingEvent: AltenarPendingEvent | null
-  /** Puts odds on the slip or takes them off, and tells whether they are on it now. A double press counts once. */
+  /** The placed bets, by the page on which each was placed. */
+  bets: readonly string[]
+  /**
+   * Puts odds on the slip or takes them off. The widget doesn't tell which: the app knows only of odds that still waited,
+   * and answers whether this press has taken them back. A double press counts once.
+   */
   toggleSelection: (selection: AltenarSelection) => boolean
-  /** After a bet, and once the player has been there, only bets that still wait are known to come onto the slip. */
-  clearSlip: () => void
+  addBet: (page: string) => void
   setPendingEvent: (event: AltenarPendingEvent) => void
   acknowledgeSelectionDelivery: () => void
   acknowledgePendingEventDelivery: () => void
@@ -34,37 +36,30 @@ type AltenarBridgeStore = {
 
 /** A press on the same odds that follows this soon belongs to the one before. */
 const DOUBLE_PRESS_MS = 500
-let lastPress = { oddId: 0, at: -Infinity }
+let lastPress = { oddId: 0, at: -Infinity, isTakenBack: false }
 
-const nothing = { selection: null, nextSelections: [], oddIds: [], pendingEvent: null }
+const nothing = { selection: null, nextSelections: [], pendingEvent: null }
 
 /** What other screens hand to the sportsbook. It waits here until a page has really taken it. */
 export const useAltenarBridgeStore = create<AltenarBridgeStore>()((set, get) => ({
   ...nothing,
+  bets: [],
   toggleSelection(pressed) {
-    const { selection, nextSelections, oddIds } = get()
+    const { selection, nextSelections } = get()
     const oddId = pressed.odd.id
     const at = performance.now()
     const isDouble = lastPress.oddId === oddId && at - lastPress.at < DOUBLE_PRESS_MS
-    lastPress = { oddId, at }
-    const isOnSlip = oddIds.includes(oddId)
-    if (isDouble) return isOnSlip
-
     const waiting = [selection, ...nextSelections].filter(each => each !== null)
     const others = waiting.filter(({ odd }) => odd.id !== oddId)
-    // What the widget hasn't taken yet need not be taken back.
-    const [first = null, ...rest] = others.length < waiting.length ? others : [...others, pressed]
-    set({
-      selection: first,
-      nextSelections: rest,
-      oddIds: isOnSlip ? oddIds.filter(id => id !== oddId) : [...oddIds, oddId],
-    })
-    return !isOnSlip
+    const isTakenBack = isDouble ? lastPress.isTakenBack : others.length < waiting.length
+    lastPress = { oddId, at, isTakenBack }
+    if (isDouble) return isTakenBack
+
+    const [first = null, ...rest] = isTakenBack ? others : [...others, pressed]
+    set({ selection: first, nextSelections: rest })
+    return isTakenBack
   },
-  clearSlip: () =>
-    set(({ selection, nextSelections }) => ({
-      oddIds: [selection, ...nextSelections].flatMap(waiting => (waiting ? [waiting.odd.id] : [])),
-    })),
+  addBet: page => set(({ bets }) => ({ bets: [...bets, page] })),
   setPendingEvent: pendingEvent => set({ pendingEvent }),
   acknowledgeSelectionDelivery: () =>
     set(({ nextSelections: [selection = null, ...nextSelections] }) => ({ selection, nextSelections })),

@@ -11,6 +11,7 @@ import { useAuthStore } from '@/core/session/useAuthStore'
 import { useConfigurationSettingsRead } from '@/core/settings/useConfigurationSettings'
 import { useGetToken } from '@/store/api/altenar'
 import { useAltenarSessionTimer } from './page/useAltenarSessionTimer'
+import type { BannerVariants } from './sportbookBanners'
 import { useAltenarLocale } from './useAltenarLocale'
 import { TOKEN_STALE_TIME } from './useAltenarReload'
 
@@ -20,9 +21,10 @@ const isSettled = ({ data, isError }: Pick<Read<unknown>, 'data' | 'isError'>) =
  * Everything in the HTML of the page except its look. The page waits for all of it, because a part that comes later
  * would reload the widget while the player may already be betting.
  */
-export function useAltenarPage() {
+export function useAltenarPage(variants?: BannerVariants) {
   const params = useParams('Altenar')
   const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
+  const isVisitor = useAuthStore(state => state.isLoginKnown && !state.auth.isLoggedIn)
   const cmsPage = usePage({ urlIdentifier: params.urlIdentifier, pageType: PageType.Altenar })
   // While the player looks at another tab, the sportsbook asks for nothing.
   const isFocused = useIsFocused()
@@ -33,22 +35,24 @@ export function useAltenarPage() {
   })
 
   const answers = {
-    owner: isLoggedIn ? startup.data?.userId?.toString() : '',
+    owner: isVisitor ? '' : startup.data?.userId?.toString(),
     token: isLoggedIn ? token.data : undefined,
     altenarConfiguration: cmsPage.data?.altenarConfiguration as object | null | undefined,
     sessionStartTime: startup.data?.startCurrentSession,
     lastLogoutTime: startup.data?.lastLogoutTime,
+    sessionTimer: useAltenarSessionTimer(),
+    variants: variants ?? [],
   }
   const isPlayerSettled = !isLoggedIn || (isSettled(startup) && isSettled(token))
-  const areAllSettled = isPlayerSettled && isSettled(cmsPage) && isSettled(settings) && !token.isFetching
+  const areAllSettled = !!variants && isPlayerSettled && isSettled(cmsPage) && isSettled(settings) && !token.isFetching
   /** What an open page was given. By now the player may be betting, so that later answers wait for the next page. */
   const [given, setGiven] = useState<typeof answers>()
-  if (areAllSettled && answers.token && !given) setGiven(answers)
-  // The token goes with its player.
-  if (given && !answers.token) setGiven(undefined)
+  // Without its token a player's page takes no bets.
+  const isComplete = given && (given.token || !answers.token)
+  if (areAllSettled && !isComplete) setGiven(answers)
 
   return {
-    isPageReady: !!given || areAllSettled,
+    isReady: !!given,
     tokenReadAt: token.dataUpdatedAt,
     inputs: {
       ...(given ?? answers),
@@ -57,7 +61,8 @@ export function useAltenarPage() {
       altenarLocale: useAltenarLocale(),
       locale: useLocale().code,
       footerUrl: usePrivateFooterUrl(),
-      sessionTimer: useAltenarSessionTimer(),
     },
+    /** Makes the next HTML contain the answers of now. */
+    refreshInputs: () => setGiven(undefined),
   }
 }

@@ -20,8 +20,8 @@ export function useDynamicSportBannerPress(betCardsData: SportsData | string | u
     const selection = resolveBannerSportInfo(banner, betCardsData)?.selection
     if (!selection) return link ? void openLink(link) : undefined
 
-    const isOnSlip = toggleSelection(selection)
-    const message = isOnSlip ? 'betslipToastMessage' : 'betslipRemovedToastMessage'
+    const isTakenBack = toggleSelection(selection)
+    const message = isTakenBack ? 'betslipRemovedToastMessage' : 'betslipToastMessage'
     show(
       { description: t(`games.altenar.dynamicBanner.${message}`) },
       {

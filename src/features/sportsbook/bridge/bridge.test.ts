@@ -44,10 +44,12 @@ afterEach(() => {
   store().acknowledgePendingEventDelivery()
 })
 
-/** A press on odds, so long after the last one. */
+/** A press on odds, so long after the last one. Tells whether it is known to have taken them back. */
 function press(id: number, afterMs = 1000) {
   clock.mockReturnValue(performance.now() + afterMs)
-  act(() => store().toggleSelection(toSelection(id)))
+  let isTakenBack: boolean | undefined
+  act(() => void (isTakenBack = store().toggleSelection(toSelection(id))))
+  return isTakenBack
 }
 
 test('a bet that is sent again before its receipt has come is put on the slip once', () => {
@@ -62,7 +64,8 @@ test('a bet that is sent again before its receipt has come is put on the slip on
   act(() => store().acknowledgeSelectionDelivery())
   press(1, 200)
   expect(widget.toggleSelections).toHaveBeenCalledTimes(1)
-  press(1)
+  // The player may have taken it off there, which would put it on now.
+  expect(press(1)).toBe(false)
   expect(widget.toggleSelections).toHaveBeenCalledTimes(2)
 })
 
@@ -71,7 +74,8 @@ test('bets wait for a page that has the widget, and arrive one by one, each once
   load(false)
   const { result } = renderHook(() => useAltenarSelectionPropagation(ref))
   // The second press takes the first one back.
-  for (const id of [1, 2, 3, 1]) press(id)
+  expect([1, 2, 3, 1].map(id => press(id))).toEqual([false, false, false, true])
+  expect(press(1, 200)).toBe(true)
   expect(messages).toEqual([])
 
   load()

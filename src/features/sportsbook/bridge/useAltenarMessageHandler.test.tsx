@@ -19,7 +19,7 @@ const ownPage = `https://${config.HOSTNAME}/`
 
 async function receive(message: unknown, sender = ownPage) {
   const { result } = renderHook(
-    () => useAltenarMessageHandler({ onRouterLoad: jest.fn(), onWidgetMissing: jest.fn() }),
+    () => useAltenarMessageHandler({ onBet: jest.fn(), onRouterLoad: jest.fn(), onWidgetMissing: jest.fn() }),
     { wrapper: inCache() },
   )
   await result.current(typeof message === 'string' ? message : JSON.stringify(message), sender)

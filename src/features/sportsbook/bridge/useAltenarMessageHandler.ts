@@ -14,6 +14,7 @@ import { useAltenarBridgeStore } from '../useAltenarBridgeStore'
 import { PostEvent } from './PostEvent'
 
 type Listeners = {
+  onBet: () => void
   onRouterLoad: () => void
   /** The partner's script has not reached the page. */
   onWidgetMissing: () => void
@@ -25,7 +26,7 @@ const REFUSAL_TOAST_ID = 'AltenarBetPlacementToast'
 const isText = (value: unknown): value is string => typeof value === 'string' && value !== ''
 
 /** Does what the sportsbook page asks for; anything else that arrives is dropped. */
-export function useAltenarMessageHandler({ onRouterLoad, onWidgetMissing }: Listeners) {
+export function useAltenarMessageHandler({ onBet, onRouterLoad, onWidgetMissing }: Listeners) {
   const client = useQueryClient()
   const navigation = useNavigation()
   const { authorize } = useAuth0Authorize()
@@ -39,7 +40,7 @@ export function useAltenarMessageHandler({ onRouterLoad, onWidgetMissing }: List
         return authorize({ screenHint: Auth0ScreenHint.Login })
       case PostEvent.BetPlacement:
         hideToasts(({ id }) => id === REFUSAL_TOAST_ID)
-        useAltenarBridgeStore.getState().clearSlip()
+        onBet()
         return refreshAfterBet(client)
       case PostEvent.BetPlacementError:
         if (isText(reason)) showToast({ description: reason }, { type: 'error', id: REFUSAL_TOAST_ID })

@@ -1,0 +1,2 @@
+/** A page only borrows the files that a player chooses. */
+export const forgetPickedFiles = () => {}
