@@ -177,6 +177,19 @@ test('one-click is activated by a first payment and then pays from the chosen ac
   })
 })
 
+test('another method keeps the amount that was typed, and a new deposit begins without it', async ({
+  page,
+  loggedIn: _,
+}) => {
+  await page.goto('/en/money/deposits/card')
+  await amountField(page).fill('70')
+  await button(page, 'Change method').click()
+  await button(page, 'Bancontact').click()
+  await expect(amountField(page)).toHaveValue('70')
+  await page.goto('/en/money/deposits/card?amount=70')
+  await expect(amountField(page)).toHaveValue('')
+})
+
 test('the last deposit is repeated with another amount and without the chosen bonus', async ({
   page,
   world,
@@ -282,6 +295,17 @@ test('methods wait for the last deposit, but never move when it comes late', asy
   Object.assign(world.delays, { GetDepositMoney: 3500, GetLastDepositInfo: 3500 })
   await page.reload()
   await expect(button(page, 'Quick deposit')).toBeVisible()
+})
+
+test('the one-click form has room for its accounts before they are read', async ({ page, world, loggedIn: _ }) => {
+  world.player.payments.credentials = [{ iban: 'BE71096123456769', verificationStatus: 'Verified' }]
+  const answer = hold(world, 'GetDepositCredentials')
+  await page.goto('/en/money/deposits/one-click')
+  await answer.arrived
+  const before = await button(page, 'Add a bonus').boundingBox()
+  answer()
+  await expect(button(page, 'One-click deposit')).toBeEnabled()
+  expect(await button(page, 'Add a bonus').boundingBox()).toEqual(before)
 })
 
 test('a new Belgian player sets a limit, then deposits or skips', async ({ page, world }) => {

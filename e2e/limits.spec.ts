@@ -240,6 +240,28 @@ for (const [name, operation] of [
   })
 }
 
+for (const [limit, field, save, operation] of [
+  ['balance-limit', 'Change your balance limit', 'Set balance limit', 'RequestBalanceLimitUpdate'],
+  ['deposit-limit', 'Change your daily limit', 'Save daily limit', 'RequestDepositLimitUpdate'],
+] as const) {
+  test(`once it is answered, the question about a ${limit} can neither be cancelled nor left`, async ({
+    page,
+    world,
+  }) => {
+    await page.goto(`${path}/${limit}`)
+    await askFor(page, field, '200', save)
+    const answer = hold(world, operation)
+    await button(page, 'Continue').click()
+    await answer.arrived
+    await expect(button(page, 'Cancel')).toBeDisabled()
+    await page.keyboard.press('Escape')
+    await page.goBack()
+    await expect(button(page, 'Cancel')).toBeVisible()
+    answer()
+    await expect(sheet(page)).toHaveCount(0)
+  })
+}
+
 test('a balance limit is refused at 0 and below the balance, and joins the requests, which follow page by page', async ({
   page,
   world,

@@ -300,6 +300,20 @@ test.describe('a promotion', () => {
     expect(getSent(world, 'ClaimActionBundle')).toHaveLength(1)
   })
 
+  test('is not taken once its question has been cancelled, as long as nothing has been sent', async ({
+    page,
+    world,
+  }) => {
+    await page.goto('/en/promotions/vouchers')
+    await button(page, 'Redeem').first().click()
+    world.delays.GetVouchers = 3000
+    await button(page, 'Redeem voucher').last().click()
+    await button(page, 'Cancel').click()
+    await expect(button(page, 'Redeem voucher')).toBeDisabled()
+    await expect(button(page, 'Redeem voucher')).toBeEnabled()
+    expect(getSent(world, 'RedeemVoucher')).toEqual([])
+  })
+
   test('is refused at once without a connection, in place of its toast', async ({ page, context, world }) => {
     await page.goto('/en/promotions/boosts')
     await expect(button(page, 'Activate now').first()).toBeVisible()

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { ButtonColumn } from '@/common/layout/ButtonColumn'
+import { useKeepOpen } from '@/core/screens/useKeepOpen'
 import { Button } from '@/design-system/atoms/Button'
 import { Typography } from '@/design-system/atoms/Typography'
 import { useAnnouncement } from '@/design-system/hooks/useAnnouncement'
@@ -14,7 +15,10 @@ type AlertProps = {
   onPressConfirm?: () => unknown
   cancelButtonText?: string
   onPressCancel?: () => unknown
+  /** An answer is under way, so that it is too late to cancel. */
   isLoading?: boolean
+  /** The answer goes out only once the question has closed, and until then it can be cancelled. */
+  isRevocable?: boolean
 }
 
 /** A question and its answers, inside a form sheet. A button shows only with both its text and its action. */
@@ -27,7 +31,10 @@ export function Alert({
   cancelButtonText,
   onPressCancel,
   isLoading = false,
+  isRevocable = false,
 }: AlertProps) {
+  const isDecided = isLoading && !isRevocable
+  useKeepOpen(isDecided)
   useAnnouncement(description)
   return (
     <View style={styles.alert}>
@@ -43,7 +50,7 @@ export function Alert({
           <Button title={confirmButtonText} loading={isLoading} onPress={() => onPressConfirm()} />
         )}
         {!!cancelButtonText && onPressCancel && (
-          <Button type="secondary" title={cancelButtonText} onPress={() => onPressCancel()} />
+          <Button type="secondary" title={cancelButtonText} disabled={isDecided} onPress={() => onPressCancel()} />
         )}
       </ButtonColumn>
     </View>

@@ -2,6 +2,7 @@ import { NavigationContext } from '@react-navigation/native'
 import { type QueryClient, useQueryClient } from '@tanstack/react-query'
 import { use, useEffect, useRef } from 'react'
 import { waitAtMost } from '@/core/base/time/waitAtMost'
+import { navigationRef } from '@/core/links/navigationRef'
 import { refreshAgain } from '@/core/reading/refreshAgain'
 import { holdLogin } from '@/core/session/login'
 import { Auth0ScreenHint } from '@/core/session/login-page/Auth0ScreenHint'
@@ -68,7 +69,7 @@ export type Write<Input, Result, Before = unknown> = {
   isPayment?: boolean
 }
 
-type Screen = { client: QueryClient; isInFront: () => boolean; isShown: () => boolean }
+type Screen = { client: QueryClient; isInFront: () => boolean; isShown: () => boolean; hasBeenLeft: () => boolean }
 
 /** The outcome is shown together with fresh figures, but no later than this. */
 const LONGEST_HOLD_MS = 2000
@@ -77,12 +78,12 @@ async function send<Input, Result>(
   name: string,
   write: Write<Input, Result>,
   input: Input,
-  { client, isInFront, isShown }: Screen,
+  { client, isInFront, isShown, hasBeenLeft }: Screen,
 ) {
   const pressedAt = Date.now()
   const isSameLogin = write.isPublic ? () => true : holdLogin()
   let isSent = false
-  const isGivenUp = () => !!write.isPayment && !isSent && !isInFront()
+  const isGivenUp = () => !!write.isPayment && !isSent && hasBeenLeft()
   async function sendNow<Answer>(request: () => Promise<Answer>) {
     if (!isSameLogin()) throw new Error('The login of this write has ended')
     if (isGivenUp()) throw new NotSentError('The player has left the screen of this payment')
@@ -166,7 +167,14 @@ export function useWrite<Result, Input = void, Before = unknown>(write: Write<In
     const name = [...changes, write.toastId].join('/')
     const isInFront = () => navigation?.isFocused() ?? true
     const isShown = () => isMounted.current
-    return send(name, write as Write<Input, Result>, input, { client, isInFront, isShown }).finally(end)
+    // Having left once is enough, also for who comes back.
+    let wasLeft = false
+    const stopWatching = navigationRef.addListener('state', () => (wasLeft ||= !isInFront()))
+    const hasBeenLeft = () => wasLeft || !isInFront()
+    return send(name, write as Write<Input, Result>, input, { client, isInFront, isShown, hasBeenLeft }).finally(() => {
+      stopWatching()
+      end()
+    })
   }
   return { run, isRunning: write.getPart ? isPartRunning : isWholeRunning }
 }

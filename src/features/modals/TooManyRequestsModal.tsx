@@ -1,11 +1,10 @@
-import { useNavigation } from '@react-navigation/native'
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet } from 'react-native-unistyles'
 import { lottieError } from '@/common/assets'
 import { Modal } from '@/common/sheets/Modal'
 import { getNow } from '@/core/base/time/clock'
 import { resetTo } from '@/core/links/navigationRef'
-import { useBlockAndroidHardwareBackPress } from '@/core/screens/useBlockAndroidHardwareBackPress'
+import { useKeepOpen } from '@/core/screens/useKeepOpen'
 import { Button, BUTTON_HEIGHT_GRIDSIZE } from '@/design-system/atoms/Button'
 import { Typography } from '@/design-system/atoms/Typography'
 import { useTimer } from '@/design-system/hooks/useTimer'
@@ -21,15 +20,12 @@ const resume = () => resetTo({ name: 'Root' })
 /** Keeps the app quiet until the back end takes its requests again. */
 export function TooManyRequestsModal() {
   const { t } = useTranslation()
-  const navigation = useNavigation()
   const [endsAt] = useState(() => getNow() + COOLDOWN)
   const { seconds: count = 0 } = useTimer(endsAt)
   const isOver = count <= 0
-  useBlockAndroidHardwareBackPress(!isOver)
+  useKeepOpen(!isOver)
   useEndCondition('TooManyRequests')
   useHoldRequests()
-
-  useEffect(() => navigation.setOptions({ gestureEnabled: isOver }), [navigation, isOver])
 
   return (
     <Modal

@@ -8,7 +8,7 @@ import { SheetFooter, SheetFooterPlace } from '@/design-system/components/SheetF
 import { useTranslation } from '@/i18n/useTranslation'
 import { DepositPromo } from '../bonus/DepositPromo'
 import { useSelectedBonus } from '../bonus/useSelectedBonus'
-import { DEFAULT_DEPOSIT_AMOUNT_SUGGESTIONS } from '../methods/depositMethods'
+import { DEFAULT_DEPOSIT_AMOUNT_SUGGESTIONS, isOneClickMethod } from '../methods/depositMethods'
 import { PaymentMethodCard } from '../methods/PaymentMethodCard'
 import { LimitsReached } from '../notes/LimitsReached'
 import { ActivateOneClickNote } from './ActivateOneClickNote'
@@ -24,16 +24,21 @@ import { useOneClickChoice } from './useOneClickChoice'
 
 type DepositFormProps = {
   methodId: string
-  onPressChange?: () => void
+  amount?: number
+  onPressChange?: (amount?: number) => void
   variant: DepositVariant
   children?: ReactNode
 }
 
 /** Everything from the method to the button; the fields that a method asks for come before the amount. */
-export function DepositForm({ methodId, onPressChange, variant, children }: DepositFormProps) {
+export function DepositForm({ methodId, amount, onPressChange, variant, children }: DepositFormProps) {
   const { t } = useTranslation()
   const { bonus, isLoading: isBonusLoading } = useSelectedBonus()
-  const { depositMethod, isLoading, formState, mutationState, submit, ...limits } = useDepositForm(methodId, {}, bonus)
+  const { depositMethod, isLoading, formState, mutationState, submit, ...limits } = useDepositForm(
+    methodId,
+    { amount },
+    bonus,
+  )
   const oneClick = useOneClickChoice(depositMethod)
   const { values, touched, errors, setFieldValue, setFieldTouched } = formState
   const error = touched.amount ? errors.amount : undefined
@@ -45,7 +50,7 @@ export function DepositForm({ methodId, onPressChange, variant, children }: Depo
   if (oneClick.reloadAccounts)
     return (
       <>
-        <PaymentMethodCard depositMethod={depositMethod} onPressChange={onPressChange} />
+        <PaymentMethodCard depositMethod={depositMethod} amount={values.amount} onPressChange={onPressChange} />
         <ErrorStateActions reload={oneClick.reloadAccounts} />
         <SheetFooter>{children}</SheetFooter>
       </>
@@ -54,7 +59,7 @@ export function DepositForm({ methodId, onPressChange, variant, children }: Depo
     <>
       <LimitsReached variant="error" {...limits} />
       {variant === 'default' && <DepositFormTitle depositMethod={depositMethod} isOneClickActive={oneClick.isActive} />}
-      <PaymentMethodCard depositMethod={depositMethod} onPressChange={onPressChange} />
+      <PaymentMethodCard depositMethod={depositMethod} amount={values.amount} onPressChange={onPressChange} />
       {depositMethod && <RequiredFields depositMethod={depositMethod} formState={formState} />}
       <Card enableGutters>
         <Card.Title>{t('profile.deposit.amountHeader')}</Card.Title>
@@ -70,7 +75,7 @@ export function DepositForm({ methodId, onPressChange, variant, children }: Depo
           helperText={isReasonAtButton ? undefined : error}
         />
       </Card>
-      {oneClick.mode === 'activateOneClick' && !oneClick.isActive && <ActivateOneClickNote variant={variant} />}
+      {isOneClickMethod(depositMethod?.method) && !oneClick.isActive && <ActivateOneClickNote variant={variant} />}
       <OneClickDeposit {...oneClick} />
       <DepositPromo depositAmount={values.amount} />
       <SheetFooter>

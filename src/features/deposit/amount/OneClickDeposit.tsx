@@ -12,6 +12,7 @@ import { NEW_ACCOUNT, type useOneClickChoice } from './useOneClickChoice'
 /** Chooses the account that a one-click deposit is paid from. */
 export function OneClickDeposit({
   isActive,
+  isResolved,
   bankAccounts,
   account,
   setAccount,
@@ -24,9 +25,12 @@ export function OneClickDeposit({
   const unverified = bankAccounts.find(
     ({ iban, verificationStatus }) => iban === account && !isVerified(verificationStatus),
   )
-  const options = bankAccounts.map(({ iban, verificationStatus }) =>
-    getAccountOption(iban, isVerified(verificationStatus), appearance),
-  )
+  // Until the accounts are read, an empty one keeps their room.
+  const options = isResolved
+    ? bankAccounts.map(({ iban, verificationStatus }) =>
+        getAccountOption(iban, isVerified(verificationStatus), appearance),
+      )
+    : [getAccountOption('', false, appearance)]
 
   return (
     <Card enableGutters contentContainerStyle={styles.card}>
@@ -51,9 +55,9 @@ export function OneClickDeposit({
         <PickerInput
           label={t('profile.deposit.bankAccountNumberTextInputLabel')}
           options={[...options, { label: t('profile.deposit.otherBankAccountLabel'), value: NEW_ACCOUNT }]}
-          selectedValue={account}
+          selectedValue={account ?? ''}
           onValueChange={setAccount}
-          disabled={!canChangeAccount}
+          disabled={!isResolved || !canChangeAccount}
         />
       </View>
     </Card>

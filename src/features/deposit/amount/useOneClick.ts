@@ -20,7 +20,7 @@ export function useOneClick(method?: EPaymentMethod) {
   }, [isOneClick, isOneClickResolved, hasAccount, isEnabled, setIsEnabled])
 
   return {
-    isOneClickActive: isOneClick && isEnabled,
+    isOneClickActive: isOneClick && (data ? hasAccount : isEnabled),
     isOneClickResolved,
     bankAccounts,
     /** Only if they could not be read. */

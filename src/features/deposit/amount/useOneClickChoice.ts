@@ -10,20 +10,26 @@ export const NEW_ACCOUNT = 'new_account'
 export function useOneClickChoice(depositMethod?: DepositPaymentMethod) {
   const { method, lastDepositCredentials, canChangeDepositCredentials } = depositMethod ?? {}
   const { isOneClickActive, isOneClickResolved, bankAccounts, reloadAccounts } = useOneClick(method)
-  const [chosen, setAccount] = useState<string>()
+  const [shown, setAccount] = useState<string>()
   const ibans = bankAccounts.map(({ iban }) => iban)
-  // An account that is chosen may since have been removed on another device.
+  const isKnown = isOneClickMethod(method) && isOneClickResolved
+  // An account that is shown may since have been removed on another device.
   const account =
-    [chosen, lastDepositCredentials].find(iban => iban && [...ibans, NEW_ACCOUNT].includes(iban)) ?? ibans[0]
+    [shown, lastDepositCredentials].find(iban => iban && [...ibans, NEW_ACCOUNT].includes(iban)) ??
+    ibans[0] ??
+    (isKnown ? NEW_ACCOUNT : undefined)
+  // Otherwise it stays, also when another deposit or account becomes known.
+  if (isKnown && account !== shown) setAccount(account)
 
   function getMode() {
-    if (!isOneClickMethod(method) || !isOneClickResolved) return 'deposit'
-    return isOneClickActive && account && account !== NEW_ACCOUNT ? 'oneClickDeposit' : 'activateOneClick'
+    if (!isKnown) return 'deposit'
+    return account === NEW_ACCOUNT ? 'activateOneClick' : 'oneClickDeposit'
   }
   return {
     mode: getMode(),
     isResolved: isOneClickResolved,
-    isActive: isOneClickActive && bankAccounts.length > 0,
+    /** Before the accounts are read it is a good guess, so that the form has room for them. */
+    isActive: isOneClickActive || (!isOneClickResolved && !!lastDepositCredentials),
     bankAccounts,
     reloadAccounts,
     account,

@@ -16,16 +16,19 @@ import { PaymentMethodCard } from '../methods/PaymentMethodCard'
 
 type LowBalanceLastDepositFormProps = {
   lastDepositInfo: LastDepositInfo
+  /** Stands in the form at first. */
+  amount: number
   isOneClick: boolean
-  /** Only where there is another method to choose. */
-  onPressChange?: () => void
+  /** Only where there is another method to choose. What has been typed goes along. */
+  onPressChange?: (amount?: number) => void
   /** Stands below the button. */
   children?: ReactNode
 }
 
 /** Repeats the last deposit, with another amount if the player likes. */
 export function LowBalanceLastDepositForm({
-  lastDepositInfo: { id, amount, requiredFields },
+  lastDepositInfo: { id, requiredFields },
+  amount,
   isOneClick,
   onPressChange,
   children,
@@ -39,7 +42,7 @@ export function LowBalanceLastDepositForm({
 
   return (
     <View style={styles.form}>
-      <PaymentMethodCard depositMethod={depositMethod} onPressChange={onPressChange} />
+      <PaymentMethodCard depositMethod={depositMethod} amount={values.amount} onPressChange={onPressChange} />
       <Card enableGutters>
         <Card.Title>{t('actionSheets.lowBalanceDeposit.amountLabel')}</Card.Title>
         <DepositAmountInput

@@ -8,6 +8,7 @@ import { useToasts } from '@/design-system/toasts/useToasts'
 import type { DepositPaymentMethod } from '@/store/operations/deposits'
 import { isSpainBankTransfer } from './depositMethods'
 import { useDepositMethodNotAllowedErrorMessage } from './useDepositMethodNotAllowedErrorMessage'
+import { useDepositRefusalAction } from './useDepositRefusalAction'
 import { usePaymentMethodName } from './usePaymentMethodName'
 
 type DepositMethodListItemProps = { depositMethod: DepositPaymentMethod; onPress: () => void }
@@ -18,10 +19,12 @@ export function DepositMethodListItem({ depositMethod, onPress }: DepositMethodL
   const { appearance } = useUnistyles().theme
   const name = usePaymentMethodName(depositMethod)
   const refusal = useDepositMethodNotAllowedErrorMessage(depositMethod)
+  const wayOut = useDepositRefusalAction(depositMethod.notAllowedReasons?.[0])
 
   function choose() {
     if (depositMethod.allowed) return onPress()
-    useToasts.getState().show({ description: refusal }, { type: 'error', id: 'DepositMethodNotAllowedToast' })
+    const action = wayOut && { label: wayOut.label, onPress: wayOut.action }
+    useToasts.getState().show({ description: refusal }, { type: 'error', id: 'DepositMethodNotAllowedToast', action })
     // Read again, because the reason may be gone when the player tries again.
     void refreshMoney(client)
   }

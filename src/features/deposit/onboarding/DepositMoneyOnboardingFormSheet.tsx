@@ -25,6 +25,7 @@ export function DepositMoneyOnboardingFormSheet() {
   const { displayName, userName } = useAuthenticatedStartup() ?? {}
   const methods = useDepositMethods()
   const [chosenId, setChosenId] = useState<string>()
+  const [typed, setTyped] = useState<number>()
   useMarkOnboardingSeen()
 
   const title =
@@ -34,8 +35,10 @@ export function DepositMoneyOnboardingFormSheet() {
           name: displayName || userName || '',
         })
       : t('actionSheets.depositOnboarding.depositMoney.title')
-  const changeMethod = () =>
+  function changeMethod(amount?: number) {
+    setTyped(amount)
     navigation.navigate('DepositMethodOnboardingFormSheet', { onPressDepositMethod: setChosenId, step, totalSteps })
+  }
 
   const skipButton = (
     <Button
@@ -66,6 +69,7 @@ export function DepositMoneyOnboardingFormSheet() {
               key={id}
               variant="onboarding"
               depositMethodId={id}
+              amount={typed}
               onPressChange={offered.length > 1 ? changeMethod : undefined}
             >
               {skipButton}

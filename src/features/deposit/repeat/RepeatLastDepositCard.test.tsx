@@ -161,6 +161,24 @@ test('the one-click method pays from the account of the last deposit', async () 
   expect(getSent()).toMatchObject([{ oneClick: true, iban, amount: 20 }])
 })
 
+test('who leaves while the app still reads is not charged, not even once back', async () => {
+  await open(oneClick, () => Promise.resolve({}), { requiredFields: { iban } })
+  const answer = mockRequest.getMockImplementation()!
+  let release = () => {}
+  const held = new Promise<void>(resolve => (release = resolve))
+  mockRequest.mockImplementation((path: string, options) =>
+    path.startsWith('/transactions') ? held.then(() => answer(path, options)) : answer(path, options),
+  )
+  await act(async () => press('Quick deposit'))
+  act(() => navigationRef.navigate('DepositStatus'))
+  act(() => navigationRef.goBack())
+  await act(async () => release())
+  expect(getSent()).toEqual([])
+
+  await act(async () => press('Quick deposit'))
+  expect(getSent()).toHaveLength(1)
+})
+
 test('a deposit whose answer may get lost is looked for by the clock of the back end', async () => {
   const now = Date.now() + 2 * 86_400_000
   act(() => setClock(new Date(now).toUTCString()))
@@ -178,28 +196,38 @@ test.each([
   { error: { errorReason: 'AmlLimit' }, text: /anti-money-laundering/ },
   { error: { errorReason: 'AmlLimit' }, regulator: 'DGOJ', text: /verify your identity here/ },
   { error: { errorReason: 'ClosedLoopCheck' }, text: /balance comes from Bancontact one-click.*Keep depositing/ },
+  { error: { errorReason: 'MainAccountNotConfigured' }, text: /is not set/, wayOut: 'Check my bank account' },
+  { error: { errorReason: 'UnverifiedAccountLimitExceeded' }, text: /unverified/, wayOut: 'Verify your identity' },
   { error: { errorReason: 'BrandNewReason' }, text: /^Something went wrong/ },
   { error: 'Bad gateway', text: /^Something went wrong/ },
-])('a refusal by $error says $text, and the player may try again', async ({ error, regulator, text }) => {
+])('a refusal by $error says $text, and the player may try again', async ({ error, regulator, text, wayOut }) => {
   settings.regulatorSettings.regulator = regulator ?? 'BGC'
   await open({ ...card, lastPaymentMethod: 'BCMCWip' }, () => Promise.reject(error))
   await act(async () => press('Quick deposit'))
   expect(screen.getByRole('alert')).toHaveTextContent(text)
+  expect(screen.queryAllByText(/^(Check my|Verify your)/).map(({ props }) => props.children)).toEqual(
+    wayOut ? [wayOut] : [],
+  )
 
   await act(async () => press('Quick deposit'))
   expect(getSent()).toHaveLength(2)
 })
 
-test('a method that is not allowed says why instead of starting a deposit', async () => {
-  const method = { ...card, allowed: false, notAllowedReasons: ['MainAccountNotVerified' as const] }
-  await open(method, () => Promise.resolve({}))
-  await act(async () => press('Quick deposit'))
-  expect(getRoute()).toMatchObject({
-    name: 'AlertFormSheet',
-    params: { description: /not verified/, confirmButtonText: 'Verify my bank account' },
-  })
-  expect(getSent()).toEqual([])
-})
+test.each([
+  { reason: 'MainAccountNotVerified', text: /not verified/, wayOut: 'Verify my bank account' },
+  { reason: 'MainAccountNotConfigured', text: /not set/, wayOut: 'Check my bank account' },
+  { reason: 'ClosedLoopCheck', text: /closed-loop/, wayOut: undefined },
+] as const)(
+  'a method refused for $reason starts no deposit, but leads to $wayOut',
+  async ({ reason, text, wayOut }) => {
+    await open({ ...card, allowed: false, notAllowedReasons: [reason] }, () => Promise.resolve({}))
+    await act(async () => press('Quick deposit'))
+    const { name, params } = getRoute()
+    expect([name, params]).toMatchObject(['AlertFormSheet', { description: text }])
+    expect(Object(params).confirmButtonText).toBe(wayOut)
+    expect(getSent()).toEqual([])
+  },
+)
 
 test('another amount is checked, and sent without the bonus for the next deposit', async () => {
   useBonusStore.getState().setSelectedDepositBonusId(3)

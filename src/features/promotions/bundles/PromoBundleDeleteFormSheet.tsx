@@ -1,4 +1,5 @@
 import { refreshPromotions } from '@/core/reading/refreshes'
+import { useKeepOpen } from '@/core/screens/useKeepOpen'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useParams } from '@/core/screens/useParams'
 import { useWrite } from '@/core/writing/useWrite'
@@ -25,6 +26,7 @@ export function PromoBundleDeleteFormSheet() {
     onSuccess: () => leaveBundle(promotionBundleId),
     onFailure: close,
   })
+  useKeepOpen(isRunning)
 
   return (
     <PromotionBundleSheet
@@ -39,7 +41,7 @@ export function PromoBundleDeleteFormSheet() {
             loading={isRunning}
             onPress={() => run()}
           />
-          <Button type="tertiary" title={t('common.goBackButton')} onPress={close} />
+          <Button type="tertiary" title={t('common.goBackButton')} disabled={isRunning} onPress={close} />
         </>
       }
     />

@@ -16,6 +16,7 @@ export function useRedeemVoucher(onRedeemed: () => unknown, showRefusal?: (text:
 
   return useWrite({
     changes: ['voucher'],
+    isPayment: true,
     run: ({ voucherCode }: { voucherCode: string }) => redeem(voucherCode),
     lookUp: {
       before: ({ voucherCode }) => isUsed(voucherCode),

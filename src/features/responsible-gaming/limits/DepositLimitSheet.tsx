@@ -3,6 +3,7 @@ import { View } from 'react-native'
 import { StyleSheet, useUnistyles } from 'react-native-unistyles'
 import { ButtonColumn } from '@/common/layout/ButtonColumn'
 import { useCloseWhen } from '@/core/screens/useCloseWhen'
+import { useKeepOpen } from '@/core/screens/useKeepOpen'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { Button } from '@/design-system/atoms/Button'
@@ -36,6 +37,7 @@ export function DepositLimitSheet({
   const { icon } = useUnistyles().theme.color
   // Whoever logs in next must not answer it.
   useCloseWhen(!useAuthStore(state => state.auth.isLoggedIn))
+  useKeepOpen(isRunning)
 
   return (
     <FormSheetScrollView background="main-primary" androidMinHeight="none" contentContainerStyle={styles.content}>

@@ -6,6 +6,7 @@ import { useLocale } from '@/core/base/format/useLocale'
 import { navigationRef, resetTo } from '@/core/links/navigationRef'
 import { hasRouteOf, WEB_VIEWS_ROUTE_NAMES } from '@/core/screens/routeNames'
 import { useCloseWhen } from '@/core/screens/useCloseWhen'
+import { useKeepOpen } from '@/core/screens/useKeepOpen'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useParams } from '@/core/screens/useParams'
 import { useAuthStore } from '@/core/session/useAuthStore'
@@ -25,6 +26,7 @@ export function PlayingBreakConfirmFormSheet() {
   const { endDate, reasonType, reason } = useParams('PlayingBreakConfirmFormSheet')
   const { run, isRunning, errorMessage } = usePlayingBreakSubmit({ onSuccess: leave })
   useCloseWhen(!useAuthStore(state => state.auth.isLoggedIn))
+  useKeepOpen(isRunning)
 
   return (
     <FormSheetScrollView background="main-primary" androidMinHeight="none" contentContainerStyle={styles.content}>

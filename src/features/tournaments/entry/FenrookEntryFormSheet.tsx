@@ -73,7 +73,7 @@ export function FenrookEntryFormSheet() {
   return (
     <FormSheetScrollView background="main-primary" androidMinHeight="none">
       {question && (
-        <Alert onPressConfirm={close} onPressCancel={close} isLoading={isRunning} {...question}>
+        <Alert onPressConfirm={close} onPressCancel={close} isLoading={isRunning} isRevocable {...question}>
           {isEndNear && (
             <TextTimer
               date={tournament.end * 1000}

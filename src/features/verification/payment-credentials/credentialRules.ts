@@ -1,11 +1,7 @@
 import { findIbanFault } from '@/common/account/bankAccountRules'
 import { validationRules } from '@/core/base/forms/validationRules'
-import type {
-  EPaymentCredentialActions,
-  EPaymentCredentialIdentifierType,
-  EPaymentCredentialType,
-  EVerificationStatus,
-} from '@/store/enums'
+import type { EPaymentCredentialActions, EPaymentCredentialIdentifierType, EPaymentCredentialType } from '@/store/enums'
+import { isVerified } from '@/store/helpers/isVerified'
 import type { PaymentCredentialActionOverview, PaymentCredentialItem } from '@/store/operations/payment-credentials'
 
 /** The types that have a place in the list, in its order. */
@@ -32,9 +28,6 @@ export const listWays = (
     (action): action is Way => action === byHand || (action === 'AutomaticSystemVerification' && hasBankConsent),
   )
 
-export const canVerify = (status: EVerificationStatus) =>
-  status === 'NeedsVerification' || status === 'Unverified' || status === 'Declined'
-
 /** The credentials by type; a type without one is there if the player can add one. */
 export const groupCredentials = (
   credentials: readonly PaymentCredentialItem[],
@@ -54,6 +47,14 @@ export const countFreeSlots = (
   { nbOfAllowedDocuments }: Pick<PaymentCredentialActionOverview, 'nbOfAllowedDocuments'> = {},
   { verificationDocumentCount = 0 }: Pick<PaymentCredentialItem, 'verificationDocumentCount'> = {},
 ) => (nbOfAllowedDocuments === undefined ? 1 : Math.max(nbOfAllowedDocuments - verificationDocumentCount, 0))
+
+/** Whether a proof can be sent. Of several documents one may have been refused while the others are under review. */
+export function canVerify(
+  { status, verificationDocumentCount: sent = 0 }: PaymentCredentialItem,
+  { nbOfAllowedDocuments = 0 }: Partial<PaymentCredentialActionOverview> = {},
+) {
+  return status === 'WaitingForApproval' ? sent > 0 && sent < nbOfAllowedDocuments : !isVerified(status)
+}
 
 const simplify = (identifier: string) => identifier.replaceAll(/[\s-]/g, '').toLowerCase()
 
