@@ -421,6 +421,24 @@ test.describe('under the Dutch licence', () => {
     await expect(text(page, 'Welcome to Riridovaduv, SamN73')).toBeVisible()
   })
 
+  test('a used limit is told after a deposit that has gone through, not after one that failed', async ({
+    page,
+    loggedIn: _,
+  }) => {
+    const warning = text(page, /^You have used half of one of your limits/)
+    await page.goto('/en/money/deposits/ideal')
+    await amountField(page).fill('10')
+    await button(page, 'Deposit').click()
+    await pay(page, 'Refuse')
+    await expect(text(page, 'Deposit failed')).toBeVisible()
+    await page.waitForTimeout(1000)
+    await expect(warning).toHaveCount(0)
+    await button(page, 'Try again').click()
+    await button(page, 'Deposit').click()
+    await pay(page, 'Pay')
+    await expect(warning).toBeVisible()
+  })
+
   for (const [state, isAsked] of [
     ['who has just paid', false],
     ['whose record cannot be read', true],

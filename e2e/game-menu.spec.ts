@@ -99,6 +99,34 @@ test.describe('under Belgian rules', () => {
     await expect(page.getByTestId('payment')).toHaveCount(1)
   })
 
+  test('an older deposit that is told above the menu leaves the game as it is', async ({
+    page,
+    world,
+    loggedIn: _,
+  }) => {
+    await page.clock.install()
+    await page.goto('/en/money/deposits/card')
+    await button(page, '€20').click()
+    await button(page, 'Deposit').click()
+    const payment = page.getByTestId('payment').contentFrame()
+    await payment.getByText('Other endings').click()
+    await button(payment, 'Return before the bank has answered').click()
+    await expect(text(page, 'Deposit pending')).toBeVisible()
+    await page.clock.runFor(61_000)
+    await button(page, 'Close').click()
+
+    await openPushMessage(page, world, '/en/game/northlight/dragon-lantern')
+    await expect(inGame(page).getByText('€145.50')).toBeVisible()
+    await page.getByTestId('GameMenuWidget').click()
+    await expect(page.getByTestId('CloseGameListItem')).toBeVisible()
+    await page.clock.runFor(15_000)
+    world.player.payments.deposits[0]!.status = 'Done'
+    await page.clock.runFor(60_000)
+    await expect(text(page, 'Deposit successful')).toBeVisible()
+    await button(page, 'Continue playing').click()
+    expect(getLaunches(world)).toHaveLength(1)
+  })
+
   test("a deposit in a game's own cashier leads back to the game, which knows of the money", async ({
     page,
     loggedIn: _,

@@ -5,10 +5,12 @@ import {
   game,
   gameCard,
   getSent,
+  hold,
   inGame,
   logInAs,
   openPushMessage,
   passLimits,
+  show,
   text,
   toast,
 } from './hands'
@@ -101,6 +103,28 @@ test('a game outlives a lost connection', async ({ page, context, loggedIn: _ })
   await expect(toast(page)).toHaveCount(0)
   await context.setOffline(false)
   await leaveByItsMenu(page)
+})
+
+test('who comes back after minutes plays no round on the page that is about to go', async ({
+  page,
+  world,
+  loggedIn: _,
+}) => {
+  await page.clock.install()
+  await page.goto('/en/game/northlight/dragon-lantern')
+  await passLimits(page)
+  await inGame(page).getByRole('button', { name: 'Spin' }).click()
+  await expect(inGame(page).getByText('€79.00')).toBeVisible()
+  await show(page, 'hidden')
+  await page.clock.fastForward(130_000)
+  const launch = hold(world, 'LaunchGameCash')
+  await show(page, 'visible')
+  await launch.arrived
+  await expect(inGame(page).getByRole('button', { name: 'Spin' }).click({ timeout: 1000 })).rejects.toThrow()
+  launch()
+  await expect(inGame(page).getByText('Good luck!')).toBeVisible()
+  await inGame(page).getByRole('button', { name: 'Spin' }).click()
+  await expect(inGame(page).getByText('€79.40')).toBeVisible()
 })
 
 test('a game that comes as text cannot read what the app stores', async ({ page, loggedIn: _ }) => {

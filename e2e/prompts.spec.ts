@@ -40,6 +40,7 @@ test.describe('under Spanish rules', () => {
     await expect(text(page, 'Total balance')).toBeInViewport()
     await page.clock.fastForward(15 * 60_000)
     await expect(text(page, 'Are you still there?')).toBeInViewport()
+    await expect(text(page, /to stay logged in/)).toBeInViewport()
     await expect(text(page, 'Total balance')).not.toBeInViewport()
 
     await page.clock.fastForward(5 * 60_000)
@@ -109,6 +110,9 @@ test.describe('under Dutch rules', () => {
     await button(page, 'Exit lobby').click()
     await expect(page.getByRole('alertdialog')).toBeVisible()
     await page.clock.fastForward(15 * 60_000)
+    await expect(text(page, 'Are you still there?')).toBeVisible()
+    // No Dutch player is logged out for doing nothing.
+    await expect(text(page, /to stay logged in/)).toHaveCount(0)
     await button(page, 'I am still here').click()
     await expect(page.getByRole('alertdialog')).toHaveCount(0)
     await expect(page.getByTestId('lobby')).toBeVisible()

@@ -254,6 +254,23 @@ test.describe('under the Spanish licence', () => {
     await expect(button(page, 'Search games')).toBeVisible()
   })
 
+  test('a session that has given way to one on another device closes, and does not end that one', async ({
+    page,
+    world: { player, requests },
+    loggedIn: _,
+  }) => {
+    player.gamingSession.active = startedOn('', 600)
+    await page.goto(GAME)
+    await button(page, 'New session').click()
+    await expect(text(page, 'Your current session')).toBeVisible()
+    player.gamingSession.active = startedOn('tablet', 5)
+    await button(page, 'End session').click()
+    await expect(text(page, 'You have an active session on another device')).toBeVisible()
+    await expect(text(page, 'Your current session')).toHaveCount(0)
+    expect(requests.some(({ operation }) => operation === 'TerminateGamingSession')).toBe(false)
+    await expect(button(page, 'Close game')).toBeEnabled()
+  })
+
   test('a session on another device has to end before a game starts here', async ({ page, world, loggedIn: _ }) => {
     const { restrictions } = (world.player.gamingSession.active = startedOn('tablet', 600))
     restrictions!.nextSessionRestriction = 2_592_000

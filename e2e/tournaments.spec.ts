@@ -11,6 +11,7 @@ import {
   hold,
   logInAs,
   menuButton,
+  openPushMessage,
   passTime,
   sheet,
   text,
@@ -77,12 +78,22 @@ test.describe('a player', () => {
     await expect(toast(page)).toHaveText('You are successfully registered to the tournament')
     await expect(button(page, 'Register')).toBeDisabled()
     release()
-    await button(page, 'Play').click()
+    await button(page, 'Play').evaluate((play: HTMLElement) => {
+      play.click()
+      setTimeout(() => play.click(), 100)
+    })
     await expect(button(page, 'Exit tournament')).toBeVisible()
-    await page.goBack()
-    await expect(page.getByRole('alertdialog')).toContainText('Are you sure you want to exit the tournament?')
-    await button(page, 'Cancel').click()
-    await expect(button(page, 'Exit tournament')).toBeVisible()
+    const openGame = () => openPushMessage(page, world, '/en/game/northlight/dragon-lantern')
+    for (const leave of [() => page.goBack(), openGame]) {
+      await leave()
+      await expect(page.getByRole('alertdialog')).toContainText('Are you sure you want to exit the tournament?')
+      await button(page, 'Cancel').click()
+      await expect(button(page, 'Exit tournament')).toBeVisible()
+    }
+    expect(getSent(world, 'PlayFenrookTournament')).toHaveLength(1)
+    await openGame()
+    await button(page, 'Exit').click()
+    await expect(game(page)).toBeVisible()
     expect(getSent(world, 'RegisterForFenrookTournament')).toHaveLength(1)
     expect(world.player.balance.grandTotal).toBe(grandTotal - 5)
   })

@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto'
 import type { GameLaunchResponse, LaunchGameRequest } from '@/store/operations/games'
 import { gamePage } from '../outside/game'
 import type { Player } from '../players'
@@ -32,7 +33,14 @@ export function launchGame({ world, player, body, mode }: Launch): GameLaunchRes
     return { gameLaunchType: 'html', html, images }
   }
 
-  const query = new URLSearchParams({ name: game.name, mode, language: body.language, exitUrl: body.exitUrl })
+  const query = new URLSearchParams({
+    name: game.name,
+    mode,
+    language: body.language,
+    exitUrl: body.exitUrl,
+    // An address serves one launch.
+    launch: randomUUID(),
+  })
   return {
     gameLaunchType: 'url',
     url: `https://play.${game.gameStudio.urlName}.example/${game.urlName}?${query}`,

@@ -10,6 +10,9 @@ const mockAppState = jest.fn()
 jest.mock('@/core/session/presence/useAppState', () => ({ useAppState: () => mockAppState() }))
 jest.mock('@/store/useCustomInstance', () => ({ useCustomInstance: () => () => new Promise(() => {}) }))
 
+let mockIsHeld = false
+jest.mock('@/core/prompts/useIsToastHeld', () => ({ useIsToastHeld: () => () => mockIsHeld }))
+
 const MINUTE = 60_000
 const queryKey = getGetAuthenticatedStartupQueryKey()
 
@@ -73,4 +76,19 @@ test('a half hour that passes in the background is left out', async () => {
   expect(getTexts()).toEqual([])
   await pass(25)
   expect(getTexts()).toEqual(['You have been logged in for 1 h.'])
+})
+
+test('a reminder that had to wait for a payment tells the time after it, for a minute', async () => {
+  const { rerender } = startSession(50)
+  mockIsHeld = true
+  rerender()
+  await pass(17)
+  expect(getTexts()).toEqual([])
+  mockIsHeld = false
+  rerender()
+  expect(getTexts()).toEqual(['You have been logged in for 67 minutes.'])
+  await pass(0.9)
+  expect(getTexts()).toHaveLength(1)
+  await pass(0.2)
+  expect(getTexts()).toEqual([])
 })

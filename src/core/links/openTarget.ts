@@ -13,7 +13,7 @@ import { holdLogin } from '@/core/session/login'
 import { showPlayerToast } from '@/core/session/showPlayerToast'
 import { translate } from '@/i18n/useTranslation'
 import type { Place } from './linkAction'
-import { navigationRef, pushPlace, resetTo, tellLinkOpened } from './navigationRef'
+import { isShown, navigationRef, pushPlace, resetTo, tellLinkOpened } from './navigationRef'
 import { findTabPage } from './pagePlace'
 import type { Target } from './resolveDeepLink'
 
@@ -40,12 +40,24 @@ function postpone() {
     listOpen().every(({ key }) => known.includes(key)) && !depositForms.includes(listOpen().at(-1)?.name ?? '')
 }
 
+let askToLeave: (() => Promise<boolean>) | undefined
+/** For what the player has paid for: nothing takes its place before he has left it by this question. */
+export function askBeforeLeaving(ask: () => Promise<boolean>) {
+  askToLeave = ask
+  return () => {
+    if (askToLeave === ask) askToLeave = undefined
+  }
+}
+
 /** Opens what takes the place of others. It waits until nothing is being paid. */
 export function openInstead(open: () => unknown) {
   // If the login ends with the payment, the next player would find a game that somebody else has chosen.
   const isSameLogin = holdLogin()
   const isWanted = getObstacles().includes('payment') ? postpone() : () => true
-  askForTurn('replacement', () => isSameLogin() && isWanted() && open())
+  askForTurn('replacement', async () => {
+    if (!isSameLogin() || !isWanted()) return
+    if (!askToLeave || ((await askToLeave()) && isSameLogin())) open()
+  })
 }
 
 /**
@@ -58,6 +70,7 @@ export function openTarget({ name, params = {} }: Place) {
   const open = () =>
     isInTabs ? resetTo({ name: 'Root', params: { ...params, context: tabPage?.context } }) : pushPlace(name, params)
   tellLinkOpened()
+  if (!isInTabs && isShown(name, params)) return
   if (isInTabs || hasRouteOf([{ name }], PLAY_ROUTE_NAMES)) openInstead(open)
   else open()
 }

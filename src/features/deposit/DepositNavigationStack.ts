@@ -34,12 +34,19 @@ export type DepositRoutes = {
 }
 
 export type DepositModalsRoutes = {
-  /**
-   * An empty id: there is none. A missing one: an address has not named it, so its word proves nothing. An earlier deposit
-   * was found by a press for another one. The screen itself tells once nothing is being paid any more.
-   */
+  /** An empty id: there is none. A missing one: an address has not named it, so its word proves nothing. */
   DepositStatus:
-    | { depositId?: string; depositSuccess?: boolean; amount?: number; isEarlier?: boolean; hasEnded?: boolean }
+    | {
+        depositId?: string
+        depositSuccess?: boolean
+        amount?: number
+        /** A press for another deposit has found it. */
+        isEarlier?: boolean
+        /** It was paid some time ago, and is only told here. */
+        isOlder?: boolean
+        /** The screen itself tells once nothing is being paid any more. */
+        hasEnded?: boolean
+      }
     | undefined
   DepositFormRedirect: { forwardUrl: string; formParameters: Record<string, string>; depositId?: string }
 }

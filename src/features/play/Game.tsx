@@ -37,7 +37,7 @@ export function Game({ goBack, children, ...params }: GameProps) {
   const isDemo = params.mode === 'demo'
   const request = getLaunchRequest(params, appLanguage)
 
-  const { page, failure, refetch, view } = useLaunch({
+  const { page, isPageOutdated, failure, refetch, view } = useLaunch({
     queryKey: isDemo ? getLaunchGameDemoQueryKey(request) : getLaunchGameCashQueryKey(request),
     async launch(options) {
       const answer = await (isDemo ? launchDemo : launchCash)(request, options)
@@ -56,11 +56,17 @@ export function Game({ goBack, children, ...params }: GameProps) {
       {page.background && (
         <Image source={{ uri: page.background }} width={width} height={height} style={styles.background} />
       )}
-      <SafeAreaView style={styles.safeArea}>
+      <SafeAreaView style={styles.safeArea} importantForAccessibility={isPageOutdated ? 'no-hide-descendants' : 'auto'}>
         {children}
-        <WebView testID="game" source={page.source} onExit={goBack} {...view} />
+        {/* In a view of its own, as Android keeps the last page until the next one has come. */}
+        <WebView key={JSON.stringify(page.source)} testID="game" source={page.source} onExit={goBack} {...view} />
         <GameMenuWidget />
       </SafeAreaView>
+      {isPageOutdated && (
+        <View style={StyleSheet.absoluteFill}>
+          <LaunchWait goBack={goBack} />
+        </View>
+      )}
     </View>
   )
 }

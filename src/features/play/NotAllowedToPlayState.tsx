@@ -17,7 +17,7 @@ type NotAllowedToPlayStateProps = {
 export function NotAllowedToPlayState({ reasons, refetch, goBack }: NotAllowedToPlayStateProps) {
   const { t } = useTranslation()
   const reason = useGetReasonsNotAllowedToPlayLabel()(reasons)
-  // A reload would urge on a player who must leave play alone. The game comes back by itself once that is over.
+  // A reload would urge on a player who must leave play alone. He is told once that is over.
   const isBarred = isBarredFromPlay({ isAllowedToPlay: false, reasonsNotAllowedToPlay: reasons ?? [] })
   return (
     <SafeAreaScrollView disableGutters edges={['top', 'right', 'bottom', 'left']}>

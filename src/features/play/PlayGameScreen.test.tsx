@@ -64,9 +64,16 @@ test('a running game stays when a later launch gets lost, and ends when the play
   await openGame('BGC', { '/v2/games/launch/cash': () => Promise.resolve(launched) })
   expect(screen.getByTestId('game').props.source.uri).toBe(launchUrl)
 
-  mockRequest.mockRejectedValue(new TypeError('Network request failed'))
-  await act(() => client.refetchQueries({ queryKey: ['POST'] }))
+  let lose = () => {}
+  mockRequest.mockImplementation(
+    () => new Promise((_, reject) => (lose = () => reject(new TypeError('Network request failed')))),
+  )
+  await act(async () => void client.refetchQueries({ queryKey: ['POST'] }))
   expect(launches()).toHaveLength(2)
+  // A round that began now would be cut off by the new page.
+  expect(screen.queryByTestId('game')).not.toBeOnTheScreen()
+  expect(screen.getByTestId('game', { includeHiddenElements: true })).toBeOnTheScreen()
+  await act(async () => lose())
   expect(screen.getByTestId('game')).toBeOnTheScreen()
 
   mockRequest.mockRejectedValue({ canUseBalancesForGame: true, reasonsNotAllowedToPlay: ['SelfExcluded'] })
@@ -159,8 +166,38 @@ test('a player who may not play reads why before any question for a gaming sessi
 
   permission.mockResolvedValue({ allowedGames: { isAllowedToPlay: true } })
   await act(() => client.refetchQueries({ queryKey: [startup] }))
+  expect(navigationRef.getCurrentRoute()?.name).toBe('PlayGame')
+  await act(async () => fireEvent.press(screen.getByText('Play now')))
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('GamingSessionFormSheet'))
   expect(launches()).toHaveLength(0)
+})
+
+test('a game that a break has ended starts again with a press, and with the limits before it', async () => {
+  const permission = jest.fn().mockResolvedValue({ allowedGames: { isAllowedToPlay: true } })
+  const launch = () => Promise.resolve({ gameLaunchType: 'url', url: launchUrl })
+  await openGame('KSA', { [startup]: permission, '/v2/games/launch/cash': launch })
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('LimitOverviewFormSheet'))
+  const { onSeen } = navigationRef.getCurrentRoute()!.params as { onSeen: () => void }
+  await act(async () => {
+    onSeen()
+    navigationRef.goBack()
+  })
+  expect(screen.getByTestId('game')).toBeOnTheScreen()
+
+  const change = async (allowedGames: object) => {
+    permission.mockResolvedValue({ allowedGames })
+    await act(() => client.refetchQueries({ queryKey: [startup] }))
+  }
+  await change({ isAllowedToPlay: false, reasonsNotAllowedToPlay: ['PlayingBreak'] })
+  expect(screen.getByText(/^You are not allowed to play because you are on a playing break/)).toBeOnTheScreen()
+  await change({ isAllowedToPlay: true })
+  expect(screen.getByText('You can play again')).toBeOnTheScreen()
+  expect(launches()).toHaveLength(1)
+  expect(navigationRef.getCurrentRoute()?.name).toBe('PlayGame')
+
+  await act(async () => fireEvent.press(screen.getByText('Play now')))
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('LimitOverviewFormSheet'))
+  expect(launches()).toHaveLength(2)
 })
 
 test('a gaming session that is refused for want of consent is no reason to leave the game', async () => {

@@ -2,8 +2,6 @@ import { useIsFocused, useNavigation } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { UserAuthenticationWrapper } from '@/common/account/UserAuthenticationWrapper'
 import { ErrorStateActions } from '@/common/reads/ErrorStateActions'
-import { isBarredFromPlay } from '@/core/account/isBarredFromPlay'
-import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
 import { FORM_SHEETS_ANIMATION_TIMEOUT } from '@/core/base/constants'
 import { askForTurn } from '@/core/prompts/usePrompt'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
@@ -17,6 +15,7 @@ import { FullScreen } from './FullScreen'
 import { Game } from './Game'
 import { LaunchWait } from './LaunchWait'
 import { NotAllowedToPlayState } from './NotAllowedToPlayState'
+import { PlayedAlone } from './PlayedAlone'
 import { PlayedWhileAllowed } from './PlayedWhileAllowed'
 import { GamingSessionOverlayDGOJ } from './session/GamingSessionOverlayDGOJ'
 import { GamingSessionOverlayNL } from './session/GamingSessionOverlayNL'
@@ -29,14 +28,21 @@ import type { PlayGameParams } from './WebViewsNavigationStack'
 export function PlayGameScreen() {
   const { close } = useOwnScreen()
   const { data: settings, isError, refetch } = useConfigurationSettingsRead()
-  const isDemo = useParams('PlayGame').mode === 'demo'
   const { needsGamingSession } = useLicence()
+  // Demos are the player's own matter too where they run within a gaming session.
+  const isFree = useParams('PlayGame').mode === 'demo' && !needsGamingSession
   const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
+  useBalanceLimitExceededPrompt()
   useSystemBarsStyle({ hidden: true })
 
-  // A login may end in the middle of a game. Demos need one too where they run within a gaming session.
-  if ((!isDemo || needsGamingSession) && !isLoggedIn) return <UserAuthenticationWrapper />
-  if (settings) return <LicensedGame />
+  // A login may end in the middle of a game.
+  if (!isFree && !isLoggedIn) return <UserAuthenticationWrapper />
+  if (settings)
+    return (
+      <PlayedWhileAllowed isFree={isFree}>
+        <LicensedGame />
+      </PlayedWhileAllowed>
+    )
   if (!isError) return <LaunchWait goBack={close} />
   return (
     <FullScreen>
@@ -53,7 +59,6 @@ function LicensedGame() {
   const { barAboveGame } = useLicence()
   const { isOpen, isOver, refusal, askAgain, handleGamingSessionTerminationByUser } = useGamingSessionGate()
   useLimitOverviewBeforePlay(params)
-  useBalanceLimitExceededPrompt()
   useRefreshAfterPlay()
 
   if (!isOpen && refusal) return <NotAllowedToPlayState reasons={refusal} refetch={askAgain} goBack={close} />
@@ -62,14 +67,14 @@ function LicensedGame() {
       <LaunchWait title={isOver ? t('actionSheets.gamingSessionSummary.summaryTitle') : undefined} goBack={close} />
     )
   return (
-    <PlayedWhileAllowed isDemo={params.mode === 'demo'}>
+    <PlayedAlone>
       <Game {...params} goBack={close}>
         {barAboveGame === 'login' && <GamingSessionOverlayNL />}
         {barAboveGame === 'gamingSession' && (
           <GamingSessionOverlayDGOJ handleGamingSessionTerminationByUser={handleGamingSessionTerminationByUser} />
         )}
       </Game>
-    </PlayedWhileAllowed>
+    </PlayedAlone>
   )
 }
 
@@ -84,9 +89,6 @@ function useLimitOverviewBeforePlay(game: PlayGameParams) {
   const { showsLimitsBeforePlay } = useLicence()
   const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
   const isForMoney = isLoggedIn && game.mode !== 'demo'
-  // The limits would cover the reason why there is no game.
-  const isBarred = isBarredFromPlay(useAuthenticatedStartup({ enabled: isForMoney })?.allowedGames)
-  const isNeeded = showsLimitsBeforePlay && !(isForMoney && isBarred)
   const isSeen = useRef(false)
   /** The game for which the sheet opened last. A link pressed above it closes the sheet and brings another. */
   const openedFor = useRef<PlayGameParams>(undefined)
@@ -99,9 +101,9 @@ function useLimitOverviewBeforePlay(game: PlayGameParams) {
     navigation.navigate('LimitOverviewFormSheet', { source: 'playGame', onSeen })
   })
   useEffect(() => {
-    if (!isNeeded) return undefined
+    if (!showsLimitsBeforePlay) return undefined
     return askForTurn('limitOverview', () => open(), openedFor.current ? FORM_SHEETS_ANIMATION_TIMEOUT : 0)
-  }, [isNeeded, isForMoney, game])
+  }, [showsLimitsBeforePlay, isForMoney, game])
 
   const returnToGame = useEffectEvent(() => {
     if (openedFor.current === game && !isSeen.current && isLoggedIn) close()

@@ -8,6 +8,7 @@ import { CloseWebViewIconButton } from './CloseWebViewIconButton'
 import { getLobbyBackground } from './getLobbyBackground'
 import { getPageSource } from './launchSource'
 import { LaunchWait } from './LaunchWait'
+import { PlayedAlone } from './PlayedAlone'
 import { PlayedWhileAllowed } from './PlayedWhileAllowed'
 import { useLaunch } from './useLaunch'
 import { useRefreshAfterPlay } from './useRefreshAfterPlay'
@@ -18,7 +19,9 @@ type PlayLobbyWebviewProps = { gameStudioUrlName: string; gameLobbyUrlName: stri
 /** A studio's own page from which the player picks a live table. */
 export const PlayLobbyWebview = (props: PlayLobbyWebviewProps) => (
   <PlayedWhileAllowed>
-    <LiveTables {...props} />
+    <PlayedAlone>
+      <LiveTables {...props} />
+    </PlayedAlone>
   </PlayedWhileAllowed>
 )
 

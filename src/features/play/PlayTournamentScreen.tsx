@@ -13,13 +13,16 @@ import {
   usePlayFenrookTournamentHook,
 } from '@/store/api/tournament-play'
 import { LaunchedPage } from './LaunchedPage'
+import { PlayedAlone } from './PlayedAlone'
 import { PlayedWhileAllowed } from './PlayedWhileAllowed'
 
 /** Plays a tournament on its own page. */
 export const PlayTournamentScreenWithAuthentication = () => (
   <UserAuthenticationWrapper>
     <PlayedWhileAllowed>
-      <PlayTournament />
+      <PlayedAlone>
+        <PlayTournament />
+      </PlayedAlone>
     </PlayedWhileAllowed>
   </UserAuthenticationWrapper>
 )

@@ -21,7 +21,7 @@ type Launch<Page> = Pick<UseQueryOptions<Page>, 'enabled' | 'refetchOnWindowFocu
 export function useLaunch<Page>({ queryKey, launch, ...options }: Launch<Page>) {
   const id = useId()
   const [relaunches, setRelaunches] = useState(0)
-  const { data, dataUpdatedAt, error, isError, refetch } = useQuery<Page>({
+  const { data, dataUpdatedAt, error, isError, isFetching, refetch } = useQuery<Page>({
     ...LAUNCH_OPTIONS,
     ...options,
     // Without a connection it fails at once: the player would wait for a game that nobody has started.
@@ -49,6 +49,8 @@ export function useLaunch<Page>({ queryKey, launch, ...options }: Launch<Page>) 
 
   return {
     page,
+    /** Another page is on its way. It would cut off what is played on the last one meanwhile. */
+    isPageOutdated: !!page && isFetching,
     failure: page ? undefined : failure,
     refetch,
     /** For the web view that shows the page. */

@@ -69,6 +69,7 @@ export const games = {
     errorStateInformationText:
       'Възникна проблем при зареждането на играта. Опитайте отново по-късно или се свържете с поддръжката, ако проблемът продължава.',
     errorStateInformationTextNotAllowedToPlay: 'Не можете да играете, защото {{reason}}.',
+    canPlayAgainTitle: 'Отново можете да играете',
     cannotUseBalancesForGameErrorTitle: 'Тази игра не е достъпна с активния Ви бонус',
     cannotUseBalancesForGameErrorDescription:
       'За да продължите да играете, изберете игра, за която важи активният Ви бонус.',

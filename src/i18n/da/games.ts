@@ -69,6 +69,7 @@ export const games = {
     errorStateInformationText:
       'Noget gik galt, da spillet skulle indlæses. Prøv igen senere, eller kontakt kundeservice, hvis problemet fortsætter.',
     errorStateInformationTextNotAllowedToPlay: 'Du kan ikke spille, fordi {{reason}}.',
+    canPlayAgainTitle: 'Du kan spille igen',
     cannotUseBalancesForGameErrorTitle: 'Spillet kan ikke spilles med din aktive bonus',
     cannotUseBalancesForGameErrorDescription:
       'Vælg et spil, der er omfattet af din aktive bonus, for at spille videre.',

@@ -69,6 +69,7 @@ export const games = {
     errorStateInformationText:
       'Beim Laden des Spiels ist etwas schiefgelaufen. Versuch es später noch einmal oder wende dich an den Support, wenn das Problem weiter besteht.',
     errorStateInformationTextNotAllowedToPlay: 'Du kannst nicht spielen, denn {{reason}}.',
+    canPlayAgainTitle: 'Du kannst wieder spielen',
     cannotUseBalancesForGameErrorTitle: 'Dieses Spiel ist mit deinem aktiven Bonus nicht verfügbar',
     cannotUseBalancesForGameErrorDescription: 'Um weiterzuspielen, wähle ein Spiel, für das dein aktiver Bonus gilt.',
     balanceLimitExceededAlertTitle: 'Guthabenlimit erreicht',

@@ -70,6 +70,7 @@ export const games = {
     errorStateInformationText:
       'Κάτι πήγε στραβά κατά τη φόρτωση του παιχνιδιού. Δοκίμασε ξανά αργότερα ή επικοινώνησε με την υποστήριξη αν το πρόβλημα παραμένει.',
     errorStateInformationTextNotAllowedToPlay: 'Δεν μπορείς να παίξεις, επειδή {{reason}}.',
+    canPlayAgainTitle: 'Μπορείς να παίξεις ξανά',
     cannotUseBalancesForGameErrorTitle: 'Αυτό το παιχνίδι δεν παίζεται με το ενεργό μπόνους σου',
     cannotUseBalancesForGameErrorDescription:
       'Για να συνεχίσεις, διάλεξε ένα παιχνίδι επιλέξιμο για το ενεργό μπόνους σου.',

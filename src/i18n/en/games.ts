@@ -70,6 +70,7 @@ export const games = {
     errorStateInformationText:
       'Something went wrong while loading the game. Try again later or contact support if the problem persists.',
     errorStateInformationTextNotAllowedToPlay: 'You are not allowed to play because {{reason}}.',
+    canPlayAgainTitle: 'You can play again',
     cannotUseBalancesForGameErrorTitle: "This game isn't available with your active bonus",
     cannotUseBalancesForGameErrorDescription:
       'To keep playing, please choose a game that is eligible for your active bonus.',

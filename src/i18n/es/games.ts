@@ -70,6 +70,7 @@ export const games = {
     errorStateInformationText:
       'Algo ha ido mal al cargar el juego. Inténtalo más tarde o contacta con atención al cliente si el problema persiste.',
     errorStateInformationTextNotAllowedToPlay: 'No puedes jugar porque {{reason}}.',
+    canPlayAgainTitle: 'Ya puedes volver a jugar',
     cannotUseBalancesForGameErrorTitle: 'Este juego no está disponible con tu bono activo',
     cannotUseBalancesForGameErrorDescription: 'Para seguir jugando, elige un juego válido para tu bono activo.',
     balanceLimitExceededAlertTitle: 'Has alcanzado tu límite de saldo',

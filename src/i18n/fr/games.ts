@@ -71,6 +71,7 @@ export const games = {
     errorStateInformationText:
       "Un problème s'est produit lors du chargement du jeu. Réessayez plus tard ou contactez le service client si le problème persiste.",
     errorStateInformationTextNotAllowedToPlay: "Vous n'êtes pas autorisé à jouer parce que {{reason}}.",
+    canPlayAgainTitle: 'Vous pouvez de nouveau jouer',
     cannotUseBalancesForGameErrorTitle: "Ce jeu n'est pas disponible avec votre bonus actif",
     cannotUseBalancesForGameErrorDescription:
       'Pour continuer à jouer, choisissez un jeu compatible avec votre bonus actif.',

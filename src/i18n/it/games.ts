@@ -69,6 +69,7 @@ export const games = {
     errorStateInformationText:
       "Qualcosa è andato storto durante il caricamento del gioco. Riprova più tardi o contatta l'assistenza se il problema persiste.",
     errorStateInformationTextNotAllowedToPlay: 'Non ti è consentito giocare perché {{reason}}.',
+    canPlayAgainTitle: 'Puoi giocare di nuovo',
     cannotUseBalancesForGameErrorTitle: 'Questo gioco non è disponibile con il tuo bonus attivo',
     cannotUseBalancesForGameErrorDescription:
       'Per continuare a giocare, scegli un gioco valido per il tuo bonus attivo.',

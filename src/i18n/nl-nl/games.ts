@@ -69,6 +69,7 @@ export const games = {
     errorStateInformationText:
       'Er is iets misgegaan tijdens het laden van het spel. Probeer het later nog eens of neem contact op met de klantenservice als het probleem zich blijft voordoen.',
     errorStateInformationTextNotAllowedToPlay: 'Je mag niet spelen omdat {{reason}}.',
+    canPlayAgainTitle: 'Spelen is weer mogelijk',
     cannotUseBalancesForGameErrorTitle: 'Dit spel is niet beschikbaar met je actieve bonus',
     cannotUseBalancesForGameErrorDescription: 'Kies een spel dat meetelt voor je actieve bonus om verder te spelen.',
     balanceLimitExceededAlertTitle: 'Saldolimiet bereikt',

@@ -69,6 +69,7 @@ export const games = {
     errorStateInformationText:
       'Wystąpił błąd podczas wczytywania gry. Spróbuj ponownie później, a jeśli problem się powtarza, skontaktuj się z obsługą klienta.',
     errorStateInformationTextNotAllowedToPlay: 'Nie możesz grać, ponieważ {{reason}}.',
+    canPlayAgainTitle: 'Możesz znowu grać',
     cannotUseBalancesForGameErrorTitle: 'Twój aktywny bonus nie obejmuje tej gry',
     cannotUseBalancesForGameErrorDescription: 'Aby grać dalej, wybierz grę, którą obejmuje Twój aktywny bonus.',
     balanceLimitExceededAlertTitle: 'Osiągnięto limit salda',

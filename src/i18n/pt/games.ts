@@ -69,6 +69,7 @@ export const games = {
     errorStateInformationText:
       'Ocorreu um erro ao carregar o jogo. Tente novamente mais tarde ou contacte o apoio ao cliente se o problema persistir.',
     errorStateInformationTextNotAllowedToPlay: 'Não pode jogar porque {{reason}}.',
+    canPlayAgainTitle: 'Já pode voltar a jogar',
     cannotUseBalancesForGameErrorTitle: 'Este jogo não está disponível com o seu bónus ativo',
     cannotUseBalancesForGameErrorDescription:
       'Para continuar a jogar, escolha um jogo elegível para o seu bónus ativo.',

@@ -69,6 +69,7 @@ export const games = {
     errorStateInformationText:
       'A apărut o eroare la încărcarea jocului. Încercați din nou mai târziu sau contactați serviciul clienți dacă problema persistă.',
     errorStateInformationTextNotAllowedToPlay: 'Nu poți juca deoarece {{reason}}.',
+    canPlayAgainTitle: 'Poți juca din nou',
     cannotUseBalancesForGameErrorTitle: 'Acest joc nu este disponibil cu bonusul tău activ',
     cannotUseBalancesForGameErrorDescription:
       'Ca să joci în continuare, alege un joc eligibil pentru bonusul tău activ.',

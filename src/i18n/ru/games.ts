@@ -69,6 +69,7 @@ export const games = {
     errorStateInformationText:
       'При загрузке игры произошла ошибка. Попробуйте позже или обратитесь в поддержку, если проблема повторится.',
     errorStateInformationTextNotAllowedToPlay: 'Вы не можете играть, потому что {{reason}}.',
+    canPlayAgainTitle: 'Вы снова можете играть',
     cannotUseBalancesForGameErrorTitle: 'Эта игра недоступна с вашим активным бонусом',
     cannotUseBalancesForGameErrorDescription:
       'Чтобы продолжить, выберите игру, в которой действует ваш активный бонус.',

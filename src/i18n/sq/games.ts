@@ -69,6 +69,7 @@ export const games = {
     errorStateInformationText:
       'Ndodhi një gabim gjatë ngarkimit të lojës. Provoni përsëri më vonë ose kontaktoni shërbimin e klientit nëse problemi vazhdon.',
     errorStateInformationTextNotAllowedToPlay: 'Nuk mund të luani, sepse {{reason}}.',
+    canPlayAgainTitle: 'Mund të luani përsëri',
     cannotUseBalancesForGameErrorTitle: 'Kjo lojë nuk luhet me bonusin tuaj aktiv',
     cannotUseBalancesForGameErrorDescription: 'Për të vazhduar, zgjidhni një lojë që vlen për bonusin tuaj aktiv.',
     balanceLimitExceededAlertTitle: 'Keni arritur limitin e bilancit',

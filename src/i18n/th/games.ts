@@ -67,6 +67,7 @@ export const games = {
     errorStateHeader: 'โหลดเกมไม่สำเร็จ',
     errorStateInformationText: 'เกิดข้อผิดพลาดขณะโหลดเกม โปรดลองอีกครั้งภายหลัง หรือติดต่อฝ่ายบริการลูกค้าหากยังพบปัญหา',
     errorStateInformationTextNotAllowedToPlay: 'คุณเล่นไม่ได้ เนื่องจาก {{reason}}',
+    canPlayAgainTitle: 'คุณเล่นได้อีกครั้งแล้ว',
     cannotUseBalancesForGameErrorTitle: 'เกมนี้ใช้กับโบนัสที่ใช้งานอยู่ของคุณไม่ได้',
     cannotUseBalancesForGameErrorDescription: 'หากต้องการเล่นต่อ โปรดเลือกเกมที่ใช้กับโบนัสที่ใช้งานอยู่ของคุณได้',
     balanceLimitExceededAlertTitle: 'ถึงขีดจำกัดยอดเงินแล้ว',

@@ -69,6 +69,7 @@ export const games = {
     errorStateInformationText:
       'Oyun yüklenirken bir sorun oluştu. Daha sonra tekrar deneyin; sorun devam ederse müşteri hizmetleriyle iletişime geçin.',
     errorStateInformationTextNotAllowedToPlay: 'Oynayamazsınız, çünkü {{reason}}.',
+    canPlayAgainTitle: 'Tekrar oynayabilirsiniz',
     cannotUseBalancesForGameErrorTitle: 'Bu oyun aktif bonusunuzla oynanamaz',
     cannotUseBalancesForGameErrorDescription:
       'Oynamaya devam etmek için aktif bonusunuzun geçerli olduğu bir oyun seçin.',

@@ -69,6 +69,7 @@ export const games = {
     errorStateInformationText:
       'Під час завантаження гри сталася помилка. Спробуйте пізніше або зв’яжіться з підтримкою, якщо проблема не зникне.',
     errorStateInformationTextNotAllowedToPlay: 'Ви не можете грати, бо {{reason}}.',
+    canPlayAgainTitle: 'Ви знову можете грати',
     cannotUseBalancesForGameErrorTitle: 'Ця гра недоступна з вашим активним бонусом',
     cannotUseBalancesForGameErrorDescription: 'Щоб грати далі, виберіть гру, доступну з вашим активним бонусом.',
     balanceLimitExceededAlertTitle: 'Досягнуто ліміту балансу',

@@ -69,6 +69,7 @@ export const games = {
     errorStateInformationText:
       'Đã xảy ra lỗi khi tải trò chơi. Vui lòng thử lại sau hoặc liên hệ bộ phận hỗ trợ nếu lỗi vẫn tiếp diễn.',
     errorStateInformationTextNotAllowedToPlay: 'Bạn không thể chơi vì {{reason}}.',
+    canPlayAgainTitle: 'Bạn có thể chơi trở lại',
     cannotUseBalancesForGameErrorTitle: 'Không thể dùng tiền thưởng hiện tại cho trò chơi này',
     cannotUseBalancesForGameErrorDescription: 'Để chơi tiếp, vui lòng chọn trò chơi được áp dụng tiền thưởng của bạn.',
     balanceLimitExceededAlertTitle: 'Đã đạt giới hạn số dư',

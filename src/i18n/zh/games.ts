@@ -67,6 +67,7 @@ export const games = {
     errorStateHeader: '无法加载游戏',
     errorStateInformationText: '加载游戏时出错。请稍后重试；如问题仍然存在，请联系客服。',
     errorStateInformationTextNotAllowedToPlay: '您无法玩游戏，原因：{{reason}}。',
+    canPlayAgainTitle: '您又可以玩游戏了',
     cannotUseBalancesForGameErrorTitle: '您当前的红利不适用于此游戏',
     cannotUseBalancesForGameErrorDescription: '如要继续，请选择适用于您当前红利的游戏。',
     balanceLimitExceededAlertTitle: '已达到余额上限',

@@ -37,7 +37,7 @@ export function DepositStatusModal() {
   const depositId = params.depositId ?? payments.findLast(({ state }) => state === 'open')?.depositId
   // Or it names that of the player before, whose return has waited for the next login.
   const isForeign = !!depositId && !payments.some(payment => payment.depositId === depositId)
-  const { depositSuccess } = params
+  const { depositSuccess, isOlder } = params
   const { warnsOfDepositLimits } = useLicence()
   const { state, deposit, canLeave } = useDepositStatus({ depositId, isForeign, depositSuccess })
   const { depositSuccessMobile, depositFailedMobile, depositInProgressMobile } = useWebsiteAssets()
@@ -55,12 +55,12 @@ export function DepositStatusModal() {
   useEffect(() => () => void tellOthers(), [])
   useEffect(() => {
     if (state !== 'success') return
-    restartGame()
+    if (!isOlder) restartGame()
     // The money has just been booked, and counts against the limits only now.
     void refreshLimits(client)
     // The first payment from an account verifies it, which the player may need to play.
     void refreshVerifications(client)
-  }, [client, state])
+  }, [client, state, isOlder])
   useEffect(
     () => () => void refreshAgain(() => Promise.all([refreshMoney(client), refreshPromotions(client)])),
     [client],
@@ -117,7 +117,7 @@ export function DepositStatusModal() {
           <Button title={t('modals.depositStatus.error.tryAgainButton')} onPress={() => repeatDeposit(depositId)} />
         )}
       </Modal>
-      {warnsOfDepositLimits && <DepositLimitWarnings />}
+      {warnsOfDepositLimits && state === 'success' && <DepositLimitWarnings />}
     </>
   )
 }

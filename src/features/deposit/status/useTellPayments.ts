@@ -37,7 +37,11 @@ function show(payment: Payment, foundAt: number) {
   const { depositId, amount } = payment
   if (!depositId) markAsTold(payment)
   hideToasts(({ id }) => id === START_DEPOSIT_TOAST_ID)
-  navigationRef.navigate('DepositStatus', depositId ? { depositId } : { depositId: '', depositSuccess: true, amount })
+  const isOlder = left.depositId !== depositId || Date.now() - left.at >= LEAVING_MS || undefined
+  navigationRef.navigate(
+    'DepositStatus',
+    depositId ? { depositId, isOlder } : { depositId: '', depositSuccess: true, amount },
+  )
 }
 
 /** The newest call takes the place of the one before, as it looks for the same payments. */

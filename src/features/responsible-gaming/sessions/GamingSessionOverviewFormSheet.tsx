@@ -1,9 +1,10 @@
 import { StyleSheet } from 'react-native-unistyles'
-import { GAMING_SESSION_REFUSAL } from '@/common/gaming-session/gamingSession'
+import { GAMING_SESSION_REFUSAL, getSessionId } from '@/common/gaming-session/gamingSession'
 import { useGamingSession } from '@/common/gaming-session/useGamingSession'
 import { usePollCurrentGamingSession } from '@/common/gaming-session/usePollCurrentGamingSession'
 import { useFormatMoment } from '@/core/base/format/useFormatMoment'
 import { resetTo } from '@/core/links/navigationRef'
+import { type Refresh, useRefreshInFront } from '@/core/reading/useRefreshInFront'
 import { useCloseWhen } from '@/core/screens/useCloseWhen'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useParams } from '@/core/screens/useParams'
@@ -16,6 +17,7 @@ import { Note } from '@/design-system/components/Note'
 import { SheetFooter } from '@/design-system/components/SheetFooter'
 import { useSystemBarsStyle } from '@/design-system/hooks/useSystemBarsStyle'
 import { useTranslation } from '@/i18n/useTranslation'
+import { device } from '@/platform/device'
 import {
   getGetActiveGamingSessionQueryKey,
   useGetActiveGamingSessionHook,
@@ -23,6 +25,9 @@ import {
 } from '@/store/api/gaming-sessions'
 import { hasNone } from '@/store/helpers/nothing'
 import { GamingSessionDetails } from './GamingSessionDetails'
+
+const refreshSession: Refresh = (client, options) =>
+  client.invalidateQueries({ queryKey: getGetActiveGamingSessionQueryKey() }, options)
 
 /** How the running gaming session stands, with the way to end it. It may run on another device. */
 export function GamingSessionOverviewFormSheet() {
@@ -32,26 +37,36 @@ export function GamingSessionOverviewFormSheet() {
   const formatMoment = useFormatMoment()
   const { close } = useOwnScreen()
   const session = usePollCurrentGamingSession()
-  const { data } = useGamingSession()
+  const { data, refetch } = useGamingSession()
   const terminate = useTerminateGamingSessionHook()
   const readSession = useGetActiveGamingSessionHook()
   useSystemBarsStyle({ hidden: true })
 
+  const overview = data?.dgojGamingSessionOverview
+  const active = overview?.active
+  const sessionId = active && getSessionId(active)
+  useRefreshInFront(refreshSession)
+
+  /** The back end ends whichever session runs, and this one may have given way to the next on another device. */
+  async function isStillRunning() {
+    const current = (await refetch()).data?.dgojGamingSessionOverview?.active
+    return !!current && getSessionId(current) === sessionId
+  }
   const { run: endSession, isRunning } = useWrite({
     changes: ['gamingSession'],
+    guard: isStillRunning,
     run: () => terminate(),
     lookUp: { find: async () => hasNone((await readSession()).dgojGamingSessionOverview, 'active') },
     onSuccess: () => handleGamingSessionTerminationByUser?.(),
     toastId: 'GamingSessionToast',
     refusal: GAMING_SESSION_REFUSAL,
-    refresh: client => client.invalidateQueries({ queryKey: getGetActiveGamingSessionQueryKey() }),
+    refresh: refreshSession,
   })
-
-  const overview = data?.dgojGamingSessionOverview
-  const pauseSeconds = Number(overview?.active?.restrictions?.nextSessionRestriction ?? 0)
+  const pauseSeconds = Number(active?.restrictions?.nextSessionRestriction ?? 0)
 
   // However the session ends, the sheet closes once that is known, and the screen below shows what follows.
-  const isGone = hasNone(overview, 'active') && !isRunning
+  const hasMoved = !isElsewhere && !!active?.deviceId && active.deviceId !== device.id
+  const isGone = (hasNone(overview, 'active') || hasMoved) && !isRunning
   const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
   useCloseWhen(!isLoggedIn || isGone)
 

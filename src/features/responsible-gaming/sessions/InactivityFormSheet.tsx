@@ -4,6 +4,7 @@ import { Alert } from '@/common/sheets/Alert'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useParams } from '@/core/screens/useParams'
 import { useStartLogout } from '@/core/session/useStartLogout'
+import { useLicence } from '@/core/settings/useLicence'
 import { FormSheetScrollView } from '@/design-system/components/FormSheetScrollView'
 import { useTranslation } from '@/i18n/useTranslation'
 
@@ -14,6 +15,7 @@ export function InactivityFormSheet() {
   const navigation = useNavigation()
   const { close } = useOwnScreen()
   const startLogout = useStartLogout()
+  const { hasIdleLogout } = useLicence()
 
   // Only closing this sheet resets the idle time. A summary that opens above it by itself is no activity of the player.
   useEffect(() => navigation.addListener('beforeRemove', () => onResetTimer()), [navigation, onResetTimer])
@@ -23,7 +25,7 @@ export function InactivityFormSheet() {
     <FormSheetScrollView background="main-primary" androidMinHeight="none">
       <Alert
         title={t('actionSheets.inactivity.title')}
-        description={t('actionSheets.inactivity.description', { confirmText })}
+        description={hasIdleLogout ? t('actionSheets.inactivity.description', { confirmText }) : undefined}
         confirmButtonText={confirmText}
         onPressConfirm={close}
         cancelButtonText={t('actionSheets.inactivity.logOutButton')}

@@ -39,8 +39,8 @@ export function useFenrookRegistrationFlow(tournament: FenrookTournamentV2) {
       void refetch()
     },
     play() {
-      const tournamentId = String(tournament.id)
-      closeFormSheets(() => openTarget({ name: 'PlayTournament', params: { tournamentId } }))
+      const params = { tournamentId: String(tournament.id) }
+      closeFormSheets(() => openTarget({ name: 'PlayTournament', params }))
     },
     showRequirements: ask,
   }
