@@ -225,6 +225,18 @@ test.describe('consent', () => {
     ])
   })
 
+  test('who consents on the website goes on here too', async ({ page, world, loggedIn: _ }) => {
+    await page.goto('/')
+    await expect(page.getByRole('checkbox', { name: 'House rules' })).toBeVisible()
+    await show(page, 'hidden')
+    const { player } = world
+    player.contractsToSign = []
+    for (const consent of player.consents) consent.actionRequired = false
+    await show(page, 'visible')
+    await expect(text(page, 'We need your consent')).toBeHidden()
+    await expect(text(page, '€145.50').first()).toBeVisible()
+  })
+
   test('a jump within a contract leads to another part of its text', async ({ page, loggedIn: _ }) => {
     await page.setViewportSize({ width: 390, height: 300 })
     await page.goto('/')

@@ -439,6 +439,20 @@ test.describe('under the Dutch licence', () => {
     await expect(warning).toBeVisible()
   })
 
+  test('the welcome offer comes before the first deposit', async ({ page, world }) => {
+    const { GetActionBundlesOverview } = world.rest
+    world.rest.GetActionBundlesOverview = call =>
+      GetActionBundlesOverview!({ ...call, query: { ...call.query, type: undefined } })
+    await page.goto('/en/register')
+    await logInAs(page, 'Sam')
+    await button(page, 'Choose my promotion').click()
+    await expect(button(page, 'Choose Bundle').first()).toBeVisible()
+    await page.waitForTimeout(3000)
+    await expect(text(page, /^Welcome to/)).toHaveCount(0)
+    await page.goBack()
+    await expect(text(page, /^Welcome to/)).toBeVisible()
+  })
+
   for (const [state, isAsked] of [
     ['who has just paid', false],
     ['whose record cannot be read', true],

@@ -136,6 +136,19 @@ test('a mission is played in its animation, stop by stop', async ({ page }) => {
   expect(actions).toEqual(['/missions/criteria-progressions/claim', '/'])
 })
 
+test('an animated mission that is over no longer invites to play', async ({ page, world }) => {
+  getMission(world, 'Seven seas voyage')!.endDate = Math.floor(Date.now() / 1000) + 3600
+  await page.clock.install()
+  await page.goto(PATH)
+  await card(page, 'Seven seas voyage').getByText('See mission').click()
+  await expect(button(page, 'Play')).toBeVisible()
+  await expect(button(page, 'Shop')).toBeVisible()
+  await passTime(page, world, 3_600_000)
+  await expect(button(page, 'Play')).toHaveCount(0)
+  await expect(button(page, 'Shop')).toHaveCount(0)
+  await expect(button(page, 'Collect')).toBeVisible()
+})
+
 test('a prize that was collected but not opened is there at the next look, and among the packs', async ({
   page,
   world,

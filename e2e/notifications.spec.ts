@@ -87,6 +87,14 @@ test('a notification leads to what it is about', async ({ page, world }) => {
   await expect.poll(() => world.player.notifications.filter(({ isRead }) => !isRead).length).toBe(3)
 })
 
+test('a message of free spins that have been played leads to their page', async ({ page, world }) => {
+  for (const award of world.player.promotions.freeSpins) award.numberOfSpinsUsed = award.numberOfSpinsAwarded
+  await openSheet(page)
+  await button(page, /You have received Free spins/).click()
+  await expect(heading(page, 'Free spins')).toBeVisible()
+  await expect(game(page)).toHaveCount(0)
+})
+
 test('older notifications follow as the list is scrolled', async ({ page, world }) => {
   await openSheet(page)
   await expect(async () => {

@@ -54,7 +54,7 @@ test.describe('under Spanish rules', () => {
 })
 
 test.describe('under Dutch rules', () => {
-  test('the limits come before the offer to deposit', async ({ page, world: { player } }) => {
+  test('a low balance from before the login brings the limits, but no offer', async ({ page, world: { player } }) => {
     await page.goto('/')
     await logInButton(page).click()
     await logInAs(page, 'Robin')
@@ -70,7 +70,8 @@ test.describe('under Dutch rules', () => {
     await page.waitForTimeout(2000)
     await expect(page.getByRole('dialog')).toHaveCount(1)
     await passLimits(page)
-    await expect(sheet(page)).toContainText(/deposit/i)
+    await page.waitForTimeout(4000)
+    await expect(page.getByRole('dialog')).toHaveCount(0)
   })
 
   test('a new player meets the limits, the first steps, the account and the offers in this order', async ({
@@ -259,12 +260,34 @@ test.describe('under Belgian rules', () => {
       await expect(offer).toHaveCount(0)
 
       player.startup.allowedGames = allowedGames
-      if (reason) await passTime(page, world, 60_000)
-      else await page.goto('/')
+      if (!reason) {
+        await page.goto('/')
+        await page.clock.runFor(3000)
+        return expect(offer.first()).toBeVisible()
+      }
+      // What the break has held back doesn't open at its end, but stays in the list.
+      await passTime(page, world, 60_000)
       await page.clock.runFor(3000)
-      await expect(offer.first()).toBeVisible()
+      await expect(offer).toHaveCount(0)
+      await page.reload()
+      await page.clock.runFor(10_000)
+      await expect(offer).toHaveCount(0)
+      sendLiveMessage(player, { Event: 'shoutout', Title: 'Autumn fair' })
+      await page.clock.runFor(3000)
+      await expect(text(page, 'Autumn fair')).toBeVisible()
+      await button(page, 'Close').click()
+      await button(page, /^Notifications/).click()
+      await expect(text(sheet(page), /received a new Boost/)).toBeVisible()
     })
   }
+
+  test('who has played his money away is offered a deposit when he leaves the game', async ({ page, world }) => {
+    await page.goto(GAME)
+    await expect(game(page)).toBeVisible()
+    addCash(world.player, 4 - world.player.balance.grandTotal)
+    await closeGame(page)
+    await expect(text(page, /balance is low/)).toBeVisible()
+  })
 
   test('no deposit is offered after a win that the first answer does not know yet', async ({ page, world }) => {
     const { player, rest } = world

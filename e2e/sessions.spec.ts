@@ -370,19 +370,34 @@ test('a break that was refused for too many requests is told, and can be taken w
 test.describe('under the Belgian licence', () => {
   test.use({ tenant: 'VelmoraBE' })
 
-  test('a playing break ends the game that runs below', async ({ page, world, loggedIn: _ }) => {
-    world.rest.GetPlayingBreakConfigurations = () => ({ availableDurationsInSeconds: [604_800], reasonRequired: false })
-    await page.goto(GAME)
-    await expect(inGame(page).getByText('Balance')).toBeVisible()
-    await openPushMessage(page, world, '/en/account/responsible-gaming/playing-break')
+  for (const { below, path, open } of [
+    { below: 'game', path: GAME, open: (page: Page) => expect(inGame(page).getByText('Balance')).toBeVisible() },
+    {
+      below: 'payment',
+      path: '/en/money/deposits/card',
+      async open(page: Page) {
+        await button(page, '€20').click()
+        await button(page, 'Deposit').click()
+        await expect(page.getByTestId('payment').contentFrame().getByRole('heading')).toHaveText('Pay € 20')
+      },
+    },
+  ])
+    test(`a playing break ends the ${below} that lies below`, async ({ page, world, loggedIn: _ }) => {
+      world.rest.GetPlayingBreakConfigurations = () => ({
+        availableDurationsInSeconds: [604_800],
+        reasonRequired: false,
+      })
+      await page.goto(path)
+      await open(page)
+      await openPushMessage(page, world, '/en/account/responsible-gaming/playing-break')
 
-    await choice(page, '1 week').click()
-    await page.getByTestId('ConfirmPlayingBreakButton').click()
-    await page.getByTestId('ConfirmPlayingBreakButton').last().click()
-    await button(page, 'Yes').click()
-    await expect(text(page, 'You are on a playing break')).toBeVisible()
-    await expect(game(page)).toHaveCount(0)
-  })
+      await choice(page, '1 week').click()
+      await page.getByTestId('ConfirmPlayingBreakButton').click()
+      await page.getByTestId('ConfirmPlayingBreakButton').last().click()
+      await button(page, 'Yes').click()
+      await expect(text(page, 'You are on a playing break')).toBeVisible()
+      await expect(page.getByTestId(below)).toHaveCount(0)
+    })
 })
 
 test('a Dutch player sees time and session above the game, and leaves it for help', async ({ page, loggedIn: _ }) => {

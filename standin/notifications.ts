@@ -81,7 +81,7 @@ const createArguments = (): { [Template in EUserNotificationType]?: ArgumentsOf<
     payoutType: 'LoyaltySpendablePoints',
     rewardActionNameTranslations: texts('a voucher', 'een voucher'),
   },
-  FreeSpinsAwarded: { ...createFreeSpins(), gameUrl: 'ruby-express', gameStudioUrl: 'blue-kiln' },
+  FreeSpinsAwarded: { ...createFreeSpins(), gameUrl: 'dragon-lantern', gameStudioUrl: 'northlight' },
   FreeSpinsReadyToBeClaimed: createFreeSpins(),
   VoucherAwarded: createVoucher(),
   WonOperatorJackpot: {

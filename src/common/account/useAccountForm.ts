@@ -10,7 +10,7 @@ type Submission<Values> = { values: Values; markFields: (texts: Texts<Values>) =
 
 type AccountForm<Values, Answer, Before> = Pick<
   Write<Submission<Values>, Answer, Before>,
-  'changes' | 'lookUp' | 'toastId' | 'refusal' | 'getReason' | 'refresh' | 'onFailure' | 'isPublic'
+  'changes' | 'lookUp' | 'findDone' | 'toastId' | 'refusal' | 'getReason' | 'refresh' | 'onFailure' | 'isPublic'
 > & {
   initialValues: Values
   validate: (values: Values) => Texts<Values>

@@ -1,4 +1,5 @@
-import { getFreeSpinsDisplayType, getFreeSpinsRemainingValue } from './freeSpins'
+import type { FreeSpinsAward } from '@/store/operations/free-spins'
+import { canBePlayed, getFreeSpinsDisplayType, getFreeSpinsRemainingValue } from './freeSpins'
 
 test.each([
   { type: 'FreeSpins', awarded: 10, used: 3, stake: 0.1, readsAs: 'FreeSpins', left: 0.7 },
@@ -24,3 +25,16 @@ test.each([
     expect(value && Math.round(value * 100) / 100).toBe(left)
   },
 )
+
+test.each<[Partial<FreeSpinsAward>, boolean]>([
+  [{}, true],
+  [{ expiryDate: 101 }, true],
+  [{ expiryDate: 100 }, false],
+  [{ numberOfSpinsUsed: 10 }, false],
+  [{ status: 'ReadyToBeClaimed' }, false],
+  [{ freeSpinsType: 'CountdownFreeSpins', numberOfSpinsAwarded: 0 }, true],
+])('whether %j can be played: %s', (change, isPlayable) => {
+  const award = { id: 1, freeSpinsType: 'FreeSpins', status: 'Awarded', stakePerSpin: 0.1 } as const
+  const spins = { numberOfSpinsAwarded: 10, numberOfSpinsUsed: 3 }
+  expect(canBePlayed({ ...award, ...spins, ...change }, 100_000)).toBe(isPlayable)
+})

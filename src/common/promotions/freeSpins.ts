@@ -20,3 +20,9 @@ export function getFreeSpinsRemainingValue(award: Kind & Pick<FreeSpinsAward, 'n
   if (freeSpinsType === 'FlexibleFreeSpins' && !hasFlexibleSplit(award)) return numberOfSpinsUsed > 0 ? 0 : totalValue
   return (numberOfSpinsAwarded - numberOfSpinsUsed) * stakePerSpin
 }
+
+/** Whether an award can be played now: it has begun, has not run out, and something is left of it. */
+export const canBePlayed = (award: FreeSpinsAward, now: number) =>
+  award.status === 'Awarded' &&
+  (award.expiryDate || Infinity) * 1000 > now &&
+  (getFreeSpinsRemainingValue(award) ?? Infinity) > 0

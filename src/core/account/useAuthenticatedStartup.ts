@@ -1,6 +1,7 @@
 import { useGetAuthenticatedStartup } from '@/store/api/authentication'
 import type { ReadOptions } from '@/store/family'
 import type { AuthenticatedStartup } from '@/store/operations/authentication'
+import { findBreak } from './isBarredFromPlay'
 
 type Options = ReadOptions<AuthenticatedStartup>['query']
 
@@ -16,3 +17,6 @@ export const useAuthenticatedStartupRead = (options?: Options) =>
 
 /** Who is logged in and what this player may do. */
 export const useAuthenticatedStartup = (options?: Options) => useAuthenticatedStartupRead(options).data
+
+/** Whether the player is on a break, which may have begun on another device. */
+export const useIsOnBreak = () => !!findBreak(useAuthenticatedStartup(FRESH_PERMISSION)?.allowedGames)

@@ -26,6 +26,8 @@ const tasks = [
   ...ANONYMOUS_MODAL_ROUTE_NAMES,
   ...AUTHENTICATED_MODAL_ROUTE_NAMES,
   ...UNAUTHENTICATED_MODAL_ROUTE_NAMES,
+  // Where a player chooses his gifts, the welcome offer above all.
+  'PromotionBundleOverview',
 ]
 
 /** The operator's page on responsible gaming. */

@@ -1,10 +1,10 @@
-import { useSyncExternalStore } from 'react'
-import { isBarredFromPlay } from '@/core/account/isBarredFromPlay'
+import { useEffect, useSyncExternalStore } from 'react'
+import { findBreak, isBarredFromPlay } from '@/core/account/isBarredFromPlay'
 import { FRESH_PERMISSION, useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
 import { SESSION_TIME_TOAST_ID } from '@/core/base/constants'
 import { navigationRef } from '@/core/links/navigationRef'
 import { useAuthStore } from '@/core/session/useAuthStore'
-import { type ToastItem, useToasts } from '@/design-system/toasts/useToasts'
+import { hideToasts, type ToastItem, useToasts } from '@/design-system/toasts/useToasts'
 import { getObstacles } from './getObstacles'
 
 const subscribe = (onChange: () => void) => navigationRef.addListener('state', onChange)
@@ -23,14 +23,19 @@ function findHeld() {
 /**
  * Tells of a toast whether it has to wait: one that stays until it is closed would hide a payment, a game, a sheet or
  * help. Only the time that the player has spent is told over all but payments and notices. Offers wait there however short
- * they are, and while he must leave play alone.
+ * they are, and while he must leave play alone; a break ends them.
  */
 export function useIsToastHeld() {
   const held = useSyncExternalStore(subscribe, findHeld)
   // While an offer has waited a break may have begun.
   const hasOffer = useToasts(({ toasts }) => toasts.some(({ isOffer }) => isOffer))
   const enabled = useAuthStore(state => state.auth.isLoggedIn) && hasOffer
-  const isBarred = isBarredFromPlay(useAuthenticatedStartup({ enabled, ...FRESH_PERMISSION })?.allowedGames)
+  const permission = useAuthenticatedStartup({ enabled, ...FRESH_PERMISSION })?.allowedGames
+  const isBarred = isBarredFromPlay(permission)
+  const isOnBreak = !!findBreak(permission)
+  useEffect(() => {
+    if (isOnBreak) hideToasts(({ isOffer }) => !!isOffer)
+  }, [isOnBreak])
   return ({ duration, id, isOffer }: ToastItem) => {
     if (isOffer) return isBarred || held !== 'none'
     return duration === 0 && (held === 'all' || (held === 'news' && id !== SESSION_TIME_TOAST_ID))

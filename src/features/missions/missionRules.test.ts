@@ -1,5 +1,6 @@
 import type { BoosterPackMissionEntry, MissionCriterion } from '@/store/booster-pack-client/operations'
 import {
+  endCriteria,
   findMission,
   findNextCriterion,
   getMissionMoments,
@@ -87,4 +88,16 @@ test.each<[string, Partial<MissionCriterion>[], number | undefined]>([
 ])('a mission leads on to %s', (_, criteria, ordinal) => {
   const missionCriteria = criteria.map((criterion, index) => ({ ordinal: index + 1, ...criterion }))
   expect(findNextCriterion(mission({ missionCriteria }))?.ordinal).toBe(ordinal)
+})
+
+test.each<[Partial<MissionCriterion>, status: string, isClaimed: boolean]>([
+  [{}, 'Expired', false],
+  [{ endDate: 10 }, 'Active', false],
+  [{ allowedToClaim: true }, 'Active', false],
+  [done, 'Active', true],
+  [{ status: 'Scheduled' }, 'Scheduled', false],
+])('in a mission that is over, %j is %s, and claimed: %s', (change, status, isClaimed) => {
+  const missionCriteria = [{ ordinal: 1, status: 'Active', claimed: false, ...change }]
+  const [ended] = endCriteria(mission({ endDate: 9, missionCriteria }), 9000).missionCriteria
+  expect([ended!.status, ended!.claimed]).toEqual([status, isClaimed])
 })

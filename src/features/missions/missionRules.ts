@@ -93,3 +93,18 @@ export function getMissionWindow({ missionCriteria, startDate = 0, endDate = 0 }
     isScheduled: criterion?.status === 'Scheduled',
   }
 }
+
+/**
+ * The mission as an animation has to show it. Of what is over the back end may still say that it runs, so that the
+ * animation would invite to play it.
+ */
+export function endCriteria(mission: BoosterPackMissionEntry, now: number): BoosterPackMissionEntry {
+  function end(criterion: MissionCriterion) {
+    const endsAt = (criterion.endDate || mission.endDate || Infinity) * 1000
+    const isOver = endsAt <= now || mission.status === 'Claimed'
+    // A prize can still be collected.
+    if (!isOver || criterion.status !== 'Active' || criterion.allowedToClaim) return criterion
+    return isCriterionCompleted(criterion) ? { ...criterion, claimed: true } : { ...criterion, status: 'Expired' }
+  }
+  return { ...mission, missionCriteria: mission.missionCriteria.map(end) }
+}

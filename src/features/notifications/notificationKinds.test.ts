@@ -6,6 +6,7 @@ const sports = { contentType: 'Sports' }
 const wins = { view: 'wins' }
 const toSports = (view: string) => ({ name: 'SportPromotionsOverview', params: { view } })
 const game = { gameUrl: 'ruby-express', gameStudioUrl: 'kestrel' }
+const toFree = (urlName: string) => ({ freeSpins: [{ game: { urlName, gameStudio: { urlName: 'kestrel' } } }] })
 
 test.each<[template: string, given: object, more: object, target: unknown]>([
   ['VoucherAwarded', {}, {}, { name: 'Vouchers' }],
@@ -18,10 +19,11 @@ test.each<[template: string, given: object, more: object, target: unknown]>([
   [
     'FreeSpinsAwarded',
     game,
-    {},
+    toFree('ruby-express'),
     { name: 'PlayGame', params: { gameUrlName: 'ruby-express', studioUrlName: 'kestrel' } },
   ],
-  ['FreeSpinsAwarded', { gameUrl: 'ruby-express' }, {}, { name: 'FreeSpinsOverview' }],
+  ['FreeSpinsAwarded', game, toFree('neon-koi'), { name: 'FreeSpinsOverview' }],
+  ['FreeSpinsAwarded', {}, { freeSpins: [{}] }, { name: 'FreeSpinsOverview' }],
   ['SportsBonusAwarded', { sportBonusType: 'FirstDeposit' }, {}, toSports('DepositBonuses')],
   ['SportsBonusReadyToBeClaimed', {}, {}, toSports('FreeBets')],
   ['SportsBoostedAccountAwarded', {}, {}, toSports('BoostedAccounts')],

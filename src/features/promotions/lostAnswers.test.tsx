@@ -4,10 +4,12 @@ import { useAuthStore } from '@/core/session/useAuthStore'
 import { useToasts } from '@/design-system/toasts/useToasts'
 import { usePurchaseLoyaltyReward } from '@/features/loyalty/usePurchaseLoyaltyReward'
 import { useClaimMission } from '@/features/missions/useClaimMission'
+import { useMultiplierTournamentCancellation } from '@/features/tournaments/entry/useMultiplierTournamentCancellation'
 import { inCache } from '@/store/inCache'
 import { useBoostCancellation } from './boosts/useBoostCancellation'
 import { useCancelCashback } from './cashbacks/useCancelCashback'
 import { useCancelPlaythroughBonus } from './playthrough-bonuses/useCancelPlaythroughBonus'
+import { useCancelSportsBonus } from './sports/useCancelSportsBonus'
 import { useClaimSportsBonus } from './sports/useClaimSportsBonus'
 import { useRedeemVoucher } from './vouchers/useRedeemVoucher'
 
@@ -49,7 +51,43 @@ type Case = {
   after?: Record<string, unknown>
   told: RegExp
 }
+/** Sends the request, which fails, and lets the reads answer by what stands at the back end before and afterwards. */
+async function run(useThis: Case['useThis'], error: unknown, before: object, after: object) {
+  let reads = before
+  mockRequest.mockImplementation(async (path: string, { method = 'GET' } = {}) => {
+    if (method === 'GET') return Object.entries(reads).find(([start]) => path.startsWith(start))?.[1] ?? []
+    reads = after
+    throw error
+  })
+  const { result } = renderHook(() => useThis(7), { wrapper: inCache() })
+  await act(async () => void result.current.run())
+  await act(() => jest.advanceTimersByTimeAsync(10_000))
+}
+const getTold = () => useToasts.getState().toasts.map(({ description }) => description)
+
 const unknown = /^We don't know yet/
+const sportsBonus = (status: string) => ({ '/sports/bonus/overview': [{ id: 7, status }] })
+const done = /^This has already been done/
+const refused = /^(?!This has)/
+const playthrough = (status: string) => ({ '/bonuses/playthrough/history': { items: [{ id: 7, status }] } })
+const entry = (registrationStatus: string) => ({
+  '/v2/tournaments/multiplier/userstatuses': { statuses: { 7: { registrationStatus } } },
+})
+const useLeave = (id: number) => useMultiplierTournamentCancellation({ id })
+
+test.each<Case & { what: string }>([
+  { what: 'a bonus was cancelled', useThis: useCancelPlaythroughBonus, after: playthrough('Refused'), told: done },
+  { what: 'a bonus was paid out', useThis: useCancelPlaythroughBonus, after: playthrough('Completed'), told: refused },
+  { what: 'a free bet runs', useThis: useClaimSportsBonus, after: sportsBonus('Active'), told: done },
+  { what: 'a free bet waits', useThis: useClaimSportsBonus, after: sportsBonus('ReadyToBeClaimed'), told: refused },
+  { what: 'a free bet is gone', useThis: useCancelSportsBonus, told: /^This promotion has already ended/ },
+  { what: 'the player has left', useThis: useLeave, after: entry('CanRegister'), told: done },
+  { what: 'the player takes part', useThis: useLeave, after: entry('ActiveRegistration'), told: refused },
+])('when it is refused and $what on another device, the player reads $told', async ({ useThis, after = {}, told }) => {
+  await run(useThis, { type: 'Other' }, {}, after)
+  expect(getTold()).toEqual([expect.stringMatching(told)])
+})
+
 test.each<Case & { what: string }>([
   { what: 'a cashback is nowhere', useThis: useCancelCashback, told: /has been cancelled/ },
   {
@@ -106,14 +144,6 @@ test.each<Case & { what: string }>([
   { what: 'a mission is collected', useThis: useCollect, after: collected(77, 78), told: /Collected/ },
   { what: 'only an older mission is collected', useThis: useCollect, after: collected(77), told: unknown },
 ])('when the answer got lost and $what, the player reads $told', async ({ useThis, before = {}, after = {}, told }) => {
-  let reads = before
-  mockRequest.mockImplementation(async (path: string, { method = 'GET' } = {}) => {
-    if (method === 'GET') return Object.entries(reads).find(([start]) => path.startsWith(start))?.[1] ?? []
-    reads = after
-    throw new TypeError('Network request failed')
-  })
-  const { result } = renderHook(() => useThis(7), { wrapper: inCache() })
-  await act(async () => void result.current.run())
-  await act(() => jest.advanceTimersByTimeAsync(10_000))
-  expect(useToasts.getState().toasts.map(({ description }) => description)).toEqual([expect.stringMatching(told)])
+  await run(useThis, new TypeError('Network request failed'), before, after)
+  expect(getTold()).toEqual([expect.stringMatching(told)])
 })

@@ -4,16 +4,21 @@ import { refreshPromotions } from '@/core/reading/refreshes'
 import { useWrite } from '@/core/writing/useWrite'
 import { Button } from '@/design-system/atoms/Button'
 import { useTranslation } from '@/i18n/useTranslation'
-import { useCancelDepositBonusHook } from '@/store/api/bonuses'
+import { useCancelDepositBonusHook, useGetClaimableDepositBonusesHook } from '@/store/api/bonuses'
 
 /** Gives a bonus up, once the player has confirmed. */
 export function DepositBonusCancelButton({ depositBonusId }: { depositBonusId: number }) {
   const { t } = useTranslation()
   const navigation = useNavigation()
   const cancel = useCancelDepositBonusHook()
+  const readBonuses = useGetClaimableDepositBonusesHook()
   const { run } = useWrite({
     changes: ['depositBonus', depositBonusId],
     run: () => cancel(depositBonusId),
+    // It may also have been used or have expired.
+    findDone: async () =>
+      !(await readBonuses()).items?.some(({ id }) => id === depositBonusId) &&
+      t('profile.promotions.promotionBundles.promoItem.errors.actionBundleHasTerminalState'),
     toastId: 'CancelDepositBonusToast',
     success: t('profile.deposit.depositBonus.cancelDepositBonusSuccessMessage'),
     refusal: { general: 'profile.deposit.depositBonus.cancelDepositBonusErrorMessage' },

@@ -2,7 +2,9 @@ import { act, renderHook } from '@testing-library/react-native'
 import { navigationRef } from '@/core/links/navigationRef'
 import { useLimitOverviewStore } from '@/core/preferences/useLimitOverviewStore'
 import { useLowBalancePromptStore } from '@/core/preferences/useLowBalancePromptStore'
+import type { Obstacle } from '@/core/prompts/promptTurns'
 import { useAuthStore } from '@/core/session/useAuthStore'
+import { forgetPayment, notePayment, type Payment } from '../status/payments'
 import { getLowBalanceStep } from './getLowBalanceStep'
 import { useLowBalanceDepositPrompt } from './useLowBalanceDepositPrompt'
 
@@ -18,24 +20,27 @@ test.each([
   expect(getLowBalanceStep({ hasBeenAbove: true, hasSeen: false, ...situation })).toBe(step)
 })
 
-const mockWorld = {
+const start = {
   userId: 1,
-  balance: 0,
+  balance: 100,
   reasons: [] as string[],
-  isStale: false,
   left: 50,
   withdrawnAt: 0,
+  paidOut: [] as object[],
   mayDeposit: true,
+  obstacles: [] as Obstacle[],
 }
+const mockWorld = { ...start }
 jest.mock('@/core/account/useAuthenticatedStartup', () => ({
   useAuthenticatedStartup: () => ({ userId: mockWorld.userId }),
-  useAuthenticatedStartupRead: () => ({
-    data: { allowedGames: { isAllowedToPlay: !mockWorld.reasons.length, reasonsNotAllowedToPlay: mockWorld.reasons } },
-    isStale: mockWorld.isStale,
-  }),
 }))
 jest.mock('@/core/settings/useConfigurationSettings', () => ({
   useConfigurationSettings: () => ({ lowBalanceNotificationThreshold: 10 }),
+}))
+jest.mock('@/store/api/authentication', () => ({
+  useGetAuthenticatedStartupHook: () => async () => ({
+    allowedGames: { isAllowedToPlay: !mockWorld.reasons.length, reasonsNotAllowedToPlay: mockWorld.reasons },
+  }),
 }))
 jest.mock('@/store/api/account', () => ({
   useGetUserBalance: () => ({ data: { grandTotal: mockWorld.balance } }),
@@ -49,49 +54,79 @@ jest.mock('@/store/api/deposits', () => ({
 jest.mock('@/store/api/withdrawals', () => ({
   useGetPendingWithdrawalsHook: () => async () => ({ data: [{ timestamp: mockWorld.withdrawnAt }] }),
 }))
-jest.mock('@/core/prompts/getObstacles', () => ({ getObstacles: () => [] }))
+jest.mock('@/common/payments/useTransactions', () => ({
+  ...jest.requireActual('@/common/payments/useTransactions'),
+  useTransactions: () => ({ read: async () => mockWorld.paidOut }),
+}))
+jest.mock('@/core/prompts/getObstacles', () => ({ getObstacles: () => mockWorld.obstacles }))
 
-test('the prompt opens once for each fall, for each player, and only to who may and would deposit', async () => {
+function renderPrompt() {
   jest.useFakeTimers()
-  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true)
-  const navigate = jest.spyOn(navigationRef, 'navigate').mockImplementation(() => {})
+  const navigate = jest
+    .spyOn(navigationRef, 'navigate')
+    .mockClear()
+    .mockImplementation(() => {})
   useAuthStore.getState().setIsLoggedIn(true)
+  useLimitOverviewStore.getState().setLastShownContext('casino')
+  useLowBalancePromptStore.getState().clearAllSeen()
+  Object.assign(mockWorld, start)
   const { rerender } = renderHook(() => useLowBalanceDepositPrompt())
-  const countPrompts = async (change: Partial<typeof mockWorld>) => {
-    // What the player may do is read anew now and then.
-    for (const isStale of [true, change.isStale ?? false]) {
-      Object.assign(mockWorld, change, { isStale })
-      rerender({})
-    }
-    await act(() => jest.advanceTimersByTimeAsync(5000))
+  const go = async (change: Partial<typeof mockWorld>, ms = 0) => {
+    Object.assign(mockWorld, change)
+    rerender({})
+    await act(() => jest.advanceTimersByTimeAsync(ms))
+  }
+  /** Plays until so much is left, leaves the game, and tells how often a deposit has been offered by then. */
+  async function play(balance: number, change: Partial<typeof mockWorld> = {}) {
+    await go({ obstacles: ['page'] })
+    await go({ ...change, balance }, 60_000)
+    await go({ obstacles: [] }, 5000)
     return navigate.mock.calls.length
   }
+  return { go, play, countPrompts: () => navigate.mock.calls.length }
+}
 
-  expect(await countPrompts({ balance: 0 })).toBe(0)
-  expect(await countPrompts({ balance: 25 })).toBe(0)
-  expect(await countPrompts({ balance: 10 })).toBe(0)
-  // The limits come first, wherever the login has led.
-  act(() => useLimitOverviewStore.getState().setLastShownContext('casino'))
-  expect(await countPrompts({})).toBe(1)
-  expect(await countPrompts({ balance: 8 })).toBe(1)
-  expect(await countPrompts({ balance: 11 })).toBe(1)
-  expect(await countPrompts({ balance: 9 })).toBe(2)
-  expect(await countPrompts({ userId: 2 })).toBe(2)
-  expect(await countPrompts({ userId: 1, balance: 20 })).toBe(2)
-  expect(await countPrompts({ balance: 0, isStale: true })).toBe(2)
-  expect(await countPrompts({ reasons: ['PlayingBreak'] })).toBe(2)
-  expect(await countPrompts({ reasons: ['InRegulatorBlockedList'] })).toBe(2)
-  expect(await countPrompts({ reasons: [], left: 0 })).toBe(2)
-  expect(await countPrompts({ balance: 20, left: 1 })).toBe(2)
-  expect(await countPrompts({ balance: 0, mayDeposit: false })).toBe(2)
-  expect(await countPrompts({ balance: 20, mayDeposit: true })).toBe(2)
-  expect(await countPrompts({ balance: 0 })).toBe(3)
+test('play that has used the money up is followed by one offer for each fall', async () => {
+  const { play } = renderPrompt()
+  expect(await play(25)).toBe(0)
+  expect(await play(10)).toBe(1)
+  expect(await play(8)).toBe(1)
+  expect(await play(11)).toBe(1)
+  expect(await play(9)).toBe(2)
+  // This player has never had more.
+  expect(await play(9, { userId: 2 })).toBe(2)
+})
 
-  // The money has just been withdrawn, and is paid out later.
-  expect(await countPrompts({ balance: 20 })).toBe(3)
-  expect(await countPrompts({ balance: 0, withdrawnAt: Date.now() / 1000 - 60 })).toBe(3)
-  expect(await countPrompts({ withdrawnAt: 0 })).toBe(3)
+const pending = { startedAt: Date.now(), amount: 20, past: { at: 0 }, depositId: '7', state: 'open', isPending: true }
+test.each<{ what: string; change?: Partial<typeof mockWorld>; prepare?: () => unknown }>([
+  { what: 'a playing break', change: { reasons: ['PlayingBreak'] } },
+  { what: 'a list of the regulator', change: { reasons: ['InRegulatorBlockedList'] } },
+  { what: 'a limit that is used up', change: { left: 0 } },
+  { what: 'the regulator', change: { mayDeposit: false } },
+  { what: 'a withdrawal that is paid out later', change: { withdrawnAt: Date.now() / 1000 - 60 } },
+  { what: 'one that has been paid out at once', change: { paidOut: [{}] } },
+  { what: 'a pending deposit', prepare: () => notePayment(pending as Payment) },
+  { what: 'the limits, which come first', prepare: () => useLimitOverviewStore.getState().setLastShownContext() },
+])('no deposit is offered against $what, nor once that has gone', async ({ change, prepare }) => {
+  const { go, play, countPrompts } = renderPrompt()
+  prepare?.()
+  expect(await play(0, change)).toBe(0)
+  forgetPayment(pending)
+  useLimitOverviewStore.getState().setLastShownContext('casino')
+  await go({ ...start, balance: 0 }, 60_000)
+  expect(countPrompts()).toBe(0)
+})
 
-  act(() => useLowBalancePromptStore.getState().clearAllSeen())
-  expect(await countPrompts({})).toBe(4)
+test('the offer never waits', async () => {
+  const { go, countPrompts } = renderPrompt()
+  // At the start of the app the money has been gone for long.
+  useLowBalancePromptStore.getState().markBeenAboveThreshold('3')
+  await go({ balance: 0, userId: 3 }, 5000)
+  await go({ balance: 100, userId: 1 })
+  // A sheet has opened by the time that the balance is known.
+  await go({ obstacles: ['page'] })
+  await go({ obstacles: ['task'] })
+  await go({ balance: 0 }, 1000)
+  await go({ obstacles: [] }, 5000)
+  expect(countPrompts()).toBe(0)
 })

@@ -1,37 +1,38 @@
-import { useEffect, useSyncExternalStore } from 'react'
+import { useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react'
 import { brand } from '@/brands/brand'
 import { useLimits } from '@/common/limits/useLimits'
+import { BOOKING_MS, useTransactions } from '@/common/payments/useTransactions'
 import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
 import { useBalance } from '@/core/account/useBalance'
 import { getNow } from '@/core/base/time/clock'
 import { navigationRef } from '@/core/links/navigationRef'
 import { useLimitOverviewStore } from '@/core/preferences/useLimitOverviewStore'
 import { useLowBalancePromptStore } from '@/core/preferences/useLowBalancePromptStore'
-import { getOffers, useOffers } from '@/core/prompts/useOffers'
-import { canOpenNow, usePrompt } from '@/core/prompts/usePrompt'
+import { getObstacles } from '@/core/prompts/getObstacles'
+import { getOffers } from '@/core/prompts/useOffers'
+import { canOpenNow } from '@/core/prompts/usePrompt'
 import { LAG_MS } from '@/core/reading/refreshAgain'
 import { holdLogin } from '@/core/session/login'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
 import { PENDING_PARAMS } from '@/features/withdrawal/methods/useGetPendingWithdrawals'
 import { useGetUserLimitOverviewHook } from '@/store/api/account'
+import { useGetAuthenticatedStartupHook } from '@/store/api/authentication'
 import { useGetDepositMoneyHook } from '@/store/api/deposits'
 import { useGetPendingWithdrawalsHook } from '@/store/api/withdrawals'
 import { isLimitUsedUp } from '../amount/depositRules'
+import { listPayments } from '../status/payments'
 import { getLowBalanceStep } from './getLowBalanceStep'
 
 /** For so long a withdrawal counts as the reason for a low balance. */
 const WITHDRAWN_MS = 3_600_000
 
-/**
- * After play the first answer may be older than the last win, so the offer waits for the second. The delay also gives more
- * important prompts time to ask for their turn.
- */
+/** After play the first answer may be older than the last win, so the offer waits for the second. */
 const DELAY_MS = LAG_MS + 1000
 
 const subscribe = (onChange: () => void) => navigationRef.addListener('state', onChange)
-/** Whether the sportsbook is in front. Its page tells there what has become of a bet. */
-const isBetting = () => navigationRef.current?.getCurrentRoute()?.name === 'Altenar'
+/** In a game, or in the sportsbook, whose page tells there what has become of a bet. */
+const isAtPlay = () => getObstacles().some(obstacle => obstacle === 'page' || obstacle === 'betslip')
 
 /** Whether the offer has lost its reason: there is money again, or a limit is used up. */
 export function useIsOfferOver() {
@@ -41,12 +42,12 @@ export function useIsOfferOver() {
   return isLimitUsedUp(limits) || balance > threshold
 }
 
-/** Offers a deposit once when the player's money runs low. */
+/** Offers a deposit once, right after play has used the money up. What stands in its way then makes the offer void. */
 export function useLowBalanceDepositPrompt() {
   const enabled = useAuthStore(state => state.auth.isLoggedIn)
   const threshold = useConfigurationSettings()?.lowBalanceNotificationThreshold
-  const startup = useAuthenticatedStartup({ enabled })
-  const id = startup?.userId?.toString() ?? ''
+  const known = useAuthenticatedStartup({ enabled })
+  const id = known?.userId?.toString() ?? ''
   const { data } = useBalance()
   const step = getLowBalanceStep({
     threshold,
@@ -55,36 +56,58 @@ export function useLowBalanceDepositPrompt() {
     hasSeen: useLowBalancePromptStore(state => !!state.hasSeenByUserId[id]),
   })
 
+  /** Whose money was last seen above the threshold. What had gone before the start of the app is no news. */
+  const aboveId = useRef('')
   const isAbove = enabled && !!id && step === 'markAbove'
   useEffect(() => {
     if (!isAbove) return
+    aboveId.current = id
     const { markBeenAboveThreshold, clearSeen } = useLowBalancePromptStore.getState()
     markBeenAboveThreshold(id)
     clearSeen(id)
   }, [isAbove, id])
 
+  const isPlaying = useSyncExternalStore(subscribe, isAtPlay)
+  function end(playerId: string) {
+    aboveId.current = ''
+    useLowBalancePromptStore.getState().markSeen(playerId)
+  }
+
+  const readStartup = useGetAuthenticatedStartupHook()
   const readLimits = useGetUserLimitOverviewHook()
   const readWithdrawals = useGetPendingWithdrawalsHook()
   const readOverview = useGetDepositMoneyHook()
+  const paidOut = useTransactions('Withdrawal')
   async function offer() {
     const isSameLogin = holdLogin()
+    end(id)
+    // A break that ends in this moment has held the offer back.
+    if (!known || !getOffers(known).deposits) return
     // All may just have changed.
-    const [limits, withdrawals, overview] = await Promise.all([
+    const [startup, limits, withdrawals, overview, paid] = await Promise.all([
+      readStartup(),
       readLimits(),
       readWithdrawals(PENDING_PARAMS),
       readOverview(),
+      paidOut.read(getNow() - BOOKING_MS),
     ]).catch(() => [])
-    if (!limits || isLimitUsedUp(limits) || !isSameLogin() || !canOpenNow('lowBalance')) return
-    if (!getOffers(startup ?? {}, overview).deposits) return
-    useLowBalancePromptStore.getState().markSeen(id)
-    // The balance may be low because the player wanted the money out.
+    if (!startup || !isSameLogin() || !canOpenNow('lowBalance')) return
+    if (isLimitUsedUp(limits) || !getOffers(startup, overview).deposits) return
+    // A link may have led past the lobby, which shows the limits after a login.
+    if (brand.hasLimitOverview && !useLimitOverviewStore.getState().lastShownContext) return
+    // The balance may be low because the player wanted the money out, or more may be on its way.
     const since = getNow() - WITHDRAWN_MS
-    if (withdrawals?.data?.some(({ timestamp }) => timestamp * 1000 > since)) return
+    if (paid?.length || withdrawals?.data?.some(({ timestamp }) => timestamp * 1000 > since)) return
+    if (listPayments().some(({ state }) => state !== 'told')) return
     navigationRef.navigate('LowBalanceDepositFormSheet')
   }
-  // A link may have led past the lobby, which shows the limits after a login.
-  const hasSeenLimits = useLimitOverviewStore(state => !!state.lastShownContext) || !brand.hasLimitOverview
-  const isAllowed = useOffers(step === 'prompt')?.deposits
-  const isInSportsbook = useSyncExternalStore(subscribe, isBetting)
-  usePrompt('lowBalance', isAllowed && hasSeenLimits && !isInSportsbook && step === 'prompt' && id, offer, DELAY_MS)
+
+  const offerNow = useEffectEvent(offer)
+  const isLow = !isPlaying && step === 'prompt' && !!id
+  useEffect(() => {
+    if (!isLow) return undefined
+    if (aboveId.current !== id || !canOpenNow('lowBalance')) return end(id)
+    const timer = setTimeout(() => void offerNow(), DELAY_MS)
+    return () => clearTimeout(timer)
+  }, [isLow, id])
 }

@@ -3,10 +3,13 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { WebView } from '@/common/web-pages/WebView'
+import { useIsOnBreak } from '@/core/account/useAuthenticatedStartup'
 import { navigationRef } from '@/core/links/navigationRef'
 import { openExternal } from '@/core/links/openExternal'
+import { useCloseWhen } from '@/core/screens/useCloseWhen'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useParams } from '@/core/screens/useParams'
+import { reportActivity } from '@/core/session/presence/playerActivity'
 import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
 import { Header } from '@/design-system/atoms/Header'
 import { IconButton } from '@/design-system/atoms/IconButton'
@@ -43,6 +46,9 @@ export function DepositFormRedirectModal() {
   // The form's own page may go by the name of about:blank.
   const isProviderShown = !!loadedUrl && /^https?:/i.test(loadedUrl) && loadedUrl !== baseUrl
   useSystemBarsStyle({ hidden: true })
+  // From the first touch on money may be on its way. Until then a break closes the page, as it does with games.
+  const [isTouched, setIsTouched] = useState(false)
+  useCloseWhen(useIsOnBreak() && !isTouched)
 
   const reportUnlessReturned = useEffectEvent(() => {
     if (depositId && !hasReturned.current) void tellPayments(depositId)
@@ -51,7 +57,10 @@ export function DepositFormRedirectModal() {
 
   function ask(request: WebViewRequest) {
     const step = getPaymentPageStep(request, source, !loadedUrl)
-    if (step === 'openApp') void openExternal(request.url, 'payment')
+    if (step === 'openApp') {
+      setIsTouched(true)
+      void openExternal(request.url, 'payment')
+    }
     if (step === 'close') close()
     if (step === 'openBrowser') {
       close()
@@ -80,6 +89,10 @@ export function DepositFormRedirectModal() {
           testID="payment"
           source={source}
           canOpenApps
+          onActivity={() => {
+            reportActivity()
+            setIsTouched(true)
+          }}
           onShouldStartLoad={ask}
           onExit={close}
           onLoadEnd={setLoadedUrl}

@@ -1,7 +1,9 @@
 import { useQueryClient } from '@tanstack/react-query'
-import { useState } from 'react'
+import { useMemo, useState } from 'react'
+import { useNow } from '@/core/base/time/useNow'
 import { EBoosterPackMissionRenderMode } from '@/store/booster-pack-client/enums'
 import type { BoosterPackMissionEntry } from '@/store/booster-pack-client/operations'
+import { endCriteria, getMissionMoments } from '../missionRules'
 import { refreshMissions } from '../refreshMissions'
 import { MissionRiveClassic } from './MissionRiveClassic'
 import { MissionRiveDataBinding } from './MissionRiveDataBinding'
@@ -15,9 +17,11 @@ type MissionRiveProps = {
 const standsStill = () => false
 
 /** The animation in which a mission is played. */
-export function MissionRive({ mission, getIsDragging = standsStill }: MissionRiveProps) {
+export function MissionRive({ mission: delivered, getIsDragging = standsStill }: MissionRiveProps) {
   const client = useQueryClient()
   const [attempt, setAttempt] = useState(0)
+  const now = useNow(undefined, time => Math.min(...getMissionMoments(delivered).filter(moment => moment > time)))
+  const mission = useMemo(() => endCriteria(delivered, now), [delivered, now])
   const isDataBound = mission.renderMode === EBoosterPackMissionRenderMode.RiveWithDataBinding
   const View = isDataBound ? MissionRiveDataBinding : MissionRiveClassic
   async function reload() {

@@ -2,7 +2,7 @@ import { useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
 import { createLogger } from '@/core/base/createLogger'
-import { useOffers } from '@/core/prompts/useOffers'
+import { useIsVoid, useOffers } from '@/core/prompts/useOffers'
 import { usePrompt } from '@/core/prompts/usePrompt'
 import { renewReads } from '@/core/reading/refreshes'
 import { holdLogin } from '@/core/session/login'
@@ -49,9 +49,10 @@ export function useFasttrack() {
   /** New messages wait here until their toasts can be shown without disturbing a game or a payment. */
   const [arrived, setArrived] = useState<readonly FasttrackNotification[]>([])
   if (!isOn && arrived.length) setArrived([])
+  const isVoid = useIsVoid([...(unread?.Data ?? []), ...arrived].flatMap(({ MessageId }) => MessageId ?? []))
   usePrompt('liveToasts', useOffers(arrived.length > 0)?.messages && arrived, () => {
     setArrived(others => others.filter(other => !arrived.includes(other)))
-    for (const notification of arrived) {
+    for (const notification of arrived.filter(({ MessageId }) => !isVoid(MessageId))) {
       let isNew = true
       showPlayerToast({
         ...getToast(notification),
@@ -98,7 +99,9 @@ export function useFasttrack() {
   return {
     auth: isOn ? auth : undefined,
     notifications: isOn
-      ? unread?.Data?.filter(({ Event: event, MessageId }) => event === 'shoutout' && !closedIds.includes(MessageId))
+      ? unread?.Data?.filter(
+          ({ Event: event, MessageId }) => event === 'shoutout' && !closedIds.includes(MessageId) && !isVoid(MessageId),
+        )
       : undefined,
     markAsRead(messageId: FasttrackNotification['MessageId']) {
       setClosedIds(ids => [...ids, messageId])

@@ -24,6 +24,7 @@ export function FreeSpinsClaimButton({ freeSpinsId }: { freeSpinsId: number }) {
     guard: usePromotionFrozenGuard(),
     run: () => claim(freeSpinsId),
     lookUp: { find: isClaimed },
+    findDone: isClaimed,
     toastId: 'ClaimFreeSpinsToast',
     success: t('profile.promotions.freeSpins.claimSuccessMessage', { freeSpinsName: capitalize(freeSpinsName) }),
     refusal: { general: 'profile.promotions.freeSpins.claimErrorMessage', values: { freeSpinsName } },

@@ -19,6 +19,7 @@ export function useCancelPlaythroughBonus(id: number, onCancelled?: () => unknow
     changes: ['playthroughBonus', id],
     run: () => cancel(id),
     lookUp: { find: isRefused },
+    findDone: isRefused,
     toastId: 'CancelPlaythroughBonusToast',
     success: t('profile.promotions.playthroughBonus.cancelPlaythroughBonusSuccessMessage'),
     refusal: { general: 'profile.promotions.playthroughBonus.cancelPlaythroughBonusErrorMessage' },

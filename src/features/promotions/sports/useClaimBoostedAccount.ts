@@ -15,14 +15,14 @@ export function useClaimBoostedAccount(boostedAccountId: number, onClaimed?: () 
   const values = { sportsBoostedAccountName }
   const claim = useClaimSportsBoostedAccountHook()
   const readAccounts = useGetSportsBoostedAccountOverviewHook()
+  const isClaimed = async () =>
+    (await readAccounts()).some(({ id, status }) => id === boostedAccountId && status === 'Awarded')
   return useWrite({
     changes: ['boostedAccount', boostedAccountId],
     guard: usePromotionFrozenGuard(),
     run: () => claim(boostedAccountId),
-    lookUp: {
-      find: async () =>
-        (await readAccounts()).some(({ id, status }) => id === boostedAccountId && status === 'Awarded'),
-    },
+    lookUp: { find: isClaimed },
+    findDone: isClaimed,
     toastId: 'ClaimBoostedAccountToast',
     success: t('profile.promotions.sport.boostedAccounts.activateSuccessMessage', values),
     refusal: { general: 'profile.promotions.sport.boostedAccounts.activateErrorMessage', values },

@@ -12,14 +12,14 @@ export function useClaimSportsBonus(bonusAccountId: number, type?: ESportsBonusT
   const { t } = useTranslation()
   const claim = useClaimSportsBonusHook()
   const readBonuses = useGetSportsBonusOverviewHook()
+  const isClaimed = async () =>
+    (await readBonuses()).some(({ id, status }) => id === bonusAccountId && claimed.includes(status))
   return useWrite({
     changes: ['sportsBonus', bonusAccountId],
     guard: usePromotionFrozenGuard(),
     run: () => claim(bonusAccountId),
-    lookUp: {
-      find: async () =>
-        (await readBonuses()).some(({ id, status }) => id === bonusAccountId && claimed.includes(status)),
-    },
+    lookUp: { find: isClaimed },
+    findDone: isClaimed,
     toastId: 'ClaimSportBonusToast',
     // Only the stake of a free bet costs nothing: a risk-free one is paid back if it loses, and a bonus has to be played.
     success: t(

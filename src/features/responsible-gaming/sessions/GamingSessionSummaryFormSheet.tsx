@@ -3,6 +3,7 @@ import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { useGamingSession } from '@/common/gaming-session/useGamingSession'
 import { ReadContent } from '@/common/reads/ReadContent'
+import { useIsOnBreak } from '@/core/account/useAuthenticatedStartup'
 import { resetTo } from '@/core/links/navigationRef'
 import { mapRead } from '@/core/reading/mapRead'
 import { useCloseWhen } from '@/core/screens/useCloseWhen'
@@ -28,6 +29,7 @@ export function GamingSessionSummaryFormSheet() {
   useAnnouncement(t('actionSheets.gamingSessionSummary.summaryDescription'))
   const session = useGamingSession()
   const { previousGamingSession, isRestrictedByPreviousSession } = useGetPreviousGamingSession()
+  const isOnBreak = useIsOnBreak()
   useCloseWhen(!useAuthStore(state => state.auth.isLoggedIn))
 
   return (
@@ -53,7 +55,7 @@ export function GamingSessionSummaryFormSheet() {
       </ReadContent>
       <BlockedSessionsNote />
       <SheetFooter>
-        {isAboveGame && previousGamingSession && !isRestrictedByPreviousSession && (
+        {isAboveGame && previousGamingSession && !isRestrictedByPreviousSession && !isOnBreak && (
           <Button
             title={t('actionSheets.gamingSessionSummary.newSessionButton')}
             onPress={() => replace('GamingSessionFormSheet')}

@@ -13,12 +13,12 @@ export function useMultiplierTournamentCancellation({ id }: Pick<MultiplierTourn
   const cancel = useCancelRegistrationForMultiplierTournamentHook()
   const readStatuses = useGetMultiplierTournamentUserStatusesV2Hook()
   const refreshLeaderboard = useRefreshLeaderboard({ id, type: 'Multiplier' })
+  const isOut = async () => (await readStatuses({ ids: [id] })).statuses?.[id]?.registrationStatus === 'CanRegister'
   return useWrite({
     changes: ['tournamentEntry', 'Multiplier', id],
     run: () => cancel({ tournamentId: String(id) }),
-    lookUp: {
-      find: async () => (await readStatuses({ ids: [id] })).statuses?.[id]?.registrationStatus === 'CanRegister',
-    },
+    lookUp: { find: isOut },
+    findDone: isOut,
     toastId: 'CancelMultiplierTournamentToast',
     success: t('promo.tournaments.cancelRegistrationSuccessMessage'),
     refusal: { general: 'promo.tournaments.cancelRegistrationErrorMessage' },

@@ -68,6 +68,7 @@ function useArchiveBankAccountForm(bankAccountNumber: string) {
   const archive = useArchiveBankAccountHook()
   const findAccount = useFindBankAccount()
   const dropAccount = useDropBeneath('BankAccountVerification')
+  const { close } = useOwnScreen()
   return useAccountForm({
     changes: ['bankAccounts'],
     initialValues: { reason: '' },
@@ -76,6 +77,12 @@ function useArchiveBankAccountForm(bankAccountNumber: string) {
     lookUp: {
       before: () => findAccount(bankAccountNumber),
       find: async (_, account) => !!account && !(await findAccount(bankAccountNumber)),
+    },
+    async findDone() {
+      if (await findAccount(bankAccountNumber)) return false
+      dropAccount()
+      close()
+      return true
     },
     toastId: 'ArchiveBankAccountToast',
     success: t('profile.verifications.bankAccount.archiveBankAccountSuccessMessage', {

@@ -77,10 +77,21 @@ function useArchivePaymentCredentialForm() {
   const dropDetails = useDropBeneath('PaymentCredentialDetails')
   const [errorMessage, setErrorMessage] = useState<string>()
 
+  const isArchived = async () => (await readCredentials()).every(({ id }) => id !== credentialId)
+  function leave() {
+    dropDetails()
+    close()
+  }
+
   const { run, isRunning } = useWrite({
     changes: ['paymentCredential', credentialId],
     run: (reason: string) => archive(credentialId, { reason }),
-    lookUp: { find: async () => (await readCredentials()).every(({ id }) => id !== credentialId) },
+    lookUp: { find: isArchived },
+    async findDone() {
+      const isDone = await isArchived()
+      if (isDone) leave()
+      return isDone
+    },
     toastId: 'ArchivePaymentCredentialToast',
     success: t(
       'profile.verifications.paymentCredentials.archivePaymentCredential.archivePaymentCredentialSuccessMessage',
@@ -96,10 +107,7 @@ function useArchivePaymentCredentialForm() {
     },
     showRefusal: setErrorMessage,
     refresh: refreshAccounts,
-    onSuccess() {
-      dropDetails()
-      close()
-    },
+    onSuccess: leave,
   })
 
   const formState = useForm({
