@@ -51,6 +51,61 @@ test('a Dutch player lowers a deposit limit at once, and waits for a higher one'
   ])
 })
 
+test('limits that change on another device are seen before a change is judged by them', async ({ page, world }) => {
+  const { player } = world
+  await page.clock.install()
+  await page.goto(`${path}/deposit-limit`)
+  const field = page.getByLabel('Change your weekly limit')
+  await field.fill('150')
+  player.limits.currentWeeklyDepositLimit!.limitValue = 200
+  await passTime(page, world, 60_000)
+  await expect(text(page, '€200.00')).toBeVisible()
+  await expect(field).toHaveValue('150')
+
+  // By now it would be a raise.
+  player.limits.currentWeeklyDepositLimit!.limitValue = 120
+  await button(page, 'Save weekly limit').click()
+  await expect(text(page, /^Something has changed here/)).toBeVisible()
+  await expect(text(page, '€120.00')).toBeVisible()
+  await expect(sheet(page)).toHaveCount(0)
+  await button(page, 'Save weekly limit').click()
+  await expect(sheet(page)).toContainText('change your deposit limit to €150.00?')
+
+  // Who regrets a removal can keep the limit.
+  await page.goto(`${path}/balance-limit`)
+  await page.getByLabel('Change your balance limit').fill('1000')
+  await expect(text(page, 'This is already your active limit. Enter another amount.')).toBeVisible()
+  changeLimit(player, 'BalanceLimit', { updateRequestType: 'Cancel' })
+  await button(page, 'Set balance limit').click()
+  await button(page, 'Continue').click()
+  await expect(text(page, 'Your limit has been set.')).toBeVisible()
+})
+
+test('what stands below the limits stays in its place when they arrive', async ({ page, world }) => {
+  world.player.limits.currentBalanceLimit = undefined
+  for (const [name, operation] of [
+    ['deposit-limit', 'GetActiveDepositLimits'],
+    ['balance-limit', 'GetActiveBalanceLimitV2'],
+  ] as const) {
+    const answer = hold(world, operation)
+    await page.goto(`${path}/${name}`)
+    const requests = heading(page, /requests$|^All requested/)
+    const place = await requests.boundingBox()
+    answer()
+    await expect(page.getByLabel(/^Change your/).first()).toBeVisible()
+    expect(await requests.boundingBox()).toEqual(place)
+  }
+})
+
+test('an excluded player reads until when, and is offered no break', async ({ page, world }) => {
+  const status = { isAllowedToPlay: false, reasonsNotAllowedToPlay: ['SelfExcluded' as const] }
+  const selfExclusionExpiryDate = '2031-06-30T10:00:00Z'
+  Object.assign(world.player.startup, { allowedGames: status, allowedSports: status, selfExclusionExpiryDate })
+  await page.goto(`${path}/playing-break`)
+  await expect(text(page, /^You cannot play until 30\/06\/2031/)).toBeVisible()
+  await expect(button(page, 'Confirm playing break')).toHaveCount(0)
+})
+
 test('a deposit limit that is removed is named in the question, and not announced as a new one', async ({ page }) => {
   await page.goto(`${path}/deposit-limit`)
   await button(page, 'Remove').first().click()

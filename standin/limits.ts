@@ -129,12 +129,16 @@ function getUsed({ balance, history }: Player, kind: LimitKind, period: EUserLim
     .reduce((sum, movement) => sum + movement.balance, 0)
 }
 
-/** A first or a lower limit holds at once; a higher one, or none, only after a while or once `raise` is done. */
+/**
+ * A lower limit holds at once, and so does a first one up to `highestFirst`; a higher one, or none, only after a while or
+ * once `raise` is done.
+ */
 export function changeLimit(
   player: Player,
   kind: LimitKind,
   body: UserLimitV2UpdateRequestBody,
   raise: WaitingState = 'AwaitingCooldownPeriodUpdateRequest',
+  highestFirst = Infinity,
 ): UserLimitV2UpdateResult {
   const { period, updateRequestType, value } = body
   const limit = nameOf(kind, period)
@@ -142,7 +146,7 @@ export function changeLimit(
   if (errorType) return { period, permissionsError: { errorType } }
 
   const used = player.limits[limit]?.currentValue ?? getUsed(player, kind, period)
-  const isStricter = value !== undefined && value <= (player.limits[limit]?.limitValue ?? Infinity)
+  const isStricter = value !== undefined && value <= (player.limits[limit]?.limitValue ?? highestFirst)
   const waiting = updateRequestType === 'Cancel' ? 'AwaitingCooldownPeriodCancelRequest' : raise
   const state = isStricter ? 'Approved' : waiting
   const startsAt = state.startsWith('AwaitingCooldown') ? now() + COOLDOWN_SECONDS : undefined

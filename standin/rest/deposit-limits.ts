@@ -14,7 +14,7 @@ function changeDepositLimit({ settings }: World, player: Player, change: UserLim
   if (regulator === 'DGOJ') return changeLimit(player, 'DepositLimit', change, 'AwaitingResponsibleGamingTestResponse')
   if (!needsBank) return changeLimit(player, 'DepositLimit', change)
 
-  const answer = changeLimit(player, 'DepositLimit', change, 'AwaitingApprovalFromNationalBank')
+  const answer = changeLimit(player, 'DepositLimit', change, 'AwaitingApprovalFromNationalBank', usual)
   if (answer.depositLimitUpdateRequest?.detailedRequestState === 'AwaitingApprovalFromNationalBank')
     player.limitsState.exceedRequest = { created: Math.floor(Date.now() / 1000), canExceedResponse: 'Pending' }
   return answer

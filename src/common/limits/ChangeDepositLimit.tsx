@@ -25,6 +25,7 @@ export function ChangeDepositLimit({ period, depositLimit, isCoolingDown }: Chan
     <LimitForm
       label={t('profile.responsibleGaming.depositLimits.changeDepositLimitLabel', { period: periodName })}
       submitText={t('profile.responsibleGaming.depositLimits.saveDepositLimitButton', { period: periodName })}
+      limitInForce={depositLimit?.currentLimit?.value}
       check={limit => check(limit, period, depositLimit, isCoolingDown)}
       onSubmit={(newLimit, resetForm) =>
         navigation.navigate('DepositLimitConfirmationFormSheet', {

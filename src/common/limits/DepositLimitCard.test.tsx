@@ -1,5 +1,6 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { updateAppLanguage } from '@/core/base/language/useAppLanguageStore'
+import { wait } from '@/core/base/time/wait'
 import { getGetConfigurationSettingsQueryKey, getGetLimitConfigurationsQueryKey } from '@/store/api/configuration'
 import { createCache, inCache } from '@/store/inCache'
 import type { UserLimitV2 } from '@/store/operations/deposit-limits'
@@ -37,6 +38,7 @@ const save = async (amount: string) => {
 }
 
 test.each([
+  ['', 'Choose an amount for your weekly deposit limit.'],
   ['5', 'The minimum weekly deposit limit is €10.00.'],
   ['1.000,50', /^Enter a valid amount/],
 ])('a limit of %s is refused', async (amount, message) => {
@@ -49,6 +51,7 @@ test.each([
 test('a limit typed with a comma is confirmed as a number, and stays in the field until the back end has accepted it', async () => {
   renderCard()
   await save('100,50')
+  await waitFor(() => expect(mockNavigate).toHaveBeenCalled())
   const [route, { resetForm, ...change }] = mockNavigate.mock.calls[0]
   expect(route).toBe('DepositLimitConfirmationFormSheet')
   expect(change).toEqual({ period: 'Weekly', updateRequestType: 'Update', newLimit: 100.5 })
@@ -56,6 +59,14 @@ test('a limit typed with a comma is confirmed as a number, and stays in the fiel
   expect(screen.getByDisplayValue('100,50')).toBeOnTheScreen()
   act(() => resetForm())
   expect(screen.queryByDisplayValue('100,50')).toBeNull()
+})
+
+test('what is typed while the limits are read anew is not asked for', async () => {
+  renderCard()
+  await save('100')
+  fireEvent.changeText(screen.getByLabelText('Change your weekly limit'), '40')
+  await act(() => wait(100))
+  expect(mockNavigate).not.toHaveBeenCalled()
 })
 
 test.each(['KSA', 'BGC'])(

@@ -4,9 +4,12 @@ import { StyleSheet } from 'react-native-unistyles'
 import { AmountInput } from '@/common/forms/AmountInput'
 import { Button } from '@/design-system/atoms/Button'
 import type { TextInputProps } from '@/design-system/components/TextInput'
+import { useJudgeAnew } from './useJudgeAnew'
 import { useLimitForm } from './useLimitForm'
 
 type LimitFormProps = Pick<TextInputProps, 'label' | 'prefix' | 'postfix'> & {
+  /** 0 or nothing where none is set. */
+  limitInForce: number | undefined
   /** The message of the first rule that the entered limit breaks. */
   check: (limit: number | undefined) => string | undefined
   /** The limit stays in the field until `reset` runs. */
@@ -24,8 +27,10 @@ export function LimitForm({ onSubmit, ...rest }: LimitFormProps) {
 
 type FieldsProps = Omit<LimitFormProps, 'onSubmit'> & { onSubmit: (limit: number) => void }
 
-function Fields({ check, onSubmit, submitText, isSending, ...input }: FieldsProps) {
+function Fields({ limitInForce, check, onSubmit, submitText, isSending, ...input }: FieldsProps) {
   const { values, errors, ...form } = useLimitForm({ check, onSubmit })
+  const { run: judge, isRunning: isJudging } = useJudgeAnew(limitInForce, values, form.handleSubmit)
+  const submit = () => (values.limit === undefined ? form.handleSubmit() : judge())
   return (
     <View style={styles.form}>
       <AmountInput
@@ -35,16 +40,16 @@ function Fields({ check, onSubmit, submitText, isSending, ...input }: FieldsProp
         onChangeAmount={amount => form.setFieldValue('limit', amount)}
         onBlur={form.handleBlur('limit')}
         error={errors.limit}
-        helperText={values.limit === undefined ? undefined : errors.limit}
+        helperText={errors.limit}
         returnKeyType="done"
-        onSubmitEditing={form.handleSubmit}
+        onSubmitEditing={submit}
       />
       {/* It stands out once there is something to save: most players only come to look. */}
       <Button
         type={values.limit === undefined ? 'secondary' : 'primary'}
         title={submitText}
-        loading={isSending}
-        onPress={form.handleSubmit}
+        loading={isSending || isJudging}
+        onPress={submit}
       />
     </View>
   )

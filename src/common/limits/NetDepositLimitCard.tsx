@@ -32,7 +32,7 @@ export function NetDepositLimitCard({ netDepositLimit }: { netDepositLimit?: Use
       value={value ? format(value, appLanguage) : undefined}
       notSet={t('profile.responsibleGaming.netDepositLimit.noActiveLimitForPeriodText')}
       left={t('profile.responsibleGaming.netDepositLimit.amountLeftText', { amount: format(left, appLanguage) })}
-      fill={fill}
+      fill={value ? fill : undefined}
     >
       {!!value && !!status && (
         <View style={styles.status}>

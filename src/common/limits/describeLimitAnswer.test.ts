@@ -13,7 +13,7 @@ const texts = {
 } as const
 
 test.each([
-  { state: undefined, type: 'success', text: 'Set.' },
+  { state: undefined, type: 'error', text: /^Something went wrong/ },
   { state: 'Approved', type: 'success', text: 'Set.' },
   { state: 'AwaitingCooldownPeriodUpdateRequest', type: 'warning', text: 'Change in waiting period' },
   { state: 'Declined', type: 'error', text: 'Declined' },

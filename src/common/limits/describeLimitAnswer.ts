@@ -23,6 +23,6 @@ export function describeLimitAnswer(
   if (reason) return { description: getRefusalText(reason, refusal), type: 'error' }
 
   const state = depositLimitUpdateRequest?.detailedRequestState
-  if (success && (!state || state === 'Approved')) return { description: success, type: 'success' }
+  if (success && state === 'Approved') return { description: success, type: 'success' }
   return { description: getRefusalText(state, states), type: getLimitUpdateRequestType(state) ?? 'error' }
 }

@@ -7,7 +7,7 @@ const cancel = { updateRequestType: 'Cancel' } as const
 const current = (value?: number): UserLimitV2 => ({ currentLimit: { value } })
 const upcoming = (
   upcomingLimit: UserLimitV2['upcomingLimit'],
-  currentLimitDetailedStatus: EDetailedUserLimitV2Status,
+  currentLimitDetailedStatus?: EDetailedUserLimitV2Status,
 ): UserLimitV2 => ({
   currentLimit: { value: 20, enhancedStatusDetails: { currentLimitDetailedStatus } },
   upcomingLimit,
@@ -28,6 +28,8 @@ test.each([
     limit: upcoming({ requestType: 'Update', value: 50 }, 'AwaitingApprovalFromNationalBank'),
     state: 'AwaitingApprovalFromNationalBank',
   },
+  { change: set, limit: upcoming({ requestType: 'Update', value: 50 }), state: 'AwaitingCooldownPeriodUpdateRequest' },
+  { change: cancel, limit: upcoming({ requestType: 'Cancel' }), state: 'AwaitingCooldownPeriodCancelRequest' },
   // The player wants to keep 20, but the raise is still to come.
   { change: { ...set, value: 20 }, limit: raise, state: undefined },
   // An older change has come into force, or has always been there.

@@ -7,6 +7,9 @@ import type {
 
 type Limit = UserLimitV2 | undefined
 
+/** What a change that is still to come waits for where the limit doesn't say so. */
+const waits = { Update: 'AwaitingCooldownPeriodUpdateRequest', Cancel: 'AwaitingCooldownPeriodCancelRequest' } as const
+
 /** What has become of such a change, by what the limit says of it. */
 function getState(limit: Limit, { updateRequestType, value }: UserLimitV2UpdateRequestBody) {
   if (!limit) return undefined
@@ -14,7 +17,9 @@ function getState(limit: Limit, { updateRequestType, value }: UserLimitV2UpdateR
   if (!upcoming) return (currentLimit?.value || undefined) === value ? 'Approved' : undefined
   const isAwaited = upcoming.requestType === updateRequestType && (value === undefined || upcoming.value === value)
   const status = currentLimit?.enhancedStatusDetails?.currentLimitDetailedStatus
-  return isAwaited ? findMember(EDetailedUserLimitV2UpdateRequestState, status) : undefined
+  return isAwaited
+    ? (findMember(EDetailedUserLimitV2UpdateRequestState, status) ?? waits[updateRequestType])
+    : undefined
 }
 
 /**

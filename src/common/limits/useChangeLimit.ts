@@ -9,6 +9,7 @@ import type {
   UserLimitV2UpdateRequestBody,
   UserLimitV2UpdateResult,
 } from '@/store/operations/deposit-limits'
+import { Outage } from '@/store/outage'
 import { describeLimitAnswer, type LimitAnswerTexts } from './describeLimitAnswer'
 import { findLimitAnswer } from './findLimitAnswer'
 
@@ -43,7 +44,12 @@ export function useChangeLimit({ changes, send, readLimit, toastId, refusal, get
 
   return useWrite<UserLimitV2UpdateResult, Request, UserLimitV2 | undefined>({
     changes,
-    run: ({ change }) => send(change),
+    async run({ change }) {
+      const answer = await send(change)
+      // An answer that doesn't say what became of the change is as good as lost: the limit tells.
+      if (answer.permissionsError?.errorType || answer.depositLimitUpdateRequest?.detailedRequestState) return answer
+      throw new Outage(answer)
+    },
     lookUp: {
       before: ({ change }) => readLimit(change),
       find: async ({ change }, before) => findLimitAnswer(await readLimit(change), change, before),

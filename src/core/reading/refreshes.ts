@@ -39,6 +39,9 @@ export const refreshLimits = refresh(
   /^\/(account\/limits|depositlimits|balanceLimits|loginsessionlimits|net-deposit-limits)(\/|$)/,
 )
 
+/** The limits in force alone, where the player waits for them. */
+export const refreshLimitsInForce = refresh(/^\/(balanceLimits|depositlimits|loginsessionlimits)\/active(\/|$)/)
+
 /** What the player has been given, and how many of each wait. Booster packs refresh themselves: an opened one stays in view. */
 export const refreshPromotions = refresh(
   /^\/(promotions|action-bundles|bonuses|boosts|cashbacks|freespins|loyalty|sports\/(bonus|boostedAccount)|vouchers)(\/|$)/,

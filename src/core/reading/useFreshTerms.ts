@@ -17,13 +17,18 @@ const DRAWING_MS = 50
  * have changed it tells the player and says no.
  */
 export function useFreshTerms(terms: unknown, refresh: Refresh, moments?: readonly number[]) {
+  useRefreshInFront(refresh, moments)
+  return useTermsAsShown(terms, refresh)
+}
+
+/** The same for a part of a screen that is kept fresh as a whole. */
+export function useTermsAsShown(terms: unknown, refresh: Refresh) {
   const client = useQueryClient()
   const agreed = JSON.stringify(terms)
   const shown = useRef(agreed)
   useEffect(() => {
     shown.current = agreed
   }, [agreed])
-  useRefreshInFront(refresh, moments)
 
   return async function areTermsAsShown() {
     await waitAtMost(PATIENCE_MS, Promise.resolve(refresh(client)))

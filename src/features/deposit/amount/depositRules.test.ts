@@ -67,6 +67,16 @@ test.each([
 })
 
 test.each([
+  { balance: 80, isExceeded: false },
+  { balance: 85, isExceeded: false },
+  { balance: 85.01, isExceeded: true },
+])('a balance of $balance is above a limit of 85: $isExceeded', ({ balance, isExceeded }) => {
+  const limits = toOverview({ currentBalanceLimit: { limitValue: 85, currentValue: balance } })
+  const { isBalanceLimitReached, isBalanceLimitExceeded } = getStrictestUserLimits(limits, 10)
+  expect([isBalanceLimitReached, isBalanceLimitExceeded]).toEqual([true, isExceeded])
+})
+
+test.each([
   { from: 35, by: 1, to: { next: 45 } },
   { from: 35, by: -1, to: { next: 25 } },
   { from: undefined, by: -1, to: { next: 10 } },

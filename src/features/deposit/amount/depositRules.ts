@@ -28,7 +28,8 @@ export function getStrictestUserLimits(limits: UserLimitOverview | undefined, mi
     limits?.currentWeeklyNetDepositLimit,
     limits?.currentMonthlyNetDepositLimit,
   )
-  const balanceLimit = getLeftValue(limits?.currentBalanceLimit)
+  const balance = limits?.currentBalanceLimit
+  const balanceLimit = getLeftValue(balance)
   const isReached = (left = Infinity) => left <= 0 || left < minimum
 
   return {
@@ -38,6 +39,8 @@ export function getStrictestUserLimits(limits: UserLimitOverview | undefined, mi
     isDepositLimitReached: isReached(strictestDepositLimit.limit?.leftValue),
     isNetDepositLimitReached: isReached(strictestNetDepositLimit.limit?.leftValue),
     isBalanceLimitReached: isReached(balanceLimit),
+    /** Only then may the limit keep the player from playing. */
+    isBalanceLimitExceeded: (balance?.currentValue ?? 0) > (balance?.limitValue ?? Infinity),
   }
 }
 

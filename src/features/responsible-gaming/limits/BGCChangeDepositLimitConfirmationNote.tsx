@@ -34,12 +34,18 @@ export function BGCChangeDepositLimitConfirmationNote({
   if (!needsBankConsentForLimits || !limits || cooldownDays <= 0) return null
 
   const activeLimit = getDepositLimitForPeriod(limits, period)?.currentLimit?.value
+  const comparison = compareWithDefault(newLimit, activeLimit, defaultValue)
+  if (!comparison) return null
+
   const texts = `profile.responsibleGaming.depositLimits.confirmation.${uncapitalize(requestType)}` as const
-  const description = t(`${texts}.noteBody.${compareWithDefault(newLimit, activeLimit, defaultValue)}`, {
+  const description = t(`${texts}.noteBody.${comparison}`, {
     amount: format(newLimit, appLanguage),
     defaultValue: format(defaultValue, appLanguage),
     period: periodName,
     count: cooldownDays,
   })
-  return description ? <Note variant="error" title={t(`${texts}.noteTitle`)} description={description} /> : null
+  // The request then waits for the bank first, whose answer the commission needs.
+  const isBankAsked = !!newLimit && newLimit > defaultValue
+  const title = t(isBankAsked ? 'profile.responsibleGaming.depositLimits.exceedRequest.title' : `${texts}.noteTitle`)
+  return description ? <Note variant="error" title={title} titleNumberOfLines={0} description={description} /> : null
 }

@@ -94,6 +94,7 @@ export function BalanceLimitCard({ limit, configurations }: BalanceLimitCardProp
       <LimitForm
         label={t('profile.responsibleGaming.balanceLimits.changeBalanceLimitLabel')}
         submitText={t('profile.responsibleGaming.balanceLimits.setBalanceLimitButton')}
+        limitInForce={currentLimit?.value}
         check={check}
         isSending={isRunning}
         onSubmit={(entered, reset) =>

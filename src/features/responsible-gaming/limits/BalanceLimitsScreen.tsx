@@ -1,5 +1,5 @@
 import { UserAuthenticationWrapper } from '@/common/account/UserAuthenticationWrapper'
-import { LimitCardContentLoader } from '@/common/limits/LimitCard'
+import { LimitCardsContentLoader } from '@/common/limits/LimitCard'
 import { useLimitConfigurationsRead } from '@/common/limits/useLimitConfigurations'
 import { useBalanceLimitBlocksPlay } from '@/common/play/useBalanceLimitBlocksPlay'
 import { ReadContent } from '@/common/reads/ReadContent'
@@ -65,7 +65,7 @@ function BalanceLimitsScreen() {
       empty={t('profile.responsibleGaming.balanceLimits.emptyStateTitle')}
       failure={failure}
     >
-      <ReadContent read={joinReads({ limit, configurations })} loader={<LimitCardContentLoader />} failure={failure}>
+      <ReadContent read={joinReads({ limit, configurations })} loader={<LimitCardsContentLoader />} failure={failure}>
         {answers => (
           <BalanceLimitCard limit={answers.limit} configurations={answers.configurations.balanceLimitConfigurations} />
         )}

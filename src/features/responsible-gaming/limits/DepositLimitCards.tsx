@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { DepositLimitCard } from '@/common/limits/DepositLimitCard'
 import type { LimitsChat } from '@/common/limits/DepositLimitStatusNote'
-import { LimitCardContentLoader } from '@/common/limits/LimitCard'
+import { LimitCardsContentLoader } from '@/common/limits/LimitCard'
 import { getDepositLimitForPeriod, useActiveDepositLimits } from '@/common/limits/useActiveDepositLimits'
 import { useLimitConfigurationsRead } from '@/common/limits/useLimitConfigurations'
 import { ReadContent } from '@/common/reads/ReadContent'
@@ -20,14 +20,24 @@ import { SpecialExportLimitDGOJ } from './SpecialExportLimitDGOJ'
 export function DepositLimitCards(chat: LimitsChat) {
   const { t } = useTranslation()
   const navigation = useNavigation()
+  const configurations = useLimitConfigurationsRead()
   const read = joinReads({
     limits: useActiveDepositLimits(),
-    configurations: useLimitConfigurationsRead(),
+    configurations,
     settings: useConfigurationSettingsRead(),
   })
+  const offered = configurations.data?.depositLimitConfigurations
 
   return (
-    <ReadContent read={read} loader={<LimitCardContentLoader />}>
+    <ReadContent
+      read={read}
+      loader={
+        <LimitCardsContentLoader
+          count={offered?.enabledPeriods?.length}
+          areChangedTogether={offered?.multiLimitUpdateEnabled}
+        />
+      }
+    >
       {({ limits, configurations: { depositLimitConfigurations: configurations }, settings }) => {
         const licence = getLicenceRules(settings.regulatorSettings?.regulator)
         const isBanned = hasGeneralBan(licence, limits)

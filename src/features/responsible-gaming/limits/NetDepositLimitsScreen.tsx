@@ -3,6 +3,8 @@ import { StyleSheet } from 'react-native-unistyles'
 import { UserAuthenticationWrapper } from '@/common/account/UserAuthenticationWrapper'
 import { NetDepositLimitCard } from '@/common/limits/NetDepositLimitCard'
 import { ReadContent } from '@/common/reads/ReadContent'
+import { refreshLimits } from '@/core/reading/refreshes'
+import { useRefreshInFront } from '@/core/reading/useRefreshInFront'
 import { goBackOrHome } from '@/core/screens/goBackOrHome'
 import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
 import { Typography } from '@/design-system/atoms/Typography'
@@ -24,6 +26,7 @@ export const NetDepositLimitsScreenWithAuthentication = () => (
 function NetDepositLimitsScreen() {
   const { t } = useTranslation()
   const navigation = useNavigation()
+  useRefreshInFront(refreshLimits)
 
   return (
     <SafeAreaScrollView>

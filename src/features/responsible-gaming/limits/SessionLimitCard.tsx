@@ -108,6 +108,7 @@ export function SessionLimitCard({ period, limit, secondsSinceRead, configuratio
         )}
         label={t('profile.responsibleGaming.sessionLimits.changeSessionLimitLabel', { period: periodName })}
         submitText={t('profile.responsibleGaming.sessionLimits.saveSessionLimitButton', { period: periodName })}
+        limitInForce={limit?.currentLimit?.value}
         check={check}
         isSending={isRunning}
         onSubmit={change}

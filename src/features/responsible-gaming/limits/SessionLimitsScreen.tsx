@@ -1,6 +1,6 @@
 import { UserAuthenticationWrapper } from '@/common/account/UserAuthenticationWrapper'
 import { formatFullSessionLimit } from '@/common/limits/formatSessionLimit'
-import { LimitCardContentLoader } from '@/common/limits/LimitCard'
+import { LimitCardsContentLoader } from '@/common/limits/LimitCard'
 import { useLimitConfigurationsRead } from '@/common/limits/useLimitConfigurations'
 import { ReadContent } from '@/common/reads/ReadContent'
 import { MISSING } from '@/core/base/format/missing'
@@ -31,7 +31,8 @@ function SessionLimitsScreen() {
   const locale = useLocale()
   const limits = useGetActiveLoginSessionLimits()
   const secondsSinceRead = useSecondsSince(limits.dataUpdatedAt)
-  const read = joinReads({ limits, configurations: useLimitConfigurationsRead() })
+  const configurations = useLimitConfigurationsRead()
+  const read = joinReads({ limits, configurations })
   const requests = usePagedList(
     useGetLoginSessionLimitUpdateRequestsByStateInfinite({ state: 'All', pageSize: 100 }, { query: PAGE_BY_PAGE }),
     { getItems: page => page.loginSessionLimitUpdateRequests, getId: request => request.id },
@@ -57,7 +58,15 @@ function SessionLimitsScreen() {
       empty={t('profile.responsibleGaming.sessionLimits.emptyStateTitle')}
       failure={failure}
     >
-      <ReadContent read={read} loader={<LimitCardContentLoader />} failure={failure}>
+      <ReadContent
+        read={read}
+        loader={
+          <LimitCardsContentLoader
+            count={configurations.data?.loginSessionLimitConfigurations?.enabledPeriods?.length}
+          />
+        }
+        failure={failure}
+      >
         {({ limits, configurations: { loginSessionLimitConfigurations: configurations = {} } }) =>
           Object.values(EUserLimitV2Period)
             .filter(period => configurations.enabledPeriods?.includes(period))

@@ -12,13 +12,18 @@ export const hasGeneralBan = (
   { userCanUpdateToSpecialLimitPermissions: permission }: ActiveDepositLimits,
 ) => hasGeneralLimitBan && permission?.allowed === false
 
-/** Compares a new limit with the default, above which Belgian players need approval. No limit counts as above it. */
+/**
+ * Compares a new limit with the default, above which Belgian players need approval. No limit counts as above it. A limit
+ * above it that isn't raised holds at once, so there is nothing to say.
+ */
 export function compareWithDefault(
   newLimit: number | undefined,
   activeLimit: number | undefined,
   defaultLimit: number,
 ) {
-  const isAbove = (newLimit ?? Infinity) > defaultLimit
+  const entered = newLimit ?? Infinity
+  const isAbove = entered > defaultLimit
+  if (isAbove && activeLimit && entered <= activeLimit) return undefined
   if ((activeLimit || Infinity) > defaultLimit) return isAbove ? 'stayAboveDefaultValue' : 'fallBelowDefaultValue'
   return isAbove ? 'exceedDefaultValue' : 'stayBelowDefaultValue'
 }

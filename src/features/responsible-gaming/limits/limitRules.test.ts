@@ -12,6 +12,10 @@ test.each([
   { from: 800, to: 900, story: 'stayBelowDefaultValue' },
   { from: 800, to: undefined, story: 'exceedDefaultValue' },
   { from: 1001, to: undefined, story: 'stayAboveDefaultValue' },
+  { from: 1500, to: 1501, story: 'stayAboveDefaultValue' },
+  // Who regrets a removal asks for the limit in force.
+  { from: 1500, to: 1500, story: undefined },
+  { from: 1500, to: 1001, story: undefined },
 ])('from $from to $to, with 1000 as the usual limit: $story', ({ from, to, story }) => {
   expect(compareWithDefault(to, from, 1000)).toBe(story)
 })

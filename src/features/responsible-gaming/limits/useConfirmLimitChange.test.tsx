@@ -13,7 +13,8 @@ const startupKey = getGetAuthenticatedStartupQueryKey()
 test('a question that was closed too early holds back the next one until its change is answered', async () => {
   const navigate = jest.fn()
   let answer = () => {}
-  const send = () => new Promise<object>(resolve => (answer = () => resolve({})))
+  const approved = { depositLimitUpdateRequest: { detailedRequestState: 'Approved' } }
+  const send = () => new Promise<object>(resolve => (answer = () => resolve(approved)))
   const readLimit = async () => undefined
   const { result } = renderHook(
     () => useConfirmLimitChange({ kind: 'balanceLimits', toastId: 'ChangeBalanceLimitToast', send, readLimit }),

@@ -35,12 +35,11 @@ function PlayingBreakScreen() {
   // What kept the break from being read has mostly kept back the lengths as well.
   const { refetch } = joinReads({ playingBreak, configuration })
   // A break may have begun or ended elsewhere; the permission to play has to agree with what shows here.
-  const refreshPermission = () => client.invalidateQueries({ queryKey: getGetAuthenticatedStartupQueryKey() })
-  const refreshAtOnce = useEffectEvent(() => void refreshPermission())
-  useEffect(() => refreshAtOnce(), [])
-  useRefreshAtEnd([(playingBreak.data?.endDate ?? 0) * 1000], () =>
-    Promise.all([playingBreak.refetch(), refreshPermission()]),
+  const refreshPermission = useEffectEvent(
+    () => void client.invalidateQueries({ queryKey: getGetAuthenticatedStartupQueryKey() }),
   )
+  useEffect(() => refreshPermission(), [])
+  useRefreshAtEnd([(playingBreak.data?.endDate ?? 0) * 1000], playingBreak.refetch)
 
   return (
     <QuestionPage header={t('profile.responsibleGaming.playingBreak.header')}>

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
+import { capitalize } from '@/core/base/format/capitalize'
 import { formatDate } from '@/core/base/format/formatDate'
 import { formatTime } from '@/core/base/format/formatTime'
 import { useLocale } from '@/core/base/format/useLocale'
@@ -13,6 +14,7 @@ import { IconSource } from '@/design-system/icons'
 import { TaggedText } from '@/i18n/TaggedText'
 import { findTextGroup, findTextKey, useTranslation } from '@/i18n/useTranslation'
 import type { UserPlayingBreak } from '@/store/operations/playing-break'
+import type { Break } from './playingBreakRules'
 
 const icons: Partial<Record<UserPlayingBreak['cancellationStatus'], IconSource>> = {
   approved: IconSource.CheckCircle,
@@ -21,11 +23,11 @@ const icons: Partial<Record<UserPlayingBreak['cancellationStatus'], IconSource>>
 }
 
 /** Until when the player is on a break, and what has become of a request to end it. */
-export function PlayingBreakStatus({ playingBreak }: { playingBreak: UserPlayingBreak }) {
+export function PlayingBreakStatus({ playingBreak }: { playingBreak: Break }) {
   const { t } = useTranslation()
   const { code } = useLocale()
   const navigation = useNavigation()
-  const { endDate, cancellationStatus, allowedToCancel, notAllowedToCancelReason } = playingBreak
+  const { isExclusion, endDate, cancellationStatus = 'none', allowedToCancel, notAllowedToCancelReason } = playingBreak
   const texts =
     findTextGroup('profile.responsibleGaming.playingBreak.playingBreakCancellationStatus', cancellationStatus) ??
     'profile.responsibleGaming.playingBreak.playingBreakCancellationStatus.none'
@@ -48,7 +50,7 @@ export function PlayingBreakStatus({ playingBreak }: { playingBreak: UserPlaying
       <View style={styles.title}>
         {icon && <IconSvg source={icon} />}
         <Typography.Display5 role="heading" style={styles.bold}>
-          {t(`${texts}.title`)}
+          {isExclusion ? capitalize(t('common.reasonNotAllowedToPlay.selfExcluded')) : t(`${texts}.title`)}
         </Typography.Display5>
       </View>
       {/* A break without a known end, such as a self-exclusion, has none to tell. */}

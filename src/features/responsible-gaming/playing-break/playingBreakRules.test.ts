@@ -1,5 +1,5 @@
 import { enGB } from 'date-fns/locale/en-GB'
-import { formatBreakLength, toSentReason } from './playingBreakRules'
+import { findExclusion, formatBreakLength, toSentReason } from './playingBreakRules'
 
 test.each([
   { days: 1, words: '1 day' },
@@ -21,4 +21,14 @@ test.each([
   { reasonType: 'other', reason: 'Exams', isRequired: false, sent: { reasonType: 'none', reason: null } },
 ] as const)('$reasonType with "$reason", required: $isRequired', ({ isRequired, sent, ...values }) => {
   expect(toSentReason(values, isRequired)).toEqual(sent)
+})
+
+test.each([
+  { reasons: ['SelfExcluded'], end: '2027-06-30T10:00:00Z', found: { isExclusion: true, endDate: 1_814_349_600 } },
+  { reasons: ['Locked', 'SelfExcluded'], end: null, found: { isExclusion: true, endDate: undefined } },
+  // The date of an earlier exclusion keeps nobody from a break.
+  { reasons: ['PlayingBreak'], end: '2025-06-30T10:00:00Z', found: undefined },
+] as const)('$reasons until $end', ({ reasons, end, found }) => {
+  const allowedSports = { isAllowedToPlay: false, reasonsNotAllowedToPlay: [...reasons] }
+  expect(findExclusion({ allowedSports, selfExclusionExpiryDate: end })).toEqual(found)
 })

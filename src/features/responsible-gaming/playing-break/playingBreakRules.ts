@@ -1,6 +1,11 @@
 import { formatDuration } from 'date-fns/formatDuration'
 import type { Locale } from 'date-fns/locale'
 import { EPlayingBreakUserOptionReasonType } from '@/store/enums'
+import type { AuthenticatedStartup } from '@/store/operations/authentication'
+import type { UserPlayingBreak } from '@/store/operations/playing-break'
+
+/** A break that the player has taken, or an exclusion, which nobody can cancel here. */
+export type Break = Partial<UserPlayingBreak> & { isExclusion?: boolean }
 
 /** Stands for an end date of the player's own. */
 export const CUSTOM_END_DATE_DURATION = -1
@@ -31,6 +36,16 @@ export function formatBreakLength(seconds: number, locale: Locale) {
     seconds: end.getUTCSeconds(),
   }
   return formatDuration(units, { locale })
+}
+
+/** The exclusion in force, which the back end tells apart from breaks. It may have no known end. */
+export function findExclusion({ allowedGames, allowedSports, selfExclusionExpiryDate }: AuthenticatedStartup = {}) {
+  const isExcluded = [allowedGames, allowedSports].some(status =>
+    status?.reasonsNotAllowedToPlay?.includes('SelfExcluded'),
+  )
+  if (!isExcluded) return undefined
+  const end = Date.parse(selfExclusionExpiryDate ?? '')
+  return { isExclusion: true, endDate: end ? end / 1000 : undefined }
 }
 
 /** The reason as it is sent: words of one's own belong to "other" alone. */

@@ -1,11 +1,22 @@
+import { useAuthenticatedStartupRead } from '@/core/account/useAuthenticatedStartup'
 import type { Read } from '@/core/reading/Read'
 import { useGetPlayingBreak } from '@/store/api/playing-break'
 import type { ReadOptions } from '@/store/family'
 import type { UserPlayingBreak } from '@/store/operations/playing-break'
+import { type Break, findExclusion } from './playingBreakRules'
 
-/** The player's break; null without one, but undefined if it can't be read: a break must never seem to be missing. */
-export function usePlayingBreak(options?: ReadOptions<UserPlayingBreak | ''>['query']): Read<UserPlayingBreak | null> {
+/**
+ * What keeps the player from playing: the exclusion, else the break. Null without one, but undefined if it can't be read:
+ * a break must never seem to be missing.
+ */
+export function usePlayingBreak(options?: ReadOptions<UserPlayingBreak | ''>['query']): Read<Break | null> {
   const { data, isError, refetch } = useGetPlayingBreak({ query: options })
-  const playingBreak = typeof data === 'object' ? data : null
-  return { data: data === undefined || (isError && !playingBreak) ? undefined : playingBreak, isError, refetch }
+  const startup = useAuthenticatedStartupRead()
+  const playingBreak = findExclusion(startup.data) ?? (typeof data === 'object' ? data : null)
+  const isMissing = data === undefined || isError || !startup.data
+  return {
+    data: playingBreak ?? (isMissing ? undefined : null),
+    isError: isError || startup.isError,
+    refetch: () => Promise.all([refetch(), startup.refetch()]),
+  }
 }
