@@ -1,6 +1,6 @@
 import { AxeBuilder } from '@axe-core/playwright'
 import type { Page } from '@playwright/test'
-import { button, link, logInButton, loginPage, tab, text } from './hands'
+import { button, game, gameCard, link, logInButton, loginPage, menuButton, tab, text } from './hands'
 import { expect, test } from './test'
 
 test.use({ tenant: 'VelmoraNL' })
@@ -66,4 +66,29 @@ test('everybody can read and use the login page', async ({ page }) => {
   await logInButton(page).click()
   await expect(loginPage(page).contentFrame().getByText('Robin').first()).toBeVisible()
   await expectNoFaults(page)
+})
+
+test('the focus returns to what has opened a page, past the sheet or menu between them', async ({ page }) => {
+  await page.goto('/')
+  await gameCard(page, 'Dragon Lantern').press('Enter')
+  await button(page, 'Play demo').press('Enter')
+  await expect(game(page)).toBeVisible()
+  await expect(page.getByRole('region', { name: 'Dragon lantern' })).toBeFocused()
+  await page.goBack()
+  await expect(gameCard(page, 'Dragon Lantern')).toBeFocused()
+})
+
+test('the menu has a name, and gets the focus back from the page that it led to', async ({ page, loggedIn: _ }) => {
+  await page.goto('/en/account/settings')
+  await menuButton(page).press('Enter')
+  await expect(page.getByRole('region', { name: 'Account' })).toBeFocused()
+  await button(page, 'Help').press('Enter')
+  await expect(text(page, 'Popular articles')).toBeVisible()
+  await page.goBack()
+  await expect(menuButton(page)).toBeFocused()
+})
+
+test('the number of results is read out', async ({ page }) => {
+  await page.goto('/en/s?searchString=lantern')
+  await expect(page.getByRole('status').filter({ hasText: 'All results (3)' })).toHaveAttribute('aria-busy', 'false')
 })

@@ -54,15 +54,20 @@ test('a history that opens again reads its beginning alone', async ({ page, worl
   expect(getPages()).toEqual(['0', '1', '2', '0'])
 })
 
-test('a history knows what was booked while another page lay above it', async ({ page, world, loggedIn: _ }) => {
-  await page.goto('/en/history/transactions')
-  await expect(text(page, 'Balance:').first()).toBeVisible()
-  await openLink(page, world, '/en/help')
-  await expect(text(page, 'Popular articles')).toBeVisible()
-  addCash(world.player, 77, { type: 'Deposit' })
-  await page.goBack()
-  await expect(text(page, /€77\.00/)).toBeVisible()
-})
+for (const section of ['transactions', 'gameplay'])
+  test(`the history of ${section} shows what was booked while another page lay above it`, async ({
+    page,
+    world,
+    loggedIn: _,
+  }) => {
+    await page.goto(`/en/history/${section}`)
+    await expect(text(page, 'Balance:').first()).toBeVisible()
+    await openLink(page, world, '/en/help')
+    await expect(text(page, 'Popular articles')).toBeVisible()
+    addCash(world.player, 77, { type: 'Win', gameName: 'Thunder Herd' })
+    await page.goBack()
+    await expect(text(page, /€77\.00/)).toBeInViewport()
+  })
 
 test('a history that cannot be read is not called empty', async ({ page, world, loggedIn: _ }) => {
   world.once.GetTransactionsHistory = refuse(400)

@@ -266,7 +266,7 @@ test('a link to a page that only the site has opens there', async ({ page, world
   await expect(text(page, 'Popular articles')).toBeVisible()
 })
 
-test('a refused login says why; the token of a clash stays out of the logs', async ({ page }) => {
+test('a refused login says why and leads to help; the token of a clash stays out of the logs', async ({ page }) => {
   const failWith = async (name: string) => {
     await logInButton(page).click()
     const frame = loginPage(page).contentFrame()
@@ -278,6 +278,9 @@ test('a refused login says why; the token of a clash stays out of the logs', asy
   await page.goto('/')
   await failWith('Account locked')
   await expect(toast(page)).toHaveText(/Your account is locked/)
+  await button(page, 'Help').click()
+  await expect(text(page, 'Popular articles')).toBeVisible()
+  await page.goBack()
   await failWith('Account clash')
   await expect(button(page, 'Link accounts')).toBeVisible()
   expect(logs.join()).toContain('UserLocked')

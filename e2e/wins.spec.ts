@@ -27,7 +27,7 @@ test.describe('the row of wins', () => {
     await page.mouse.move(195, y + height / 2)
   }
 
-  test('glides by at an even pace, except while it is touched or cannot be seen', async ({ page }) => {
+  test('glides by at an even pace, except while it is touched, has the focus or cannot be seen', async ({ page }) => {
     await page.goto('/')
     await button(page, 'Just won').scrollIntoViewIfNeeded()
     const expectGliding = () =>
@@ -41,6 +41,13 @@ test.describe('the row of wins', () => {
     await moveOntoRow(page)
     expect(await measureGlide(page)).toBe(0)
     await page.mouse.move(200, 100)
+    await expectGliding()
+    await button(page, 'Just won').focus()
+    // Past the link to all of them.
+    await page.keyboard.press('Tab')
+    await page.keyboard.press('Tab')
+    expect(await measureGlide(page)).toBe(0)
+    await page.keyboard.press('Shift+Tab')
     await expectGliding()
 
     // Frames stop altogether once nobody sees the row.

@@ -52,6 +52,17 @@ test('a withdrawal is sent once, to the account that is shown', async ({ page, w
   ])
 })
 
+test('a player who has no way to withdraw is told so, with the way to support', async ({
+  page,
+  world,
+  loggedIn: _,
+}) => {
+  world.rest.GetWithdrawalInfoV2 = () => ({})
+  await page.goto('/en/money/withdrawals')
+  await expect(text(page, /^You cannot withdraw at the moment/)).toBeVisible()
+  await expect(button(page, 'Contact support')).toBeVisible()
+})
+
 test('money goes to the account that has become the main one meanwhile', async ({ page, world, loggedIn: _ }) => {
   keepPromotions(world)
   await page.goto('/en/money/withdrawals')

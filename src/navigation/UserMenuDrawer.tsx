@@ -9,6 +9,7 @@ import { BLOCKING_ROUTE_NAMES } from '@/core/screens/routeNames'
 import { useIsRouteOpen } from '@/core/screens/useIsRouteOpen'
 import { useEmbeddedLoginStore } from '@/core/session/login-page/useEmbeddedLoginStore'
 import { useAuthStore } from '@/core/session/useAuthStore'
+import { pressNote } from '@/design-system/hooks/rememberFocus'
 import { useAccessibilityFocus } from '@/design-system/hooks/useAccessibilityFocus'
 import { useTranslation } from '@/i18n/useTranslation'
 import { backButton } from '@/platform/backButton'
@@ -29,7 +30,8 @@ export function UserMenuDrawer({ children }: { children: ReactNode }) {
   const { width } = useSafeAreaFrame()
   const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
   const [isOpen, setIsOpen] = useState(false)
-  const [panel, focusPanel] = useAccessibilityFocus<View>()
+  const name = t('profile.accountSubtitle')
+  const [panel, focusPanel] = useAccessibilityFocus<View>(name)
   const app = useRef<View>(null)
   const isShown = isOpen && isLoggedIn
   const isAppClosed = useIsRouteOpen(BLOCKING_ROUTE_NAMES)
@@ -86,13 +88,18 @@ export function UserMenuDrawer({ children }: { children: ReactNode }) {
         swipeEnabled={isLoggedIn && !isAppClosed}
         style={styles.container}
         renderDrawerContent={() => (
-          <View ref={panel} style={[styles.panel, !isShown && styles.closed]}>
+          <View ref={panel} role="region" aria-label={name} style={[styles.panel, !isShown && styles.closed]}>
             {isLoggedIn && <UserMenuDrawerContent />}
           </View>
         )}
       >
         {/* A screen reader must not wander from the login page into the app beneath. */}
-        <View ref={app} importantForAccessibility={isLoginPageOpen ? 'no-hide-descendants' : 'auto'} style={styles.app}>
+        <View
+          {...pressNote}
+          ref={app}
+          importantForAccessibility={isLoginPageOpen ? 'no-hide-descendants' : 'auto'}
+          style={styles.app}
+        >
           {children}
         </View>
       </Drawer>

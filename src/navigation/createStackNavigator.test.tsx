@@ -1,9 +1,10 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
 import { useQuery } from '@tanstack/react-query'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { AccessibilityInfo, Text } from 'react-native'
+import { AccessibilityInfo, Text, View } from 'react-native'
 import { FORM_SHEET_SCREEN_OPTIONS } from '@/core/screens/sheetOptions'
 import { Typography } from '@/design-system/atoms/Typography'
+import { pressNote } from '@/design-system/hooks/rememberFocus'
 import { useSystemBarsStyle } from '@/design-system/hooks/useSystemBarsStyle'
 import { systemBars } from '@/platform/systemBars'
 import { createCache, inCache } from '@/store/inCache'
@@ -71,6 +72,44 @@ test('a phone reads out which page has opened: by its title, else by the heading
   const open = openApp()
   open('break', 'question')
   expect(announce.mock.calls).toEqual([['Playing break'], ['question']])
+})
+
+test('a screen reader comes back to what it has pressed, past a sheet that made way for a page', () => {
+  jest.useFakeTimers()
+  const focus = jest.mocked(AccessibilityInfo.sendAccessibilityEvent).mockClear()
+  const navigation = createNavigationContainerRef<Record<string, undefined>>()
+  render(
+    <View testID="app" {...pressNote}>
+      <NavigationContainer ref={navigation}>
+        <Stack.Navigator>
+          <Stack.Screen name="lobby" component={Page} />
+          <Stack.Screen name="game" component={Page} />
+          <Stack.Screen name="info" component={Sheet} options={FORM_SHEET_SCREEN_OPTIONS} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </View>,
+    { wrapper: inCache() },
+  )
+  // Android tells of such a press by this event alone.
+  const press = (target: string) => fireEvent(screen.getByTestId('app'), 'clickCapture', { target })
+  const move = (step: () => void) => {
+    act(step)
+    act(() => jest.advanceTimersByTime(1000))
+  }
+  press('card')
+  move(() => navigation.navigate('info'))
+  press('play')
+  move(() => {
+    navigation.goBack()
+    navigation.navigate('game')
+  })
+  expect(focus).not.toHaveBeenCalled()
+  press('close')
+  move(() => navigation.goBack())
+  expect(focus).toHaveBeenLastCalledWith('card', 'focus')
+  // The other tests press nothing.
+  press('')
+  jest.useRealTimers()
 })
 
 describe('a screen that an answer breaks', () => {

@@ -1,12 +1,5 @@
+import { rememberFocus } from '@/design-system/hooks/rememberFocus'
 import type { holdKeyboard as hold } from './holdKeyboard'
-
-/** Remembers what the keyboard is at, and gives it back there. */
-export function rememberFocus() {
-  const before = document.activeElement
-  return () => {
-    if (before instanceof HTMLElement) before.focus({ preventScroll: true })
-  }
-}
 
 export const holdKeyboard: typeof hold = (covered, close) => {
   const returnFocus = rememberFocus()

@@ -30,7 +30,7 @@ export const useScreenDescriptors: UseScreenDescriptors = ({ state, descriptors,
           ...descriptor,
           options: hasArrow ? { ...options, headerLeft: drawBackButton } : options,
           render: () => (
-            <AnnouncedPage {...getOpening(state, descriptors, key)}>
+            <AnnouncedPage {...getOpening(state, descriptors, key)} isCovered={covered.has(key)}>
               <CoverableScreen isCovered={isStopped}>{content()}</CoverableScreen>
             </AnnouncedPage>
           ),

@@ -39,7 +39,6 @@ export function ReadList<Item>({
   ...rest
 }: ReadListProps<Item>) {
   const { numColumns, itemWidth } = useGridDimensions({ maxCardWidth, minNumColumns: 1 })
-  const list = useKeepPlace(rest.numColumns ?? numColumns, ref)
   const { isRefetchingByUser, refetchByUser } = useRefreshByUser(() => Promise.all([read.refetch(), onRefresh?.()]))
   const rows = useListRows({
     read,
@@ -50,6 +49,7 @@ export function ReadList<Item>({
     failure,
     footer,
   })
+  const list = useKeepPlace(rest.numColumns ?? numColumns, rows.data, ref)
 
   return (
     <SafeAreaList

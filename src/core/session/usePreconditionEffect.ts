@@ -5,6 +5,7 @@ import { useIsRouteOpen } from '@/core/screens/useIsRouteOpen'
 import { hideToasts } from '@/design-system/toasts/useToasts'
 import { translate } from '@/i18n/useTranslation'
 import { holdRequests } from './holdRequests'
+import { LOGIN_TOAST_ID } from './login-page/showAuth0Error'
 import { useAuthorizingStore } from './login-page/useEmbeddedLoginStore'
 import { showPlayerToast } from './showPlayerToast'
 import { type AuthPrecondition, useAuthStore } from './useAuthStore'
@@ -17,8 +18,6 @@ const endings = {
   IPBlockedEnum: 'IPBlocked',
   GeoBlocked: 'GeoBlocked',
 } as const satisfies Partial<Record<AuthPrecondition, string>>
-
-const LIMIT_TOAST_ID = 'LoginSessionLimitReached'
 
 const COOLDOWN_MS = 60_000
 
@@ -45,12 +44,12 @@ export function usePreconditionEffect() {
     await logout()
     setPrecondition(undefined)
     const description = translate('common.auth0PortalLoginUnauthorizedType.userExceededLoginSessionLimit')
-    showPlayerToast({ description, type: 'info', duration: 0, id: LIMIT_TOAST_ID })
+    showPlayerToast({ description, type: 'info', duration: 0, id: LOGIN_TOAST_ID })
   })
   // It would cover the login page, and the next login may be somebody else's.
   const isLoggingIn = useAuthorizingStore(state => !!state.authorizing)
   useEffect(() => {
-    if (isLoggingIn) hideToasts(({ id }) => id === LIMIT_TOAST_ID)
+    if (isLoggingIn) hideToasts(({ id }) => id === LOGIN_TOAST_ID)
   }, [isLoggingIn])
 
   // Only the maintenance screen can end the maintenance, so it must open again if a logout or reset has removed it.

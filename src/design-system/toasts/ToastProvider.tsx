@@ -2,16 +2,14 @@ import { useEffect, useId } from 'react'
 import { View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useUnistyles } from 'react-native-unistyles'
-import { useIsScreenReaderOn } from '@/design-system/hooks/useIsScreenReaderOn'
 import { shieldPresses } from '@/design-system/PressShield'
 import { ImageToast } from './ImageToast'
 import { Toast } from './Toast'
+import { useTimeToAct } from './useTimeToAct'
 import { type ToastItem, useToasts } from './useToasts'
 import { useToastStage } from './useToastStage'
 
 const DEFAULT_DURATION = 5000
-/** For who has to hear a toast out before looking for its button. */
-const DURATION_WITH_SCREEN_READER = 30_000
 const BELOW_HEADER_GRIDSIZE = 13
 
 /** A place where toasts come up: one above all screens, one in every sheet. The one mounted last shows them. */
@@ -40,9 +38,9 @@ export function ToastProvider({ marginTop }: { marginTop?: number }) {
 }
 
 function ShownToast({ toast, marginTop }: { toast: ToastItem; marginTop: number }) {
-  const { type = 'info', action, imageUrl } = toast
-  const isHeard = useIsScreenReaderOn() && !!action
-  const { duration = isHeard ? DURATION_WITH_SCREEN_READER : DEFAULT_DURATION } = toast
+  const { type = 'info', action, imageUrl, duration: ownDuration = DEFAULT_DURATION } = toast
+  const timeToAct = useTimeToAct(ownDuration)
+  const duration = action && ownDuration ? timeToAct : ownDuration
   const hideToast = useToasts(({ _hide }) => _hide)
   const giveWay = useToasts(({ _giveWay }) => _giveWay)
   const hide = () => {
@@ -54,8 +52,8 @@ function ShownToast({ toast, marginTop }: { toast: ToastItem; marginTop: number 
     toast.onShow?.()
   }, [toast])
   useEffect(() => {
-    if (!duration || duration === DURATION_WITH_SCREEN_READER) giveWay(toast)
-  }, [toast, duration, giveWay])
+    if (!duration || duration > ownDuration) giveWay(toast)
+  }, [toast, duration, ownDuration, giveWay])
   useEffect(() => {
     if (!duration) return
     const timer = setTimeout(() => hideToast(toast), duration)

@@ -147,12 +147,17 @@ test('the action runs and takes the toast away', () => {
   expect(getShown()).toEqual([])
 })
 
-test('a screen reader leaves time to find the button of a toast, and other news do not wait for it', async () => {
-  jest.mocked(AccessibilityInfo.isScreenReaderEnabled).mockResolvedValueOnce(true)
+test.each([
+  { who: 'a screen reader', isHeard: true, askedMs: 5000, stillThereMs: 29_000 },
+  { who: 'a phone that is asked for more time to act', isHeard: false, askedMs: 60_000, stillThereMs: 59_000 },
+])('$who leaves time for the button of a toast, and other news do not wait for it', async row => {
+  const { isHeard, askedMs, stillThereMs } = row
+  jest.mocked(AccessibilityInfo.isScreenReaderEnabled).mockResolvedValueOnce(isHeard)
+  jest.mocked(AccessibilityInfo.getRecommendedTimeoutMillis).mockResolvedValueOnce(askedMs)
   render(<App />)
   showToast('refused', { action: { label: 'Verify', onPress: jest.fn() } })
   await act(async () => {})
-  pass(20_000)
+  pass(stillThereMs)
   expect(getShown()).toEqual(['refused', 'Verify'])
   showToast('cancelled')
   expect(getShown()).toEqual(['cancelled'])

@@ -90,7 +90,12 @@ export const DepositModalsNavigationStack = createScreens<DepositModalsRoutes>(
       path: 'transactions/deposits',
       parse: { depositId: id => id || undefined, depositSuccess: flag },
     },
-    DepositFormRedirect: { screen: () => DepositFormRedirectModal, options: OUTSIDE_PAGE_OPTIONS },
+    DepositFormRedirect: {
+      screen: () => DepositFormRedirectModal,
+      // It is only heard.
+      title: 'profile.deposit.methodSelectionScreenTitle',
+      options: OUTSIDE_PAGE_OPTIONS,
+    },
   },
   MODAL_SCREEN_OPTIONS,
 )

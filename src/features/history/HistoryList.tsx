@@ -6,7 +6,9 @@ import { ContentColumn } from '@/common/layout/ContentColumn'
 import { ReadList } from '@/common/reads/ReadList'
 import { formatPattern } from '@/core/base/format/formatMoment'
 import { useLocale } from '@/core/base/format/useLocale'
+import { isLongList } from '@/core/reading/paging'
 import { type PagedRead, usePagedList } from '@/core/reading/usePagedList'
+import { useRefreshOnFocus } from '@/core/reading/useRefreshOnFocus'
 import { Divider } from '@/design-system/atoms/Divider'
 import { Typography } from '@/design-system/atoms/Typography'
 import type { PagingDetails } from '@/store/records/common'
@@ -48,6 +50,8 @@ export function HistoryList<Entry extends HistoryEntry>({
     pageSize: HISTORY_PAGE_SIZE,
   })
   const dayStarts = findDayStarts(entries.data)
+  // A payment or a game may have ended above the list.
+  useRefreshOnFocus(() => !isLongList(read.data) && read.refetch())
 
   return (
     <View style={styles.screen}>
@@ -85,7 +89,8 @@ export function HistoryList<Entry extends HistoryEntry>({
           </View>
         }
         onScroll={({ nativeEvent }) => setIsRangeAway(nativeEvent.contentOffset.y > headerHeight.current)}
-        scrollEventThrottle={100}
+        // Of events that are further apart, Android drops the last: the list would not know where it stands.
+        scrollEventThrottle={16}
       />
       {isRangeAway && !summary && (
         <PinnedRange {...range} onPress={() => void list.current?.scrollToOffset({ offset: 0, animated: true })} />

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { Modal } from '@/common/sheets/Modal'
 import { useWebsiteAssets } from '@/core/contentful/useWebsiteAssets'
 import { goBackOrHome } from '@/core/screens/goBackOrHome'
+import { Button } from '@/design-system/atoms/Button'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useEndCondition } from './useEndCondition'
 
@@ -24,7 +25,9 @@ function AccountStateModal({ state }: { state: keyof typeof conditions }) {
       body={t(`modals.${state}.informationText`)}
       image={{ uri: accountError?.url }}
       dismiss={() => goBackOrHome(navigation)}
-    />
+    >
+      <Button title={t('profile.helpButton')} onPress={() => navigation.navigate('HelpOverview')} />
+    </Modal>
   )
 }
 

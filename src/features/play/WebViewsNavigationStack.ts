@@ -1,3 +1,4 @@
+import { capitalize } from '@/core/base/format/capitalize'
 import { createScreens } from '@/core/screens/createScreens'
 import { OUTSIDE_PAGE_OPTIONS } from '@/core/screens/screenOptions'
 import { PlayGameScreen } from './PlayGameScreen'
@@ -24,17 +25,39 @@ export type WebViewsRoutes = {
   ServiceContract: { serviceContractType: string }
 }
 
-/** The full screens that show an outside page. */
+/** An address holds the name of a game or lobby in lower case, with hyphens. */
+const toTitle = (urlName = '') => capitalize(urlName.replaceAll('-', ' '))
+
+/** The full screens that show an outside page. Their titles are only heard. */
 export const WebViewsNavigationStack = createScreens<WebViewsRoutes>(
   {
-    PlayGame: { screen: () => PlayGameScreen, path: 'game/:studioUrlName/:gameUrlName/:mode?' },
-    PlayLobby: { screen: () => PlayLobbyScreenWithAuthentication, path: 'lobby/:gameStudioUrlName/:gameLobbyUrlName' },
-    PlayTournament: { screen: () => PlayTournamentScreenWithAuthentication, path: 'fenrook-tournament' },
-    PromotionalCalendar: { screen: () => PromotionalCalendarScreenWithAuthentication },
-    Vault: { screen: () => VaultScreenWithAuthentication, path: 'vault' },
-    Splash: { screen: () => SplashScreenWithAuthentication },
-    BoosterPack: { screen: () => BoosterPackScreenWithAuthentication },
-    ServiceContract: { screen: () => ServiceContractScreen },
+    PlayGame: {
+      screen: () => PlayGameScreen,
+      options: ({ route }) => ({ title: toTitle(route.params?.gameUrlName) }),
+      path: 'game/:studioUrlName/:gameUrlName/:mode?',
+    },
+    PlayLobby: {
+      screen: () => PlayLobbyScreenWithAuthentication,
+      options: ({ route }) => ({ title: toTitle(route.params?.gameLobbyUrlName) }),
+      path: 'lobby/:gameStudioUrlName/:gameLobbyUrlName',
+    },
+    PlayTournament: {
+      screen: () => PlayTournamentScreenWithAuthentication,
+      title: 'promoCalendar.tournamentsSectionTitle',
+      path: 'fenrook-tournament',
+    },
+    PromotionalCalendar: {
+      screen: () => PromotionalCalendarScreenWithAuthentication,
+      title: 'profile.promotionsSubtitle',
+    },
+    Vault: {
+      screen: () => VaultScreenWithAuthentication,
+      title: 'profile.promotions.permissions.moneyVaultOptIn.title',
+      path: 'vault',
+    },
+    Splash: { screen: () => SplashScreenWithAuthentication, title: 'profile.promotionsSubtitle' },
+    BoosterPack: { screen: () => BoosterPackScreenWithAuthentication, title: 'profile.promotionsSubtitle' },
+    ServiceContract: { screen: () => ServiceContractScreen, title: 'profile.settings.serviceContractsItemTitle' },
   },
   { ...OUTSIDE_PAGE_OPTIONS, animation: 'slide_from_bottom', headerShown: false },
 )

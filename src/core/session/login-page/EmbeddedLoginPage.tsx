@@ -5,6 +5,7 @@ import { StyleSheet } from 'react-native-unistyles'
 import { openExternal } from '@/core/links/openExternal'
 import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
 import { IconButton } from '@/design-system/atoms/IconButton'
+import { rememberFocus } from '@/design-system/hooks/rememberFocus'
 import { useAccessibilityFocus } from '@/design-system/hooks/useAccessibilityFocus'
 import { IconSource } from '@/design-system/icons'
 import { shieldPresses } from '@/design-system/PressShield'
@@ -34,7 +35,8 @@ function OpenPage({ url: firstUrl, finish, renderFailure }: LoginPage & Props) {
   const [attempt, setAttempt] = useState(1)
   const [status, setStatus] = useState<'loading' | 'failed' | 'shown'>('loading')
   const isSignUp = useAuthorizingStore(({ authorizing }) => authorizing?.screenHint === Auth0ScreenHint.Signup)
-  const [dialog, focusDialog] = useAccessibilityFocus<View>()
+  const name = t(isSignUp ? 'common.auth.registerButton' : 'common.auth.logInButton')
+  const [dialog, focusDialog] = useAccessibilityFocus<View>(name)
 
   // The cross lies where the button to log in was.
   useLayoutEffect(() => shieldPresses(), [])
@@ -42,11 +44,16 @@ function OpenPage({ url: firstUrl, finish, renderFailure }: LoginPage & Props) {
   const greet = useEffectEvent(focusDialog)
   const close = useEffectEvent(() => finish())
   useEffect(() => {
+    const returnFocus = rememberFocus()
     greet()
-    return backButton.onPress(() => {
+    const releaseBackButton = backButton.onPress(() => {
       close()
       return true
     })
+    return () => {
+      releaseBackButton()
+      returnFocus()
+    }
   }, [])
 
   useEffect(() => {
@@ -79,7 +86,7 @@ function OpenPage({ url: firstUrl, finish, renderFailure }: LoginPage & Props) {
       ref={dialog}
       role="dialog"
       aria-modal
-      aria-label={t(isSignUp ? 'common.auth.registerButton' : 'common.auth.logInButton')}
+      aria-label={name}
       style={[styles.page, { paddingTop: insets.top, paddingBottom: insets.bottom }]}
     >
       <View style={styles.header}>

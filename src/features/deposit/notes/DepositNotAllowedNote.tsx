@@ -1,20 +1,8 @@
-import { useZendeskMessaging } from '@/common/support/useZendeskMessaging'
-import { useAnnouncement } from '@/design-system/hooks/useAnnouncement'
+import { SupportNote } from '@/common/support/SupportNote'
 import { useTranslation } from '@/i18n/useTranslation'
-import { DepositNote } from './DepositNote'
 
-/** Says that this player can't deposit now, with the way to support while its chat is there. */
+/** Says that this player can't deposit now. */
 export function DepositNotAllowedNote() {
   const { t } = useTranslation()
-  const { isInitialized, openZendeskMessagingView } = useZendeskMessaging()
-  const description = t('profile.deposit.depositNotAllowedNoteDescription')
-  useAnnouncement(description)
-  return (
-    <DepositNote
-      variant="error"
-      description={description}
-      button={isInitialized ? t('profile.deposit.depositNotAllowedNoteButton') : undefined}
-      onPress={openZendeskMessagingView}
-    />
-  )
+  return <SupportNote description={t('profile.deposit.depositNotAllowedNoteDescription')} />
 }

@@ -1,9 +1,11 @@
 import { useNavigation } from '@react-navigation/native'
 import type { FlashListRef } from '@shopify/flash-list'
 import { useEffect, useRef } from 'react'
+import { View } from 'react-native'
 import { useGames } from '@/common/games/useGames'
 import { EmptyState } from '@/common/reads/EmptyState'
 import { goBackOrHome } from '@/core/screens/goBackOrHome'
+import { useAnnouncement } from '@/design-system/hooks/useAnnouncement'
 import { IconSource } from '@/design-system/icons'
 import { GamesGrid } from '@/features/games/cards/GamesGrid'
 import { useTranslation } from '@/i18n/useTranslation'
@@ -31,17 +33,22 @@ export function AllGamesDisplay({ searchString, isDeferred }: Props) {
   const search = JSON.stringify(query)
   useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [search])
 
-  const title =
+  const count =
     isDeferred || games.totalGames === undefined
-      ? t('games.search.allResultsTitle')
+      ? undefined
       : t('games.search.allResultsTitleWithCount', { count: games.totalGames })
+  useAnnouncement(count)
 
   return (
     <GamesGrid
       ref={list}
       variant="detailed-square-large"
       read={isDeferred ? awaitedGames : games}
-      header={<SearchGamesTitle>{title}</SearchGamesTitle>}
+      header={
+        <View role="status" aria-busy={!count}>
+          <SearchGamesTitle>{count ?? t('games.search.allResultsTitle')}</SearchGamesTitle>
+        </View>
+      }
       empty={<EmptyState icon={IconSource.Search} title={t('games.search.emptyStateTitle')} />}
       failure={{ goBack: () => goBackOrHome(navigation) }}
     />

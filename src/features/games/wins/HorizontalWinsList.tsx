@@ -1,11 +1,12 @@
 import { useRef, useState } from 'react'
-import { type LayoutChangeEvent, type StyleProp, View, type ViewStyle } from 'react-native'
+import { type FocusEvent, type LayoutChangeEvent, type StyleProp, View, type ViewStyle } from 'react-native'
 import Animated, { useReducedMotion } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { StyleSheet } from 'react-native-unistyles'
 import { HorizontalListHeader } from '@/common/layout/HorizontalListHeader'
 import type { AssetFragment } from '@/core/contentful/documents/shared'
 import { useIsWatched } from '@/core/screens/useIsWatched'
+import { useIsScreenReaderOn } from '@/design-system/hooks/useIsScreenReaderOn'
 import type { WinEntry } from '@/store/operations/general'
 import { useGlide } from './useGlide'
 import { useHold } from './useHold'
@@ -25,12 +26,19 @@ type HorizontalWinsListProps = {
 
 const getWidth = ({ nativeEvent }: LayoutChangeEvent) => nativeEvent.layout.width
 
-/** A titled row of wins that glides by, as long as somebody can see it and nobody touches it. */
+/** In a browser a click brings the focus too, but only that of a keyboard shows. */
+const isFocusSeen = ({ target }: FocusEvent) =>
+  (target as unknown as Partial<Element>).matches?.(':focus-visible') !== false
+
+/** A titled row of wins that glides by, as long as somebody can see it and nobody touches it or goes through it. */
 export function HorizontalWinsList({ wins, variant, style, ...header }: HorizontalWinsListProps) {
   const { left, right } = useSafeAreaInsets()
   const [rowWidth, setRowWidth] = useState(0)
   const [groupWidth, setGroupWidth] = useState(0)
   const { isHeld, hold, release } = useHold()
+  const focus = useHold()
+  // A phone doesn't tell where on the screen it reads.
+  const isReadOut = useIsScreenReaderOn()
   const row = useRef<View>(null)
   const isStill = useReducedMotion()
   const isWatched = useIsWatched()
@@ -40,7 +48,7 @@ export function HorizontalWinsList({ wins, variant, style, ...header }: Horizont
   const isLoop = canGlide && !isStill
   const isWatching = isLoop && isWatched
   const isInSight = useIsInSight(row, isWatching)
-  const isGliding = isWatching && isInSight && !isHeld
+  const isGliding = isWatching && isInSight && !isHeld && !focus.isHeld && !isReadOut
   const scrollView = useGlide({ isGliding, groupWidth, cardsPerGroup: wins.length })
 
   const cardStyle = [styles.card, { width: getCardWidth(variant) }]
@@ -58,6 +66,8 @@ export function HorizontalWinsList({ wins, variant, style, ...header }: Horizont
         onTouchCancel={release}
         onPointerEnter={hold}
         onPointerLeave={release}
+        onFocus={event => isFocusSeen(event) && focus.hold()}
+        onBlur={focus.release}
       >
         <Animated.ScrollView
           ref={scrollView}

@@ -5,6 +5,7 @@ import { ContentColumn } from '@/common/layout/ContentColumn'
 import { ReadList } from '@/common/reads/ReadList'
 import { mapRead } from '@/core/reading/mapRead'
 import type { Read } from '@/core/reading/Read'
+import { useRefreshOnFocus } from '@/core/reading/useRefreshOnFocus'
 import { useConfigurationSettingsRead } from '@/core/settings/useConfigurationSettings'
 import { Gap } from '@/design-system/atoms/Gap'
 import { SegmentedControl } from '@/design-system/components/SegmentedControl'
@@ -48,6 +49,8 @@ function MyBigWinsScreen() {
     TopWins: useGetUserTopWins({}, when('TopWins')),
     SportsWins: useGetUserSportsTopWins({}, when('SportsWins')),
   }
+  // A game may have ended above the list.
+  useRefreshOnFocus(() => tab && reads[tab].refetch())
 
   return (
     <ReadList

@@ -1,8 +1,6 @@
 import { useState } from 'react'
 import { UserAuthenticationWrapper } from '@/common/account/UserAuthenticationWrapper'
 import { PickerInput } from '@/common/forms/PickerInput'
-import { isLongList } from '@/core/reading/paging'
-import { useRefreshOnFocus } from '@/core/reading/useRefreshOnFocus'
 import { useParams } from '@/core/screens/useParams'
 import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
 import { useLicence } from '@/core/settings/useLicence'
@@ -28,9 +26,6 @@ function TransactionsScreen() {
   const { hasMoneyReports } = useLicence()
   const isBonusesEnabled = !!useConfigurationSettings()?.features.bonusesEnabled
   const range = useHistoryRange(useParams('Transactions'))
-  const read = useTransactionHistory(range)
-  // A payment may have ended above the list.
-  useRefreshOnFocus(() => !isLongList(read.data) && read.refetch())
   const [view, setView] = useState<keyof typeof summaries>('transactions')
 
   const views = [
@@ -41,7 +36,7 @@ function TransactionsScreen() {
 
   return (
     <HistoryList
-      read={read}
+      read={useTransactionHistory(range)}
       range={range}
       header={
         hasMoneyReports && (

@@ -61,8 +61,6 @@ export function LimitScreen({
       }
       ItemSeparatorComponent={Separator}
       withCardSpacing={false}
-      // Disabled, so that the limits above the list don't move when a new request is added at its top.
-      maintainVisibleContentPosition={{ disabled: true }}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
       renderScrollComponent={KeyboardAwareScrollView}

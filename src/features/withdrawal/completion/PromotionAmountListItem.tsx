@@ -21,7 +21,8 @@ export const PromotionListItem = ({ title, stamp, children }: PromotionListItemP
       <Typography.Subtitle1 style={styles.title}>{title}</Typography.Subtitle1>
       {!!stamp && <Stamp type="success" variant="highlight" label={stamp} />}
     </View>
-    {children}
+    {/* Beside a long name the amount stays whole. */}
+    <View>{children}</View>
   </View>
 )
 
@@ -57,6 +58,7 @@ const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
     justifyContent: 'space-between',
     gap: gridSize(2),
     minHeight: gridSize(5),
+    paddingVertical: gridSize(),
   },
   start: { flexDirection: 'row', flexShrink: 1, alignItems: 'center', gap: gridSize() },
   title: { flexShrink: 1 },

@@ -6,6 +6,7 @@ import { ContentColumn } from '@/common/layout/ContentColumn'
 import { PaymentMethodListItemContentLoader } from '@/common/payments/PaymentMethodListItemContentLoader'
 import { useReasonNotAllowedToPlayAction } from '@/common/play/useReasonNotAllowedToPlayAction'
 import { ReadContent } from '@/common/reads/ReadContent'
+import { SupportNote } from '@/common/support/SupportNote'
 import { refreshMoney } from '@/core/reading/refreshes'
 import { useRefreshByUser } from '@/core/reading/useRefreshByUser'
 import { useLicence } from '@/core/settings/useLicence'
@@ -93,7 +94,7 @@ function WithdrawalMethods({
           )}
         />
       )}
-      {withdrawalMethods.length > 0 && (
+      {withdrawalMethods.length > 0 ? (
         <MethodsCard>
           {withdrawalMethods.map((method, index) => (
             <Fragment key={method.paymentMethodId ?? index}>
@@ -102,6 +103,8 @@ function WithdrawalMethods({
             </Fragment>
           ))}
         </MethodsCard>
+      ) : (
+        <SupportNote description={t('profile.withdraw.withdrawalNotAllowedNoteDescription')} />
       )}
     </>
   )

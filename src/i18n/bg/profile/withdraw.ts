@@ -21,6 +21,8 @@ export const withdraw = {
   autoWithdrawableBalanceDescription:
     'Това е сумата над лимита Ви за баланс. На всеки 24 часа тя се тегли към една от активните Ви потвърдени банкови сметки.',
   withdrawalMethodsTitle: 'Методи за теглене',
+  withdrawalNotAllowedNoteDescription:
+    'В момента не можете да теглите пари. Ако смятате, че това е грешка, свържете се с поддръжката.',
   withdrawalMethod: {
     bankAccount: {
       title: 'Банкова сметка',

@@ -21,6 +21,8 @@ export const withdraw = {
   autoWithdrawableBalanceDescription:
     'Det er beløbet over din saldogrænse. Det udbetales hver 24. time til en af dine aktive, verificerede bankkonti.',
   withdrawalMethodsTitle: 'Udbetalingsmetoder',
+  withdrawalNotAllowedNoteDescription:
+    'Du kan ikke få penge udbetalt i øjeblikket. Kontakt kundeservice, hvis du mener, det er en fejl.',
   withdrawalMethod: {
     bankAccount: {
       title: 'Bankkonto',

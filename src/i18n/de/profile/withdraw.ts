@@ -21,6 +21,8 @@ export const withdraw = {
   autoWithdrawableBalanceDescription:
     'Das ist der Betrag über deinem Guthabenlimit. Er wird alle 24 Stunden auf eines deiner aktiven, verifizierten Bankkonten ausgezahlt.',
   withdrawalMethodsTitle: 'Auszahlungsmethoden',
+  withdrawalNotAllowedNoteDescription:
+    'Du kannst zurzeit kein Geld auszahlen. Wende dich an den Support, wenn du das für einen Fehler hältst.',
   withdrawalMethod: {
     bankAccount: {
       title: 'Bankkonto',

@@ -21,6 +21,8 @@ export const withdraw = {
   autoWithdrawableBalanceDescription:
     'Αυτό είναι το ποσό πάνω από το όριο υπολοίπου σου. Κάθε 24 ώρες γίνεται ανάληψή του σε έναν από τους ενεργούς, επαληθευμένους τραπεζικούς λογαριασμούς σου.',
   withdrawalMethodsTitle: 'Τρόποι ανάληψης',
+  withdrawalNotAllowedNoteDescription:
+    'Αυτή τη στιγμή δεν μπορείς να κάνεις ανάληψη. Αν πιστεύεις ότι πρόκειται για λάθος, επικοινώνησε με την υποστήριξη.',
   withdrawalMethod: {
     bankAccount: {
       title: 'Τραπεζικός λογαριασμός',

@@ -21,6 +21,8 @@ export const withdraw = {
   autoWithdrawableBalanceDescription:
     'This is the amount above your balance limit. Every 24 hours it is withdrawn to one of your active, verified bank accounts.',
   withdrawalMethodsTitle: 'Withdrawal methods',
+  withdrawalNotAllowedNoteDescription:
+    'You cannot withdraw at the moment. Contact support if you think this is a mistake.',
   withdrawalMethod: {
     bankAccount: {
       title: 'Bank account',

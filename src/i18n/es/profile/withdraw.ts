@@ -21,6 +21,8 @@ export const withdraw = {
   autoWithdrawableBalanceDescription:
     'Este es el importe que supera tu límite de saldo. Cada 24 horas se retira a una de tus cuentas bancarias activas y verificadas.',
   withdrawalMethodsTitle: 'Métodos de retirada',
+  withdrawalNotAllowedNoteDescription:
+    'Ahora mismo no puedes retirar dinero. Si crees que es un error, contacta con atención al cliente.',
   withdrawalMethod: {
     bankAccount: {
       title: 'Cuenta bancaria',

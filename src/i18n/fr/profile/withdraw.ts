@@ -22,6 +22,8 @@ export const withdraw = {
   autoWithdrawableBalanceDescription:
     "C'est le montant au-dessus de votre limite de solde. Toutes les 24 heures, il est retiré vers l'un de vos comptes bancaires actifs et vérifiés.",
   withdrawalMethodsTitle: 'Moyens de retrait',
+  withdrawalNotAllowedNoteDescription:
+    "Vous ne pouvez pas effectuer de retrait pour le moment. Contactez le service client si vous pensez qu'il s'agit d'une erreur.",
   withdrawalMethod: {
     bankAccount: {
       title: 'Compte bancaire',

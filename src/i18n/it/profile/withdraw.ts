@@ -22,6 +22,8 @@ export const withdraw = {
   autoWithdrawableBalanceDescription:
     "È l'importo che supera il tuo limite di saldo. Ogni 24 ore viene prelevato su uno dei tuoi conti bancari attivi e verificati.",
   withdrawalMethodsTitle: 'Metodi di prelievo',
+  withdrawalNotAllowedNoteDescription:
+    "Al momento non puoi prelevare. Se pensi che sia un errore, contatta l'assistenza.",
   withdrawalMethod: {
     bankAccount: {
       title: 'Conto bancario',

@@ -21,6 +21,8 @@ export const withdraw = {
   autoWithdrawableBalanceDescription:
     'Dit is het bedrag boven je saldolimiet. Het wordt elke 24 uur uitbetaald op een van je actieve, geverifieerde bankrekeningen.',
   withdrawalMethodsTitle: 'Opnamemethodes',
+  withdrawalNotAllowedNoteDescription:
+    'Je kunt momenteel geen geld opnemen. Neem contact op met de klantenservice als je denkt dat dit niet klopt.',
   withdrawalMethod: {
     bankAccount: {
       title: 'Bankrekening',

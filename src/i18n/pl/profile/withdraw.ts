@@ -21,6 +21,8 @@ export const withdraw = {
   autoWithdrawableBalanceDescription:
     'To kwota powyżej Twojego limitu salda. Co 24 godziny jest wypłacana na jedno z Twoich aktywnych, zweryfikowanych kont bankowych.',
   withdrawalMethodsTitle: 'Metody wypłaty',
+  withdrawalNotAllowedNoteDescription:
+    'Obecnie nie możesz zlecić wypłaty. Jeśli uważasz, że to pomyłka, skontaktuj się z obsługą klienta.',
   withdrawalMethod: {
     bankAccount: {
       title: 'Konto bankowe',

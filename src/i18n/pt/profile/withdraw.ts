@@ -21,6 +21,8 @@ export const withdraw = {
   autoWithdrawableBalanceDescription:
     'Este é o montante acima do seu limite de saldo. A cada 24 horas, é levantado para uma das suas contas bancárias ativas e verificadas.',
   withdrawalMethodsTitle: 'Métodos de levantamento',
+  withdrawalNotAllowedNoteDescription:
+    'De momento, não pode fazer levantamentos. Se acha que se trata de um erro, contacte o apoio ao cliente.',
   withdrawalMethod: {
     bankAccount: {
       title: 'Conta bancária',

@@ -21,6 +21,8 @@ export const withdraw = {
   autoWithdrawableBalanceDescription:
     'Aceasta este suma care depășește limita ta de sold. La fiecare 24 de ore se retrage într-unul dintre conturile tale bancare active și verificate.',
   withdrawalMethodsTitle: 'Metode de retragere',
+  withdrawalNotAllowedNoteDescription:
+    'Momentan nu poți retrage bani. Dacă crezi că este o greșeală, contactează serviciul clienți.',
   withdrawalMethod: {
     bankAccount: {
       title: 'Cont bancar',

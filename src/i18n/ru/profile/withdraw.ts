@@ -21,6 +21,8 @@ export const withdraw = {
   autoWithdrawableBalanceDescription:
     'Это сумма сверх вашего лимита баланса. Каждые 24 часа она выводится на один из ваших активных подтверждённых банковских счетов.',
   withdrawalMethodsTitle: 'Способы вывода',
+  withdrawalNotAllowedNoteDescription:
+    'Сейчас вы не можете вывести средства. Если вы считаете, что это ошибка, обратитесь в поддержку.',
   withdrawalMethod: {
     bankAccount: {
       title: 'Банковский счёт',

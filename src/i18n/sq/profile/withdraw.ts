@@ -21,6 +21,8 @@ export const withdraw = {
   autoWithdrawableBalanceDescription:
     'Kjo është shuma mbi limitin tuaj të bilancit. Çdo 24 orë ajo tërhiqet në një nga llogaritë tuaja bankare aktive dhe të verifikuara.',
   withdrawalMethodsTitle: 'Mënyrat e tërheqjes',
+  withdrawalNotAllowedNoteDescription:
+    'Për momentin nuk mund të tërhiqni para. Nëse mendoni se është gabim, kontaktoni shërbimin e klientit.',
   withdrawalMethod: {
     bankAccount: {
       title: 'Llogari bankare',

@@ -18,6 +18,7 @@ export const withdraw = {
   autoWithdrawableBalanceDescription:
     'นี่คือยอดที่เกินขีดจำกัดยอดเงินของคุณ ซึ่งจะถูกถอนทุก 24 ชั่วโมงเข้าบัญชีธนาคารของคุณที่ใช้งานอยู่และยืนยันแล้ว',
   withdrawalMethodsTitle: 'วิธีถอนเงิน',
+  withdrawalNotAllowedNoteDescription: 'ขณะนี้คุณถอนเงินไม่ได้ หากคิดว่าเป็นข้อผิดพลาด โปรดติดต่อฝ่ายบริการลูกค้า',
   withdrawalMethod: {
     bankAccount: {
       title: 'บัญชีธนาคาร',

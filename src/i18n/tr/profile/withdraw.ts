@@ -21,6 +21,8 @@ export const withdraw = {
   autoWithdrawableBalanceDescription:
     'Bakiye limitinizi aşan tutar budur. Her 24 saatte bir aktif ve doğrulanmış banka hesaplarınızdan birine çekilir.',
   withdrawalMethodsTitle: 'Para çekme yöntemleri',
+  withdrawalNotAllowedNoteDescription:
+    'Şu anda para çekemezsiniz. Bunun bir hata olduğunu düşünüyorsanız müşteri hizmetleriyle iletişime geçin.',
   withdrawalMethod: {
     bankAccount: {
       title: 'Banka hesabı',

@@ -21,6 +21,8 @@ export const withdraw = {
   autoWithdrawableBalanceDescription:
     'Це сума понад ваш ліміт балансу. Кожні 24 години вона виводиться на один із ваших активних підтверджених банківських рахунків.',
   withdrawalMethodsTitle: 'Способи виведення',
+  withdrawalNotAllowedNoteDescription:
+    'Зараз ви не можете вивести кошти. Якщо ви вважаєте, що це помилка, зв’яжіться з підтримкою.',
   withdrawalMethod: {
     bankAccount: {
       title: 'Банківський рахунок',

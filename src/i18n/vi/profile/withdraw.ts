@@ -21,6 +21,8 @@ export const withdraw = {
   autoWithdrawableBalanceDescription:
     'Đây là phần tiền vượt giới hạn số dư của bạn. Cứ 24 giờ, số tiền này được rút về một trong các tài khoản ngân hàng đang hoạt động và đã xác minh của bạn.',
   withdrawalMethodsTitle: 'Phương thức rút tiền',
+  withdrawalNotAllowedNoteDescription:
+    'Hiện bạn không thể rút tiền. Nếu cho rằng đây là nhầm lẫn, vui lòng liên hệ bộ phận hỗ trợ.',
   withdrawalMethod: {
     bankAccount: {
       title: 'Tài khoản ngân hàng',

@@ -17,6 +17,7 @@ export const withdraw = {
   autoWithdrawableBalance: '自动提款余额',
   autoWithdrawableBalanceDescription: '这是超出您余额上限的金额，每 24 小时自动提款到您的一个有效且已验证的银行账户。',
   withdrawalMethodsTitle: '提款方式',
+  withdrawalNotAllowedNoteDescription: '您目前不能提款。如您认为有误，请联系客服。',
   withdrawalMethod: {
     bankAccount: {
       title: '银行账户',
