@@ -62,6 +62,25 @@ export async function chooseFile(page: Page, name: string) {
   await expect(button(page, 'Choose a file')).toBeHidden()
 }
 
+export async function pickPhotos(page: Page) {
+  for (const field of ['ID card (front)', 'ID card (back)']) {
+    await button(page, field).click()
+    await chooseFile(page, 'card.png')
+  }
+}
+
+export async function pickDate(page: Page, date: string) {
+  await page.getByRole('textbox', { name: 'Expiry date' }).click()
+  await page.locator('input[type=date]').fill(date)
+  await page.keyboard.press('Enter')
+}
+
+/** On the form for an identity card. */
+export async function fillIdentityForm(page: Page) {
+  await pickPhotos(page)
+  await pickDate(page, '2035-05-01')
+}
+
 /** Follows a link to a path of the app that stands in an e-mail, for example, while the app runs. */
 export const openLink = (page: Page, { buildSettings }: World, path: string) =>
   page.evaluate(

@@ -7,6 +7,7 @@ import type { World } from '../standin/world'
 import {
   button,
   chooseFile,
+  fillIdentityForm,
   getSent,
   hold,
   inSportsbook,
@@ -195,10 +196,7 @@ test('photos on their way when the login ends never reach the next player', asyn
   await logInAs(page, 'Lotte')
   await link(page, /^Identity/).click()
   await button(page, 'Verify by upload').click()
-  for (const field of ['ID card (front)', 'ID card (back)']) {
-    await button(page, field).click()
-    await chooseFile(page, 'card.png')
-  }
+  await fillIdentityForm(page)
   const accept = hold(world, 'UploadVerificationFile')
   await button(page, 'Update').click()
   await expect(button(page, 'ID card (front)')).toBeDisabled()
@@ -404,10 +402,7 @@ test('documents whose answer got lost are not sent again, and the next ones foll
   await page.goto('/en/account/verifications')
   await link(page, /^Identity/).click()
   await button(page, 'Verify by upload').click()
-  for (const field of ['ID card (front)', 'ID card (back)']) {
-    await button(page, field).click()
-    await chooseFile(page, 'card.png')
-  }
+  await fillIdentityForm(page)
   loseAnswer(world, 'UploadVerificationFile')
   await button(page, 'Update').click()
   await expect(toast(page)).toHaveText(/Your identity verification was updated/)
