@@ -59,6 +59,14 @@ test.each([
   expect(navigationRef.getCurrentRoute()?.params).toEqual(next)
 })
 
+test('a link to the game that runs beneath its menu leads back to it, and does not start it anew', async () => {
+  start({ name: 'Root' }, running, { name: 'GameMenuOverviewFormSheet' })
+  const { params } = navigationRef.getRootState()!.routes[1]!
+  await act(async () => openTarget({ name: 'PlayGame', params: { ...running.params, languageCode: 'nl' } }))
+  expect(navigationRef.getCurrentRoute()?.name).toBe('PlayGame')
+  expect(navigationRef.getCurrentRoute()?.params).toBe(params)
+})
+
 test.each([
   { beneath: 'Root' as const, next: 'the payment ends', shown: 'PlayGame' },
   {

@@ -52,7 +52,10 @@ export function removeRoutes(isRemoved: (name: string, index: number) => boolean
 export function pushPlace(name: keyof AppParamList, params: object = {}) {
   tellLinkOpened()
   if (isShown(name, params)) return
-  // If the other game stayed open underneath, it would go on taking bets.
-  if (name === 'PlayGame') navigationRef.dispatch(CommonActions.navigate(name, params, { pop: true }))
-  else navigationRef.dispatch(StackActions.push(name, params))
+  if (name !== 'PlayGame') return navigationRef.dispatch(StackActions.push(name, params))
+  // A game that runs beneath its own menu goes on: other parameters, though equal, would start it anew.
+  const below = navigationRef.getRootState()?.routes.findLast(route => !route.name.startsWith('GameMenu'))
+  const isRunning = below?.name === name && toGame({ ...below.params }) === toGame({ ...params })
+  // If another game stayed open underneath, it would go on taking bets.
+  navigationRef.dispatch(CommonActions.navigate(name, isRunning ? below.params : params, { pop: true }))
 }

@@ -200,6 +200,40 @@ test('a game that a break has ended starts again with a press, and with the limi
   expect(launches()).toHaveLength(2)
 })
 
+test('only who was kept from a game, and may play by now, is told so', async () => {
+  const permission = jest.fn()
+  const change = async (...reasonsNotAllowedToPlay: string[]) => {
+    permission.mockResolvedValue({
+      allowedGames: { isAllowedToPlay: !reasonsNotAllowedToPlay.length, reasonsNotAllowedToPlay },
+    })
+    await act(() => client.refetchQueries({ queryKey: [startup] }))
+  }
+  const open = (gameUrlName: string) =>
+    act(async () => navigationRef.navigate('PlayGame', { studioUrlName: 'studio', gameUrlName }, { pop: true }))
+  const launch = () => Promise.resolve({ gameLaunchType: 'url', url: launchUrl })
+  permission.mockResolvedValue({ allowedGames: { isAllowedToPlay: true } })
+  await openGame('BGC', { [startup]: permission, '/v2/games/launch/cash': launch })
+
+  await change('PlayingBreak', 'IdentityNotVerified')
+  await change('IdentityNotVerified')
+  expect(screen.getByText(/because your identity has not been verified/)).toBeOnTheScreen()
+  await change()
+  expect(screen.getByText('You can play again')).toBeOnTheScreen()
+
+  await open('other')
+  expect(screen.getByTestId('game')).toBeOnTheScreen()
+  await open('spin')
+  expect(screen.getByTestId('game')).toBeOnTheScreen()
+
+  // An old answer still tells of a break.
+  await act(async () => navigationRef.goBack())
+  await change('PlayingBreak')
+  permission.mockResolvedValue({ allowedGames: { isAllowedToPlay: true } })
+  await act(() => client.invalidateQueries({ queryKey: [startup], refetchType: 'none' }))
+  await open('spin')
+  expect(screen.getByTestId('game')).toBeOnTheScreen()
+})
+
 test('a gaming session that is refused for want of consent is no reason to leave the game', async () => {
   const { setPrecondition } = useAuthStore.getState()
   const refuse = () => {

@@ -13,19 +13,24 @@ import { PlayAgainState } from './PlayAgainState'
 export function PlayedWhileAllowed({ isFree = false, children }: { isFree?: boolean; children: ReactNode }) {
   const { close } = useOwnScreen()
   const place = JSON.stringify(useRoute().params)
-  const { data } = useAuthenticatedStartupRead({ enabled: !isFree, ...FRESH_PERMISSION })
+  const { data, isFetching, refetch } = useAuthenticatedStartupRead({ enabled: !isFree, ...FRESH_PERMISSION })
   const permission = isFree ? undefined : data?.allowedGames
 
   const [isRunning, setIsRunning] = useState(false)
-  const isBarred = isRunning ? mustStopPlaying(permission) : isBarredFromPlay(permission)
-  /** Where the player has been kept from playing. Another game that he presses meanwhile needs no second press. */
+  /** Where the player is kept from playing. Another game that he presses meanwhile needs no second press. */
   const [barredPlace, setBarredPlace] = useState<string>()
   const isWaiting = barredPlace === place
-  if (isBarred && !isWaiting) setBarredPlace(place)
+  const isStopped = isRunning ? mustStopPlaying(permission) : isBarredFromPlay(permission)
+  // After a break a verification may still be missing.
+  const isBarred = isStopped || (isWaiting && permission?.isAllowedToPlay === false)
+  // An old answer may tell of a break that is over.
+  const waitingPlace = isWaiting || (isBarred && !isFetching) ? place : undefined
+  if (barredPlace !== waitingPlace) setBarredPlace(waitingPlace)
   const canRun = !!permission && !isBarred && !isWaiting
   if (isRunning !== canRun) setIsRunning(canRun)
 
-  if (isBarred) return <NotAllowedToPlayState reasons={permission?.reasonsNotAllowedToPlay} goBack={close} />
+  if (isBarred)
+    return <NotAllowedToPlayState reasons={permission?.reasonsNotAllowedToPlay} refetch={refetch} goBack={close} />
   if (isWaiting) return <PlayAgainState play={() => setBarredPlace(undefined)} goBack={close} />
   return children
 }

@@ -1,4 +1,5 @@
 import type { Past } from '@/common/payments/useTransactions'
+import { getNow } from '@/core/base/time/clock'
 import { LONGEST_LAG_MS, type LookUp } from '@/core/writing/findOutcome'
 import type { StartMoneyDepositRequest, StartMoneyDepositResult } from '@/store/operations/deposits'
 import { listPayments, notePayment, type Payment } from '../status/payments'
@@ -48,7 +49,8 @@ export function useDepositLookUp(): LookUp<Deposit, StartMoneyDepositResult, Pas
           })),
     },
     isBookedLate: true,
-    before: readPast,
+    // Who pays on a page needn't wait for the history.
+    before: async ({ request }) => (isChargedAtOnce(request) ? readPast() : { at: getNow() }),
     async find({ startedAt, depositId, playerId }) {
       if (depositId) {
         const state = await readState(depositId).catch(error => {

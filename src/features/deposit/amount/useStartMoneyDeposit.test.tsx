@@ -98,8 +98,9 @@ test.each([
   jest.mocked(navigationRef.getRootState).mockReturnValue({ routes: routes.map(name => ({ name })) } as never)
   mockSend.mockResolvedValue({ forwardUrl: 'https://pay.example', redirectionType: 'FormRedirect', onlineDepositId: 1 })
   const { result } = renderHook(() => useStartMoneyDeposit(), { wrapper })
+  mockHistory.mockReset().mockReturnValue(new Promise(() => {}))
   await act(async () => void result.current.mutate({ data: card }))
-  await pass(10)
+  await pass(1)
   expect(navigate).toHaveBeenCalledTimes(pages)
 })
 

@@ -23,10 +23,11 @@ test.each([
 const start = {
   userId: 1,
   balance: 100,
+  isStale: false,
   reasons: [] as string[],
   left: 50,
   withdrawnAt: 0,
-  paidOut: [] as object[],
+  paidOut: [] as object[] | Promise<object[]>,
   mayDeposit: true,
   obstacles: [] as Obstacle[],
 }
@@ -43,7 +44,7 @@ jest.mock('@/store/api/authentication', () => ({
   }),
 }))
 jest.mock('@/store/api/account', () => ({
-  useGetUserBalance: () => ({ data: { grandTotal: mockWorld.balance } }),
+  useGetUserBalance: () => ({ data: { grandTotal: mockWorld.balance }, isStale: mockWorld.isStale }),
   useGetUserLimitOverviewHook: () => async () => ({
     currentWeeklyNetDepositLimit: { limitValue: 50, currentValue: 50 - mockWorld.left },
   }),
@@ -117,12 +118,28 @@ test.each<{ what: string; change?: Partial<typeof mockWorld>; prepare?: () => un
   expect(countPrompts()).toBe(0)
 })
 
+test('a win that becomes known while the app still reads makes the offer void', async () => {
+  const { go, play, countPrompts } = renderPrompt()
+  let answer = (_paidOut: object[]) => {}
+  await play(0, { paidOut: new Promise<object[]>(resolve => (answer = resolve)) })
+  await go({ balance: 50 })
+  answer([])
+  await go({}, 1000)
+  expect(countPrompts()).toBe(0)
+})
+
 test('the offer never waits', async () => {
   const { go, countPrompts } = renderPrompt()
-  // At the start of the app the money has been gone for long.
-  useLowBalancePromptStore.getState().markBeenAboveThreshold('3')
-  await go({ balance: 0, userId: 3 }, 5000)
+  // At the start of the app the money has been gone for long, though a stored copy shows it for a moment.
+  await go({ isStale: true, userId: 3 })
+  await go({ balance: 0, isStale: false }, 5000)
   await go({ balance: 100, userId: 1 })
+  // Nor is it news at the next login.
+  act(() => useAuthStore.getState().setIsLoggedIn(false))
+  mockWorld.balance = 0
+  act(() => useAuthStore.getState().setIsLoggedIn(true))
+  await go({}, 5000)
+  await go({ balance: 100 })
   // A sheet has opened by the time that the balance is known.
   await go({ obstacles: ['page'] })
   await go({ obstacles: ['task'] })

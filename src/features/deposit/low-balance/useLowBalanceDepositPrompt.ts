@@ -48,7 +48,7 @@ export function useLowBalanceDepositPrompt() {
   const threshold = useConfigurationSettings()?.lowBalanceNotificationThreshold
   const known = useAuthenticatedStartup({ enabled })
   const id = known?.userId?.toString() ?? ''
-  const { data } = useBalance()
+  const { data, isStale } = useBalance()
   const step = getLowBalanceStep({
     threshold,
     balance: data?.grandTotal,
@@ -56,16 +56,17 @@ export function useLowBalanceDepositPrompt() {
     hasSeen: useLowBalancePromptStore(state => !!state.hasSeenByUserId[id]),
   })
 
-  /** Whose money was last seen above the threshold. What had gone before the start of the app is no news. */
+  /** Whose money was last seen above the threshold. What had gone before the start of the app, or the login, is no news. */
   const aboveId = useRef('')
-  const isAbove = enabled && !!id && step === 'markAbove'
+  const isAbove = enabled && !!id && !isStale && step === 'markAbove'
   useEffect(() => {
+    if (!enabled) aboveId.current = ''
     if (!isAbove) return
     aboveId.current = id
     const { markBeenAboveThreshold, clearSeen } = useLowBalancePromptStore.getState()
     markBeenAboveThreshold(id)
     clearSeen(id)
-  }, [isAbove, id])
+  }, [enabled, isAbove, id])
 
   const isPlaying = useSyncExternalStore(subscribe, isAtPlay)
   function end(playerId: string) {
@@ -91,7 +92,8 @@ export function useLowBalanceDepositPrompt() {
       readOverview(),
       paidOut.read(getNow() - BOOKING_MS),
     ]).catch(() => [])
-    if (!startup || !isSameLogin() || !canOpenNow('lowBalance')) return
+    // Meanwhile a last win may have become known.
+    if (!startup || !isSameLogin() || aboveId.current || !canOpenNow('lowBalance')) return
     if (isLimitUsedUp(limits) || !getOffers(startup, overview).deposits) return
     // A link may have led past the lobby, which shows the limits after a login.
     if (brand.hasLimitOverview && !useLimitOverviewStore.getState().lastShownContext) return

@@ -32,7 +32,8 @@ test.each([
   { url: `${host}?depositId=`, depositId: 'd1', outcome: { depositId: 'd1' } },
   { url: `${host}?depositSuccess=true`, outcome: { depositId: '', depositSuccess: true } },
   { url: elsewhere, depositId: 'd1', opened: [elsewhere] },
-])('the page of payment $depositId asks for $url', async ({ url, depositId, outcome, opened = [] }) => {
+  { url: 'bank://pay', depositId: 'd1', opened: ['bank://pay'], place: 'DepositFormRedirect' },
+])('the page of payment $depositId asks for $url', async ({ url, depositId, outcome, opened = [], place = 'Root' }) => {
   const openURL = jest.spyOn(Linking, 'openURL').mockReset().mockResolvedValue(true)
   notePayment({ startedAt: Date.now(), amount: 20, past: { at: 0 }, depositId: 'd1', state: 'open' })
   render(<App />)
@@ -40,7 +41,7 @@ test.each([
   await act(async () => screen.getByTestId('payment').props.onShouldStartLoad({ url, isTopFrame: true }))
 
   expect(navigationRef.getCurrentRoute()).toMatchObject(
-    outcome ? { name: 'DepositStatus', params: outcome } : { name: 'Root' },
+    outcome ? { name: 'DepositStatus', params: outcome } : { name: place },
   )
   expect(openURL.mock.calls.flat()).toEqual(opened)
   // Who comes back from there by hand hears how it ended.

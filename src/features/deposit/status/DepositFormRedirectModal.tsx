@@ -22,6 +22,7 @@ import type { WebViewRequest } from '@/platform/WebView.types'
 import { openOutside } from '../amount/openPayment'
 import { createRedirectPage } from './createRedirectPage'
 import { getPaymentPageStep } from './getPaymentPageStep'
+import { updateOpenPayment } from './payments'
 import { useTellPayments } from './useTellPayments'
 
 const baseUrl = `https://${config.HOSTNAME}/`
@@ -55,12 +56,15 @@ export function DepositFormRedirectModal() {
   })
   useEffect(() => navigation.addListener('beforeRemove', () => reportUnlessReturned()), [navigation])
 
+  /** Android may end this app while the player pays in that of his bank. */
+  async function openApp(address: string) {
+    setIsTouched(true)
+    if (await openExternal(address, 'payment')) updateOpenPayment(depositId, { isOutside: true })
+  }
+
   function ask(request: WebViewRequest) {
     const step = getPaymentPageStep(request, source, !loadedUrl)
-    if (step === 'openApp') {
-      setIsTouched(true)
-      void openExternal(request.url, 'payment')
-    }
+    if (step === 'openApp') void openApp(request.url)
     if (step === 'close') close()
     if (step === 'openBrowser') {
       close()

@@ -37,10 +37,11 @@ function show(payment: Payment, foundAt: number) {
   const { depositId, amount } = payment
   if (!depositId) markAsTold(payment)
   hideToasts(({ id }) => id === START_DEPOSIT_TOAST_ID)
-  const isOlder = left.depositId !== depositId || Date.now() - left.at >= LEAVING_MS || undefined
   navigationRef.navigate(
     'DepositStatus',
-    depositId ? { depositId, isOlder } : { depositId: '', depositSuccess: true, amount },
+    depositId
+      ? { depositId, isOlder: !hasJustLeft(depositId, LEAVING_MS) || undefined }
+      : { depositId: '', depositSuccess: true, amount },
   )
 }
 
@@ -106,15 +107,17 @@ export function useTellPaymentsEffect() {
   const isLoggedIn = useAuthStore(state => state.auth.isLoggedIn)
   const tellPayments = useTellPayments()
   /** Who comes back by hand from a page outside the app has left that page, but only the first time. */
-  const comeBack = useEffectEvent(() => {
-    const outside = listPayments().findLast(payment => payment.isOutside && isYoung(payment))
-    updateOpenPayment(outside?.depositId, { isOutside: undefined })
-    void tellPayments(outside?.depositId)
+  const comeBack = useEffectEvent(async () => {
+    const outside = listPayments().filter(({ isOutside }) => isOutside)
+    void tellPayments(outside.findLast(isYoung)?.depositId)
+    // Until then the address that has started the app anew is known to be the bank's.
+    await undefined
+    for (const { depositId } of outside) updateOpenPayment(depositId, { isOutside: undefined })
   })
   useEffect(() => {
     if (!isLoggedIn) return
-    comeBack()
-    const returning = AppState.addEventListener('change', state => state === 'active' && comeBack())
+    void comeBack()
+    const returning = AppState.addEventListener('change', state => state === 'active' && void comeBack())
     return () => returning.remove()
   }, [isLoggedIn])
 }
