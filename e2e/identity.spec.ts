@@ -202,6 +202,9 @@ test.describe('for a traveller under another licence', () => {
     await expect(text(page, /your document has expired since/)).toBeVisible()
     await button(page, 'Verify by upload').click()
     await expect(button(page, 'ID card (front)')).toBeEnabled()
+    // A date alone would make the old proof good for another ten years.
+    await pickDate(page, '2035-05-01')
+    await expect(button(page, 'Update')).toBeDisabled()
     await page.goBack()
     await expect(text(page, /your document has expired since/)).toBeVisible()
 

@@ -289,9 +289,7 @@ test.describe('a promotion', () => {
     const claim = hold(world, 'ClaimActionBundle')
     await button(page, 'Claim my promotion').click()
     await claim.arrived
-    await button(page, 'Cancel').last().click()
-    await page.getByRole('radio', { name: '€5 in cash' }).click()
-    await button(page, 'Claim').click()
+    await expect(button(page, 'Cancel').last()).toBeDisabled()
     await expect(button(page, 'Claim my promotion')).toBeDisabled()
     claim()
     await expect(toast(page)).toHaveText(/You have claimed your Boost/)

@@ -29,8 +29,7 @@ type FieldsProps = Omit<LimitFormProps, 'onSubmit'> & { onSubmit: (limit: number
 
 function Fields({ limitInForce, check, onSubmit, submitText, isSending, ...input }: FieldsProps) {
   const { values, errors, ...form } = useLimitForm({ check, onSubmit })
-  const { run: judge, isRunning: isJudging } = useJudgeAnew(limitInForce, values, form.handleSubmit)
-  const submit = () => (values.limit === undefined ? form.handleSubmit() : judge())
+  const { judge, isJudging } = useJudgeAnew(limitInForce, values, form.handleSubmit)
   return (
     <View style={styles.form}>
       <AmountInput
@@ -42,14 +41,14 @@ function Fields({ limitInForce, check, onSubmit, submitText, isSending, ...input
         error={errors.limit}
         helperText={errors.limit}
         returnKeyType="done"
-        onSubmitEditing={submit}
+        onSubmitEditing={judge}
       />
       {/* It stands out once there is something to save: most players only come to look. */}
       <Button
         type={values.limit === undefined ? 'secondary' : 'primary'}
         title={submitText}
         loading={isSending || isJudging}
-        onPress={submit}
+        onPress={judge}
       />
     </View>
   )

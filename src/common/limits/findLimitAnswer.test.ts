@@ -12,6 +12,9 @@ const upcoming = (
   currentLimit: { value: 20, enhancedStatusDetails: { currentLimitDetailedStatus } },
   upcomingLimit,
 })
+const ending = (value: number, currentLimitEstimatedEndDate: number): UserLimitV2 => ({
+  currentLimit: { value, enhancedStatusDetails: { currentLimitEstimatedEndDate } },
+})
 const raise = upcoming({ requestType: 'Update', value: 50 }, 'AwaitingCooldownPeriodUpdateRequest')
 const removal = upcoming({ requestType: 'Cancel' }, 'AwaitingCooldownPeriodCancelRequest')
 
@@ -30,6 +33,12 @@ test.each([
   },
   { change: set, limit: upcoming({ requestType: 'Update', value: 50 }), state: 'AwaitingCooldownPeriodUpdateRequest' },
   { change: cancel, limit: upcoming({ requestType: 'Cancel' }), state: 'AwaitingCooldownPeriodCancelRequest' },
+  // A balance limit may only say that it ends.
+  { change: set, limit: ending(20, 9), state: 'AwaitingCooldownPeriodUpdateRequest' },
+  { change: cancel, limit: ending(20, 9), state: 'AwaitingCooldownPeriodCancelRequest' },
+  { change: cancel, before: ending(20, 9), limit: ending(20, 9), state: undefined },
+  { change: { ...set, value: 20 }, before: ending(20, 9), limit: current(20), state: 'Approved' },
+  { change: { ...set, value: 15 }, before: ending(20, 9), limit: current(15), state: 'Approved' },
   // The player wants to keep 20, but the raise is still to come.
   { change: { ...set, value: 20 }, limit: raise, state: undefined },
   // An older change has come into force, or has always been there.

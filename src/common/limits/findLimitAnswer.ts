@@ -4,6 +4,7 @@ import type {
   UserLimitV2UpdateRequestBody,
   UserLimitV2UpdateResult,
 } from '@/store/operations/deposit-limits'
+import { getLimitEnd } from './getLimitCard'
 
 type Limit = UserLimitV2 | undefined
 
@@ -14,7 +15,7 @@ const waits = { Update: 'AwaitingCooldownPeriodUpdateRequest', Cancel: 'Awaiting
 function getState(limit: Limit, { updateRequestType, value }: UserLimitV2UpdateRequestBody) {
   if (!limit) return undefined
   const { currentLimit, upcomingLimit: upcoming } = limit
-  if (!upcoming) return (currentLimit?.value || undefined) === value ? 'Approved' : undefined
+  if (!upcoming) return !getLimitEnd(limit) && (currentLimit?.value || undefined) === value ? 'Approved' : undefined
   const isAwaited = upcoming.requestType === updateRequestType && (value === undefined || upcoming.value === value)
   const status = currentLimit?.enhancedStatusDetails?.currentLimitDetailedStatus
   return isAwaited
@@ -31,7 +32,8 @@ export function findLimitAnswer(
   change: UserLimitV2UpdateRequestBody,
   before: Limit,
 ): UserLimitV2UpdateResult | false {
-  const detailedRequestState = getState(limit, change)
+  const isEndNew = !limit?.upcomingLimit && !!getLimitEnd(limit) && getLimitEnd(limit) !== getLimitEnd(before)
+  const detailedRequestState = isEndNew ? waits[change.updateRequestType] : getState(limit, change)
   if (!detailedRequestState || getState(before, change)) return false
   const { updateRequestId: id, estimatedStartDate: expectedStartDate } = limit?.upcomingLimit ?? {}
   return { period: change.period, depositLimitUpdateRequest: { id, detailedRequestState, expectedStartDate } }

@@ -7,6 +7,10 @@ export function getLimitFigures(limit?: UserLimitV2) {
   return { value, left: Math.max(value - used, 0), fill: value ? used / value : 0 }
 }
 
+/** When another limit, or none, takes the place of this one. Of a pending change a balance limit may say no more than that. */
+export const getLimitEnd = (limit?: UserLimitV2) =>
+  limit?.currentLimit?.enhancedStatusDetails?.currentLimitEstimatedEndDate
+
 /** Whether the limit will be removed but is still in force. */
 export const isBeingRemoved = ({ currentLimit, upcomingLimit }: UserLimitV2 = {}) =>
   upcomingLimit?.requestType === 'Cancel' ||
@@ -14,7 +18,7 @@ export const isBeingRemoved = ({ currentLimit, upcomingLimit }: UserLimitV2 = {}
 
 /** Whether asking for this limit would change nothing. While a change is waiting, it keeps the limit in force instead. */
 export const isUnchanged = (entered: number | undefined, limit: UserLimitV2 = {}) =>
-  entered === limit.currentLimit?.value && !limit.upcomingLimit && !isBeingRemoved(limit)
+  entered === limit.currentLimit?.value && !limit.upcomingLimit && !getLimitEnd(limit) && !isBeingRemoved(limit)
 
 type CardOptions = { suppressCooldownWarning?: boolean; hideTextInput?: boolean }
 

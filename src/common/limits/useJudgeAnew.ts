@@ -14,7 +14,7 @@ export function useJudgeAnew(inForce: unknown, entered: object, judge: () => unk
   useEffect(() => {
     latest.current = { entered, judge }
   })
-  return useAction({
+  const { run, isRunning } = useAction({
     run: areLimitsAsShown,
     onError: () => {},
     onSuccessInFront(isAsShown) {
@@ -22,4 +22,7 @@ export function useJudgeAnew(inForce: unknown, entered: object, judge: () => unk
       if (isAsShown && latest.current.entered === entered) latest.current.judge()
     },
   })
+  // An empty form needs no limits to be told so.
+  const isEmpty = Object.values(entered).every(value => value === undefined)
+  return { judge: () => (isEmpty ? judge() : run()), isJudging: isRunning }
 }

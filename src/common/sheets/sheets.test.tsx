@@ -1,6 +1,7 @@
 import { NavigationContainer, StackActions } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { DeviceEventEmitter } from 'react-native'
 import { create } from 'zustand'
 import { PickerInput } from '@/common/forms/PickerInput'
 import { navigationRef as navigation } from '@/core/links/navigationRef'
@@ -70,6 +71,20 @@ test('a sheet that another one covers meanwhile does not wait below to be answer
   act(() => navigation.dispatch(StackActions.push('PickerFormSheet', { options: [] })))
   await act(async () => finish())
   expect(getRoutes()).toEqual(['Root', 'Details', 'PickerFormSheet'])
+})
+
+test('a sheet whose answer is under way stays open, though not for ever', () => {
+  jest.useFakeTimers()
+  open('AlertFormSheet', { ...mission, onPressConfirm: () => new Promise<void>(() => {}) })
+  const pressBack = () => act(() => DeviceEventEmitter.emit('hardwareBackPress'))
+
+  fireEvent.press(screen.getByText('Keep'))
+  pressBack()
+  expect(getRoutes()).toEqual(['Root', 'Details', 'AlertFormSheet'])
+  act(() => jest.advanceTimersByTime(60_000))
+  pressBack()
+  expect(getRoutes()).toEqual(['Root', 'Details'])
+  jest.useRealTimers()
 })
 
 test('an answer that fails closes the sheet all the same', async () => {

@@ -23,7 +23,7 @@ export function TooManyRequestsModal() {
   const [endsAt] = useState(() => getNow() + COOLDOWN)
   const { seconds: count = 0 } = useTimer(endsAt)
   const isOver = count <= 0
-  useKeepOpen(!isOver)
+  useKeepOpen(!isOver, COOLDOWN)
   useEndCondition('TooManyRequests')
   useHoldRequests()
 

@@ -70,6 +70,7 @@ const sportsBonus = (status: string) => ({ '/sports/bonus/overview': [{ id: 7, s
 const done = /^This has already been done/
 const refused = /^(?!This has)/
 const playthrough = (status: string) => ({ '/bonuses/playthrough/history': { items: [{ id: 7, status }] } })
+const finished = { '/cashbacks/overview?status=Finished': { cashbacksOverview: [{ id: 7 }] } }
 const entry = (registrationStatus: string) => ({
   '/v2/tournaments/multiplier/userstatuses': { statuses: { 7: { registrationStatus } } },
 })
@@ -78,6 +79,9 @@ const useLeave = (id: number) => useMultiplierTournamentCancellation({ id })
 test.each<Case & { what: string }>([
   { what: 'a bonus was cancelled', useThis: useCancelPlaythroughBonus, after: playthrough('Refused'), told: done },
   { what: 'a bonus was paid out', useThis: useCancelPlaythroughBonus, after: playthrough('Completed'), told: refused },
+  { what: 'a boost was cancelled', useThis: useBoostCancellation, told: done },
+  { what: 'a cashback was cancelled', useThis: useCancelCashback, told: done },
+  { what: 'a cashback has ended', useThis: useCancelCashback, after: finished, told: refused },
   { what: 'a free bet runs', useThis: useClaimSportsBonus, after: sportsBonus('Active'), told: done },
   { what: 'a free bet waits', useThis: useClaimSportsBonus, after: sportsBonus('ReadyToBeClaimed'), told: refused },
   { what: 'a free bet is gone', useThis: useCancelSportsBonus, told: /^This promotion has already ended/ },
@@ -93,7 +97,7 @@ test.each<Case & { what: string }>([
   {
     what: 'a cashback has ended',
     useThis: useCancelCashback,
-    after: { '/cashbacks/overview?status=Finished': { cashbacksOverview: [{ id: 7 }] } },
+    after: finished,
     told: unknown,
   },
   { what: 'a boost is nowhere', useThis: useBoostCancellation, told: /has been cancelled/ },

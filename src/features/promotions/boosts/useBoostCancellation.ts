@@ -24,6 +24,7 @@ export function useBoostCancellation(boostId: number, onCancelled?: () => unknow
     changes: ['boost', boostId],
     run: () => cancel(boostId),
     lookUp: { find: isCancelled },
+    findDone: isCancelled,
     toastId: 'CancelBoostToast',
     success: t('profile.promotions.boosts.cancelBoostSuccessMessage', values),
     refusal: { general: 'profile.promotions.boosts.cancelBoostErrorMessage', values },

@@ -1,3 +1,4 @@
+import { useKeepOpen } from '@/core/screens/useKeepOpen'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useParams } from '@/core/screens/useParams'
 import { PromoBundleMultiConfirmation } from './PromoBundleMultiConfirmation'
@@ -13,6 +14,7 @@ export function PromoBundleConfirmationFormSheet() {
   )
   const { names } = useRewardNames(items)
   const { run, isRunning } = useClaimPromotionBundle({ promotionBundleId, items, onFailure: close })
+  useKeepOpen(isRunning)
   const steps = { items, isLoading: isRunning, onConfirm: () => run(), onCancel: close }
 
   return maximumClaimableActions > 1 ? (

@@ -8,6 +8,7 @@ import { useTranslation } from '@/i18n/useTranslation'
 import { useCancelActionBundleHook } from '@/store/api/action-bundles'
 import { leaveBundle } from './leaveBundle'
 import { PromotionBundleSheet } from './PromotionBundleSheet'
+import { useFindBundleEnd } from './useFindBundleEnd'
 
 /** Asks before a whole bundle is given up. */
 export function PromoBundleDeleteFormSheet() {
@@ -19,6 +20,7 @@ export function PromoBundleDeleteFormSheet() {
   const { run, isRunning } = useWrite({
     changes: ['promotionBundle', promotionBundleId],
     run: () => cancel(promotionBundleId),
+    findDone: useFindBundleEnd(promotionBundleId),
     toastId: 'CancelPromotionBundleToast',
     success: t('profile.promotions.promotionBundles.cancelPromotionBundleSuccessMessage'),
     refusal: { general: 'profile.promotions.promotionBundles.cancelPromotionBundleErrorMessage' },

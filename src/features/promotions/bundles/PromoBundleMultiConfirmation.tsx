@@ -36,6 +36,7 @@ export function PromoBundleMultiConfirmation({
           <Button
             type="tertiary"
             title={t('profile.promotions.promotionBundles.promoItem.claimConfirmationMultiCancelButton')}
+            disabled={rest.isLoading}
             onPress={rest.onCancel}
           />
         </>

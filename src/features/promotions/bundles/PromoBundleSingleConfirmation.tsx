@@ -43,6 +43,7 @@ export function PromoBundleSingleConfirmation({
           <Button
             type="tertiary"
             title={t('profile.promotions.promotionBundles.promoItem.claimConfirmationCancelButton')}
+            disabled={rest.isLoading}
             onPress={rest.onCancel}
           />
         </>

@@ -3,9 +3,10 @@ import { navigationRef } from '@/core/links/navigationRef'
 import { refreshMoney, refreshPromotions } from '@/core/reading/refreshes'
 import { useWrite } from '@/core/writing/useWrite'
 import { useTranslation } from '@/i18n/useTranslation'
-import { useClaimActionBundleHook, useGetActionBundlesOverviewHook } from '@/store/api/action-bundles'
+import { useClaimActionBundleHook } from '@/store/api/action-bundles'
 import type { ActionBundleAction } from '@/store/operations/action-bundles'
 import { leaveBundle } from './leaveBundle'
+import { useFindBundleEnd } from './useFindBundleEnd'
 import { useRewardNames } from './useRewardNames'
 
 type PromotionBundleClaim = { promotionBundleId: number; items: ActionBundleAction[]; onFailure: () => unknown }
@@ -15,20 +16,12 @@ export function useClaimPromotionBundle({ promotionBundleId, items, onFailure }:
   const { t } = useTranslation()
   const { names } = useRewardNames(items)
   const claim = useClaimActionBundleHook()
-  const readBundles = useGetActionBundlesOverviewHook()
-
-  /** What is no longer listed has been claimed or deleted. */
-  async function findEnd() {
-    const { actionBundlesOverview = [] } = await readBundles({ status: 'Unclaimed', pageSize: 100 })
-    const isListed = actionBundlesOverview.some(({ id }) => id === promotionBundleId)
-    return !isListed && t('profile.promotions.promotionBundles.promoItem.errors.actionBundleHasTerminalState')
-  }
 
   return useWrite({
     changes: ['promotionBundle', promotionBundleId],
     guard: usePromotionFrozenGuard(),
     run: () => claim(promotionBundleId, { ids: items.map(({ actionId }) => actionId) }),
-    findDone: findEnd,
+    findDone: useFindBundleEnd(promotionBundleId),
     toastId: 'ClaimPromotionBundleToast',
     // Some rewards are money.
     refresh: client => Promise.all([refreshPromotions(client), refreshMoney(client)]),

@@ -22,11 +22,14 @@ export function useCancelCashback(id: number, onCancelled?: () => unknown) {
     return lists.some(({ cashbacksOverview }) => cashbacksOverview?.some(cashback => cashback.id === id))
   }
 
+  /** One that has ended is listed as finished. That list is read last, or it could move there unseen. */
+  const isCancelled = async () => !(await isListed(...current)) && !(await isListed('Finished'))
+
   return useWrite({
     changes: ['cashback', id],
     run: () => cancel(id),
-    // One that has ended is listed as finished. That list is read last, or it could move there unseen.
-    lookUp: { find: async () => !(await isListed(...current)) && !(await isListed('Finished')) },
+    lookUp: { find: isCancelled },
+    findDone: isCancelled,
     toastId: 'CancelCashbackToast',
     success: t('profile.promotions.cashback.cancelCashbackSuccessMessage', values),
     refusal: { general: 'profile.promotions.cashback.cancelCashbackErrorMessage', values },

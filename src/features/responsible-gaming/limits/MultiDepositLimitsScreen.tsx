@@ -64,7 +64,7 @@ function MultiDepositLimitForm({ limits, periods }: MultiDepositLimitFormProps) 
     navigation.navigate('MultiDepositLimitConfirmationFormSheet', { batch: buildDepositLimitBatch(valid, periods) }),
   )
   const limitsInForce = periods.map(period => getDepositLimitForPeriod(limits, period)?.currentLimit?.value)
-  const { run: judge, isRunning: isJudging } = useJudgeAnew(limitsInForce, values, form.handleSubmit)
+  const { judge, isJudging } = useJudgeAnew(limitsInForce, values, form.handleSubmit)
 
   return (
     <>
@@ -93,7 +93,7 @@ function MultiDepositLimitForm({ limits, periods }: MultiDepositLimitFormProps) 
       <Button
         title={t('profile.responsibleGaming.depositLimits.multiLimit.submitButton')}
         loading={isJudging}
-        onPress={() => judge()}
+        onPress={judge}
       />
     </>
   )

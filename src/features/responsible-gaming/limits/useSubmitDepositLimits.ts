@@ -8,7 +8,7 @@ import type {
   UserLimitV2UpdateRequestBody,
   UserLimitV2UpdateResult,
 } from '@/store/operations/deposit-limits'
-import { isOutage } from '@/store/outage'
+import { isOutage, Outage } from '@/store/outage'
 
 type Batch = UserLimitV2UpdateRequestBody[]
 
@@ -21,8 +21,11 @@ export function useSubmitDepositLimits(onResults: (results: UserLimitV2UpdateRes
     async run(batch) {
       const answer = await send(batch).catch(error => {
         if (isOutage(error)) throw error
+        return { results: batch.map(({ period }) => ({ period })) }
       })
-      return answer?.results ?? batch.map(({ period }) => ({ period }))
+      // A good answer without results is as good as lost: the limits tell.
+      if (!answer.results) throw new Outage(answer)
+      return answer.results
     },
     lookUp: {
       before: () => readLimits(),

@@ -56,7 +56,12 @@ function ArchiveBankAccount() {
             loading={formState.isSubmitting}
             onPress={formState.handleSubmit}
           />
-          <Button type="secondary" title={t('profile.verifications.bankAccount.cancelButton')} onPress={close} />
+          <Button
+            type="secondary"
+            title={t('profile.verifications.bankAccount.cancelButton')}
+            disabled={formState.isSubmitting}
+            onPress={close}
+          />
         </View>
       </Card>
     </>

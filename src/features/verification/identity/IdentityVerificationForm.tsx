@@ -28,6 +28,7 @@ export function IdentityVerificationForm({ identityVerification }: IdentityVerif
   const { form, hasNews, isUploading, errorMessage, forgetRefusal } = useIdentityVerificationForm({
     expiresOn,
     missing,
+    needsPhoto: isVerified(status),
   })
   const { onChangeText: _, value, ...date } = form.getFieldProps('expirationDate')
   // The date of a new document is saved before its photos, which must still be able to follow.

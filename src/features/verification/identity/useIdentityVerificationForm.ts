@@ -22,6 +22,8 @@ type IdentityFormOptions = {
   expiresOn?: Date
   /** The photo of it that is still to come, if the other one is there. */
   missing?: Side
+  /** Whether the identity is proved already. The date of a new document alone would then stand there unproved. */
+  needsPhoto?: boolean
 }
 
 /** In the order of sending. The date comes first, because the photos are assigned to the document with that date. */
@@ -35,7 +37,7 @@ const noMoreWanted: unknown[] = [
 ] satisfies EUploadVerificationFileErrorReason[]
 
 /** Sends what is new in the form, one after the other. After a refusal the next try leaves out what was accepted. */
-export function useIdentityVerificationForm({ expiresOn, missing }: IdentityFormOptions) {
+export function useIdentityVerificationForm({ expiresOn, missing, needsPhoto }: IdentityFormOptions) {
   const { t } = useTranslation()
   const today = startOfDay(useNow())
   const updateDate = useUpdateIdentityExpirationDateHook()
@@ -120,5 +122,5 @@ export function useIdentityVerificationForm({ expiresOn, missing }: IdentityForm
 
   const { idFront, idBack, expirationDate: date } = form.values
   const isNewDate = !!date && !isSameDay(date, expiresOn ?? 0)
-  return { form, hasNews: !!idFront || !!idBack || isNewDate, ...state }
+  return { form, hasNews: !!idFront || !!idBack || (isNewDate && !needsPhoto), ...state }
 }
