@@ -19,7 +19,8 @@ export function RichTextTable({ children }: { children: ReactNode }) {
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
         onContentSizeChange={setFullWidth}
         onScroll={({ nativeEvent }) => setIsAtEnd(nativeEvent.contentOffset.x + width > fullWidth - 2)}
-        scrollEventThrottle={100}
+        // Android drops the last of events that are further apart, and with it the end.
+        scrollEventThrottle={16}
       >
         <View>{children}</View>
       </ScrollView>

@@ -1,3 +1,4 @@
+import { holdRequests, OFFLINE } from '@/core/session/holdRequests'
 import { useIdentityStore } from '@/core/session/identity'
 import { supportChat } from '@/platform/supportChat'
 import { claimConversation, signIn } from './playerLogin'
@@ -39,5 +40,9 @@ test('a conversation is deleted before anybody but its player can see it', async
 
   logout.mockRejectedValue(new Error('There is none'))
   await expect(openAs('ann')).rejects.toThrow('There is none')
+  // Without a connection every logout fails.
+  holdRequests(OFFLINE, true)
+  await expect(openAs('ann')).rejects.toThrow('There is none')
+  holdRequests(OFFLINE, false)
   await openAs('ann')
 })

@@ -1,5 +1,6 @@
 import { SUPPORT_CHAT_PLAYER } from '@/core/base/constants'
 import { deviceStore, readStored } from '@/core/base/storage/AppStorage'
+import { isConnected } from '@/core/session/holdRequests'
 import { getPlayerId } from '@/core/session/playerNotes'
 import { supportChat } from '@/platform/supportChat'
 
@@ -59,11 +60,11 @@ let undeleted: string | undefined
  */
 export async function claimConversation(playerId = getPlayerId()) {
   const owner = readStored<string>(SUPPORT_CHAT_PLAYER)
-  // The logout deletes the conversation. Until it has, the chat stays closed and the next opening tries again. Refused twice,
-  // there is nothing to delete: nobody may be cut off from help for good.
+  // The logout deletes the conversation. Until it has, the chat stays closed and the next opening tries again. Refused twice
+  // on a good line, there is nothing to delete: nobody may be cut off from help for good.
   if (owner && owner !== playerId) {
     const deletion = supportChat.logout().catch(error => {
-      if (undeleted === owner) return
+      if (undeleted === owner && isConnected()) return
       undeleted = owner
       throw error
     })

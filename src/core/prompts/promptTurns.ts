@@ -39,6 +39,8 @@ const prompts = {
   // Offers and news. They cover nothing, least of all the pages of help. But some players' home page is the sportsbook, and
   // the first steps bring the limit that comes before the first deposit.
   onboarding: ['betslip'],
+  // Advice to take a break. It must also reach who only bets on sports.
+  warnings: ['betslip'],
   notifications: [],
   toasts: [],
   liveMessages: [],

@@ -3,6 +3,7 @@ import { tryLater } from '@/core/reading/recovery'
 import { clearCookies } from '@/platform/clearCookies'
 import { forgetLogin } from './forgetPlayer'
 import { identity } from './identity'
+import { useAuthorizingStore } from './login-page/useEmbeddedLoginStore'
 import { useAuthStore } from './useAuthStore'
 
 const logger = createLogger('🥾 Bootstrap')
@@ -19,8 +20,8 @@ export async function checkStoredLogin() {
     if (credentials) return 'answered'
     forgetLogin()
     // The login may have ended while the app was closed. Android also takes up to half a minute to delete cookies from the
-    // device: an app that was closed sooner finds them again.
-    clearCookies()
+    // device: an app that was closed sooner finds them again. A login that has begun meanwhile would fail without its own.
+    if (!useAuthorizingStore.getState().authorizing) clearCookies()
     return 'answered'
   } catch (error) {
     logger.info('Error while checking for valid auth0 credentials:', error)

@@ -19,6 +19,7 @@ import {
   storeAffiliateParams,
 } from './login-page/affiliate'
 import { authorize, resumeLogin } from './login-page/useAuth0Authorize'
+import { useAuthorizingStore } from './login-page/useEmbeddedLoginStore'
 import { getIdleTimeouts } from './presence/getIdleTimeouts'
 import { useAuthStore } from './useAuthStore'
 import { logout, useLogout } from './useLogout'
@@ -186,6 +187,13 @@ test('they also go when the start finds the login expired, but not as long as it
   await jest.advanceTimersByTimeAsync(2000)
   expect(clearCookies).toHaveBeenCalledTimes(1)
   jest.useRealTimers()
+
+  // Somebody is typing a password meanwhile.
+  useAuthStore.setState({ isLoginKnown: false })
+  useAuthorizingStore.setState({ authorizing: { screenHint: 'login', connectionName: '' } })
+  await checkStoredLogin()
+  expect(clearCookies).toHaveBeenCalledTimes(1)
+  useAuthorizingStore.setState({ authorizing: undefined })
 })
 
 test('push messages end with the login, also when the device has a connection only later', async () => {

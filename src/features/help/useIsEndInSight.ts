@@ -17,7 +17,8 @@ export function useIsEndInSight() {
       onContentSizeChange: (_width: number, content: number) => update({ content }),
       onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
         update({ offset: nativeEvent.contentOffset.y }),
-      scrollEventThrottle: 100,
+      // Android drops the last of events that are further apart, and with it the end.
+      scrollEventThrottle: 16,
     },
     onEndLayout: ({ nativeEvent }: LayoutChangeEvent) => update({ end: nativeEvent.layout.height }),
   }

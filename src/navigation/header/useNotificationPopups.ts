@@ -1,6 +1,7 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native'
 import { getNow } from '@/core/base/time/clock'
 import { usePrompt } from '@/core/prompts/usePrompt'
+import { isAdviceToStop } from '@/features/notifications/notificationKinds'
 import { shownIds } from '@/features/notifications/popups/shownIds'
 import { useShowToastNotifications } from '@/features/notifications/popups/useShowToastNotifications'
 import { useGetPopupAndToastNotifications } from '@/features/notifications/useGetPopupAndToastNotifications'
@@ -13,14 +14,12 @@ export function useNotificationPopups() {
   const notifications = useGetPopupAndToastNotifications()
   useShowToastNotifications(notifications)
 
-  const waitingIds = notifications
-    ?.filter(({ notificationStyle }) => notificationStyle === 'Popup')
-    .map(({ notificationId }) => notificationId)
-    .join()
+  const waiting = notifications?.filter(({ notificationStyle }) => notificationStyle === 'Popup')
+  const waitingIds = waiting?.map(({ notificationId }) => notificationId).join()
 
   function open() {
     const popups = getPopups(notifications ?? [], getNow(), shownIds)
     if (popups.length) navigation.navigate('PopupNotifications', popups)
   }
-  usePrompt('notifications', isFocused && waitingIds, open)
+  usePrompt(waiting?.some(isAdviceToStop) ? 'warnings' : 'notifications', isFocused && waitingIds, open)
 }
