@@ -3,12 +3,15 @@ import { useConfiguration } from '@/core/contentful/useConfiguration'
 import { resetTo } from './navigationRef'
 import { openInstead } from './openTarget'
 
-/** Leaves everything for the first page of the sportsbook. */
-export function useNavigateToSportHome() {
-  const page = useConfiguration().data?.sportHome
+/** Leaves everything for a page that the site's configuration names, as it is often a tab. */
+export function useNavigateToSportPage(name: 'sportHome' | 'sportHistory') {
+  const page = useConfiguration().data?.[name]
   const params = {
     urlIdentifier: page?.urlIdentifier ?? undefined,
     context: (page?.context ?? undefined) as NavigationContextKind | undefined,
   }
   return () => openInstead(() => resetTo({ name: 'Root', params }))
 }
+
+/** To the first page of the sportsbook. */
+export const useNavigateToSportHome = () => useNavigateToSportPage('sportHome')
