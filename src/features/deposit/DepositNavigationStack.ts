@@ -42,8 +42,6 @@ export type DepositModalsRoutes = {
         amount?: number
         /** A press for another deposit has found it. */
         isEarlier?: boolean
-        /** It was paid some time ago, and is only told here. */
-        isOlder?: boolean
         /** The screen itself tells once nothing is being paid any more. */
         hasEnded?: boolean
       }

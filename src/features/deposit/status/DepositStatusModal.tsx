@@ -38,7 +38,7 @@ export function DepositStatusModal() {
   const depositId = params.depositId ?? payments.findLast(({ state }) => state === 'open')?.depositId
   // Or it names that of the player before, whose return has waited for the next login.
   const isForeign = !!depositId && !payments.some(payment => payment.depositId === depositId)
-  const { depositSuccess, isOlder } = params
+  const { depositSuccess } = params
   const { warnsOfDepositLimits } = useLicence()
   const isOnBreak = useIsOnBreak()
   const { state, deposit, canLeave } = useDepositStatus({ depositId, isForeign, depositSuccess })
@@ -57,12 +57,12 @@ export function DepositStatusModal() {
   useEffect(() => () => void tellOthers(), [])
   useEffect(() => {
     if (state !== 'success') return
-    if (!isOlder) restartGame()
+    restartGame()
     // The money has just been booked, and counts against the limits only now.
     void refreshLimits(client)
     // The first payment from an account verifies it, which the player may need to play.
     void refreshVerifications(client)
-  }, [client, state, isOlder])
+  }, [client, state])
   useEffect(
     () => () => void refreshAgain(() => Promise.all([refreshMoney(client), refreshPromotions(client)])),
     [client],

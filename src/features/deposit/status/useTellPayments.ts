@@ -37,12 +37,7 @@ function show(payment: Payment, foundAt: number) {
   const { depositId, amount } = payment
   if (!depositId) markAsTold(payment)
   hideToasts(({ id }) => id === START_DEPOSIT_TOAST_ID)
-  navigationRef.navigate(
-    'DepositStatus',
-    depositId
-      ? { depositId, isOlder: !hasJustLeft(depositId, LEAVING_MS) || undefined }
-      : { depositId: '', depositSuccess: true, amount },
-  )
+  navigationRef.navigate('DepositStatus', depositId ? { depositId } : { depositId: '', depositSuccess: true, amount })
 }
 
 /** The newest call takes the place of the one before, as it looks for the same payments. */
