@@ -1,12 +1,5 @@
 import type { PaymentCredentialItem } from '@/store/operations/payment-credentials'
-import {
-  canVerify,
-  countFreeSlots,
-  findIdentifierFault,
-  groupCredentials,
-  isSameIdentifier,
-  listWays,
-} from './credentialRules'
+import { countFreeSlots, findIdentifierFault, groupCredentials, isSameIdentifier, listWays } from './credentialRules'
 
 const credential = (credentialType: PaymentCredentialItem['credentialType']): PaymentCredentialItem => ({
   id: 1,
@@ -41,18 +34,6 @@ test.each([
   { allowed: undefined, sent: 4, free: 1 },
 ])('$sent of $allowed documents leave room for $free', ({ allowed, sent, free }) => {
   expect(countFreeSlots({ nbOfAllowedDocuments: allowed }, { verificationDocumentCount: sent })).toBe(free)
-})
-
-test.each([
-  { status: 'Declined', sent: 3, isOpen: true },
-  { status: 'Verified', sent: 1, isOpen: false },
-  // Its other document was refused.
-  { status: 'WaitingForApproval', sent: 1, isOpen: true },
-  { status: 'WaitingForApproval', sent: 2, isOpen: false },
-  { status: 'WaitingForApproval', sent: undefined, isOpen: false },
-] as const)('with $sent of 2 documents, what is $status takes a proof: $isOpen', ({ status, sent, isOpen }) => {
-  const actions = { credentialType: 'CreditCard', nbOfAllowedDocuments: 2 } as const
-  expect(canVerify({ ...credential('CreditCard'), status, verificationDocumentCount: sent }, actions)).toBe(isOpen)
 })
 
 test.each([

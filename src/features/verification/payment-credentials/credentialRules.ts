@@ -1,7 +1,6 @@
 import { findIbanFault } from '@/common/account/bankAccountRules'
 import { validationRules } from '@/core/base/forms/validationRules'
 import type { EPaymentCredentialActions, EPaymentCredentialIdentifierType, EPaymentCredentialType } from '@/store/enums'
-import { isVerified } from '@/store/helpers/isVerified'
 import type { PaymentCredentialActionOverview, PaymentCredentialItem } from '@/store/operations/payment-credentials'
 
 /** The types that have a place in the list, in its order. */
@@ -47,14 +46,6 @@ export const countFreeSlots = (
   { nbOfAllowedDocuments }: Pick<PaymentCredentialActionOverview, 'nbOfAllowedDocuments'> = {},
   { verificationDocumentCount = 0 }: Pick<PaymentCredentialItem, 'verificationDocumentCount'> = {},
 ) => (nbOfAllowedDocuments === undefined ? 1 : Math.max(nbOfAllowedDocuments - verificationDocumentCount, 0))
-
-/** Whether a proof can be sent. Of several documents one may have been refused while the others are under review. */
-export function canVerify(
-  { status, verificationDocumentCount: sent = 0 }: PaymentCredentialItem,
-  { nbOfAllowedDocuments = 0 }: Partial<PaymentCredentialActionOverview> = {},
-) {
-  return status === 'WaitingForApproval' ? sent > 0 && sent < nbOfAllowedDocuments : !isVerified(status)
-}
 
 const simplify = (identifier: string) => identifier.replaceAll(/[\s-]/g, '').toLowerCase()
 
