@@ -45,7 +45,6 @@ const prompts = {
   toasts: [],
   liveMessages: [],
   liveToasts: [],
-  lowBalance: [],
 } satisfies Record<string, Obstacle[]>
 
 export type PromptKind = keyof typeof prompts

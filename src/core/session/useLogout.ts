@@ -3,7 +3,6 @@ import { CLIENT_ID } from '@/core/base/constants'
 import { createLogger } from '@/core/base/createLogger'
 import { waitAtMost } from '@/core/base/time/waitAtMost'
 import { resetTo } from '@/core/links/navigationRef'
-import { useLowBalancePromptStore } from '@/core/preferences/useLowBalancePromptStore'
 import { useLogoutHook } from '@/store/api/authentication'
 import type { ELogoutMethod } from '@/store/enums'
 import './forgetPlayer'
@@ -25,7 +24,6 @@ export async function logout() {
   // The credentials are marked as given up first, so a failure here never brings the login back.
   await identity.clearCredentials().catch(error => logger.warn('Something went wrong during auth0 logout:', error))
   resetTo({ name: 'Root' })
-  useLowBalancePromptStore.getState().clearAllSeen()
   useAuthStore.getState().setIsLoggedIn(false)
 }
 
