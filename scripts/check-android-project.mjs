@@ -6,18 +6,8 @@ import { join } from 'node:path'
 import { root, run, stop } from './setup.mjs'
 
 const project = mkdtempSync(join(tmpdir(), 'casino-android-'))
-for (const name of [
-  'package.json',
-  'app.config.ts',
-  'build-settings.cjs',
-  'modules',
-  'plugins',
-  'native',
-  'src/brands',
-  'src/common/assets',
-]) {
-  if (existsSync(join(root, name))) cpSync(join(root, name), join(project, name), { recursive: true })
-}
+for (const name of ['package.json', 'app.config.ts', 'build-settings.cjs', 'modules', 'native', 'src/brands'])
+  cpSync(join(root, name), join(project, name), { recursive: true })
 symlinkSync(join(root, 'node_modules'), join(project, 'node_modules'), 'junction')
 
 // The machine exports its own name, so the brand's host has to come from the file.

@@ -26,7 +26,7 @@ try {
   console.log(`
 ${buildSettings.TENANT_NAME} runs at  ${url}${showcase}
 
-Log in as one of these players, or press their button on the login page:
+Log in with the e-mail address and password of one of these players, or press their button on the login page:
 ${players.map(({ email, password, about }) => `  ${email.padEnd(width)}  ${password}  ${about}`).join('\n')}
 
 Press Ctrl+C to stop.`)
