@@ -3,18 +3,17 @@ import { findBreak, isBarredFromPlay } from '@/core/account/isBarredFromPlay'
 import { FRESH_PERMISSION, useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
 import { SESSION_TIME_TOAST_ID } from '@/core/base/constants'
 import { navigationRef } from '@/core/links/navigationRef'
+import { NOTICE_ROUTE_NAMES } from '@/core/screens/routeNames'
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { hideToasts, type ToastItem, useToasts } from '@/design-system/toasts/useToasts'
 import { getObstacles } from './getObstacles'
 
 const subscribe = (onChange: () => void) => navigationRef.addListener('state', onChange)
 
-/** Low sheets of the law: a toast would hide what they say. */
-const NOTICES = ['InactivityFormSheet', 'LimitExceededFormSheet', 'LimitOverviewFormSheet']
-
 /** Which toasts have to wait for what is open now. */
 function findHeld() {
-  if (NOTICES.includes(navigationRef.current?.getCurrentRoute()?.name ?? '')) return 'all'
+  // It would hide what they say.
+  if (NOTICE_ROUTE_NAMES.includes(navigationRef.current?.getCurrentRoute()?.name ?? '')) return 'all'
   const obstacles = getObstacles()
   if (obstacles.includes('payment')) return 'all'
   return obstacles.length ? 'news' : 'none'

@@ -116,6 +116,12 @@ export const HELP_ROUTE_NAMES = define([
   'SessionLimits',
   'Transactions',
 ])
+/** Low sheets of the law, which open by themselves. */
+export const NOTICE_ROUTE_NAMES: readonly string[] = define([
+  'InactivityFormSheet',
+  'LimitExceededFormSheet',
+  'LimitOverviewFormSheet',
+])
 /** The sheets that visitors open too. All others belong to a player. */
 export const PUBLIC_SHEET_ROUTE_NAMES = define([
   'EligibleGamesFormSheet',
