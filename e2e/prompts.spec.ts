@@ -265,7 +265,8 @@ test.describe('under Belgian rules', () => {
         await page.clock.runFor(3000)
         return expect(offer.first()).toBeVisible()
       }
-      // What the break has held back doesn't open at its end, but stays in the list.
+      // What the break has held back doesn't open at its end, but stays in the list. Live messages are in none.
+      await expect.poll(() => getMailbox(player).unread).toEqual([])
       await passTime(page, world, 60_000)
       await page.clock.runFor(3000)
       await expect(offer).toHaveCount(0)
@@ -280,6 +281,30 @@ test.describe('under Belgian rules', () => {
       await expect(text(sheet(page), /received a new Boost/)).toBeVisible()
     })
   }
+
+  test('who was away during a break gets only the offers from after it', async ({ page, world }) => {
+    const { player } = world
+    const { startup } = player
+    const getTime = (hours: number) => Math.floor(Date.now() / 1000) + hours * 3600
+    const allowedGames = { isAllowedToPlay: false, reasonsNotAllowedToPlay: ['PlayingBreak' as const] }
+    player.startup = { ...startup, allowedGames, playingBreakEndDate: new Date(getTime(2) * 1000).toISOString() }
+    await page.goto('/en/money/deposits')
+    await expect(text(page, 'You are on a playing break.')).toBeVisible()
+    await page.goto('about:blank')
+
+    player.startup = startup
+    world.aheadMs = 4 * 3_600_000
+    player.notifications = [
+      createNotification('BoostAwarded', undefined, { notificationStyle: 'Popup', timestamp: getTime(1) }),
+      createNotification('FreeSpinsAwarded', undefined, { notificationStyle: 'Popup', timestamp: getTime(3) }),
+    ]
+    await page.goto('/')
+    await expect(text(page, 'You have received Free spins')).toBeVisible()
+    await button(page, 'Close').last().click()
+    await expect(text(page, 'You have received Free spins')).toHaveCount(0)
+    await button(page, /^Notifications/).click()
+    await expect(text(sheet(page), /received a new Boost/)).toBeVisible()
+  })
 
   test('who has played his money away is offered a deposit when he leaves the game', async ({ page, world }) => {
     await page.goto(GAME)

@@ -2,7 +2,11 @@ import type { Handlers } from './call'
 import { forPlayer } from './forPlayer'
 
 export const authentication: Handlers = {
-  GetAuthenticatedStartup: forPlayer(({ player }) => player.startup),
+  GetAuthenticatedStartup: forPlayer(({ player: { startup, limitsState } }) => {
+    const { playingBreak } = limitsState
+    const playingBreakEndDate = playingBreak && new Date(playingBreak.endDate * 1000).toISOString()
+    return { playingBreakEndDate, ...startup }
+  }),
   KeepAlive: forPlayer(() => ({})),
   InitiateInteraction: forPlayer(() => undefined),
   Logout: forPlayer(({ world, player }) => {

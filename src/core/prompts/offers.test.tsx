@@ -4,13 +4,16 @@ import { act, render, renderHook } from '@testing-library/react-native'
 import { SESSION_TIME_TOAST_ID } from '@/core/base/constants'
 import { navigationRef } from '@/core/links/navigationRef'
 import { client } from '@/core/queryClient'
+import { useIdentityStore } from '@/core/session/identity'
 import { useAuthStore } from '@/core/session/useAuthStore'
+import { getGetAuthenticatedStartupQueryKey } from '@/store/api/authentication'
 import type { EReasonNotAllowedToPlay } from '@/store/enums'
 import { inCache } from '@/store/inCache'
 import type { AuthenticatedStartup } from '@/store/operations/authentication'
 import type { DepositMoneyOverview } from '@/store/operations/deposits'
 import { getObstacles } from './getObstacles'
 import { canCover } from './promptTurns'
+import { useBreakEnd } from './useBreakEnd'
 import { useIsToastHeld } from './useIsToastHeld'
 import { getOffers } from './useOffers'
 
@@ -104,4 +107,39 @@ test.each<{ startup: AuthenticatedStartup; overview?: DepositMoneyOverview; offe
   },
 ])('to $startup with $overview', ({ startup, overview, offers }) => {
   expect(getOffers(startup, overview)).toEqual(offers)
+})
+
+const atHour = (hour: number) => new Date(Date.UTC(2026, 4, 13, hour))
+const breakUntil = (hour: number) => ({ ...refused('PlayingBreak'), playingBreakEndDate: atHour(hour).toISOString() })
+
+test.each<{ state: string; reads: Record<number, AuthenticatedStartup>; end?: number }>([
+  { state: 'is on a break', reads: { 1: breakUntil(9) }, end: 9 },
+  { state: 'was away until after it', reads: { 1: breakUntil(9), 11: {}, 12: {} }, end: 9 },
+  { state: 'took it elsewhere', reads: { 11: { playingBreakEndDate: atHour(9).toISOString() } }, end: 9 },
+  { state: 'was let go early', reads: { 1: breakUntil(9), 5: {}, 6: {}, 11: {} }, end: 5 },
+  {
+    state: 'was let go early, but its end is still named',
+    reads: { 1: breakUntil(9), 5: { ...breakUntil(9), allowedGames: {} }, 6: { ...breakUntil(9), allowedGames: {} } },
+    end: 5,
+  },
+  { state: 'was on one without a known end', reads: { 1: refused('InRegulatorBlockedList'), 5: {}, 6: {} }, end: 5 },
+  {
+    state: 'was excluded beyond a break',
+    reads: {
+      1: { ...breakUntil(3), ...refused('SelfExcluded'), selfExclusionExpiryDate: atHour(9).toISOString() },
+      11: {},
+    },
+    end: 9,
+  },
+  { state: 'has had no break', reads: { 1: {}, 2: refused('LoginSessionLimitExceeded') } },
+])('the end of the last break of a player who $state', ({ state, reads, end }) => {
+  jest.useFakeTimers()
+  useIdentityStore.setState({ user: { sub: state } })
+  for (const [hour, startup] of Object.entries(reads)) {
+    jest.setSystemTime(atHour(Number(hour)))
+    client.setQueryData(getGetAuthenticatedStartupQueryKey(), startup)
+  }
+  const { result } = renderHook(useBreakEnd)
+  expect(result.current).toBe(end === undefined ? 0 : atHour(end).getTime())
+  jest.useRealTimers()
 })

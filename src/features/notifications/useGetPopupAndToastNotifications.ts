@@ -1,4 +1,5 @@
-import { useIsVoid, useOffers } from '@/core/prompts/useOffers'
+import { useBreakEnd } from '@/core/prompts/useBreakEnd'
+import { useOffers } from '@/core/prompts/useOffers'
 import { useGetNotificationsV3 } from '@/store/api/notifications'
 import { useGetCurrentIdentityVerification } from '@/store/api/verifications'
 import type { UserNotification } from '@/store/operations/notifications'
@@ -12,8 +13,8 @@ const asksForIdentity = ({ templateName }: UserNotification) => templateName ===
 
 /**
  * Unread notifications that ask to be seen at once; nothing before it is known what the player may be offered. Those
- * about promotions that are closed to him wait in the list of notifications. What a break has held back stays there, as does
- * the question for a proof that he has given.
+ * about promotions that are closed to him wait in the list of notifications. Offers from before the end of a break stay
+ * there, as does the question for a proof that he has given.
  */
 export function useGetPopupAndToastNotifications() {
   const { data } = useGetNotificationsV3(
@@ -27,10 +28,10 @@ export function useGetPopupAndToastNotifications() {
   const offers = useOffers(!!unread?.length)
   const identity = useGetCurrentIdentityVerification({ query: { enabled: !!unread?.some(asksForIdentity) } })
   const isIdentitySent = useIsIdentitySent(identity.data)
-  const isVoid = useIsVoid((unread ?? []).filter(isOffer).map(({ notificationId }) => notificationId))
+  const breakEnd = useBreakEnd()
   if (!offers || identity.isLoading) return undefined
   return unread?.filter(notification => {
     if (asksForIdentity(notification)) return !isIdentitySent
-    return !isOffer(notification) || (offers.promotions && !isVoid(notification.notificationId))
+    return !isOffer(notification) || (offers.promotions && !(notification.timestamp * 1000 < breakEnd))
   })
 }

@@ -1,8 +1,9 @@
 import { useQueryClient } from '@tanstack/react-query'
-import { useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
 import { createLogger } from '@/core/base/createLogger'
-import { useIsVoid, useOffers } from '@/core/prompts/useOffers'
+import { useIsHeldByBreak } from '@/core/prompts/useBreakEnd'
+import { useOffers } from '@/core/prompts/useOffers'
 import { usePrompt } from '@/core/prompts/usePrompt'
 import { renewReads } from '@/core/reading/refreshes'
 import { holdLogin } from '@/core/session/login'
@@ -49,10 +50,9 @@ export function useFasttrack() {
   /** New messages wait here until their toasts can be shown without disturbing a game or a payment. */
   const [arrived, setArrived] = useState<readonly FasttrackNotification[]>([])
   if (!isOn && arrived.length) setArrived([])
-  const isVoid = useIsVoid([...(unread?.Data ?? []), ...arrived].flatMap(({ MessageId }) => MessageId ?? []))
   usePrompt('liveToasts', useOffers(arrived.length > 0)?.messages && arrived, () => {
     setArrived(others => others.filter(other => !arrived.includes(other)))
-    for (const notification of arrived.filter(({ MessageId }) => !isVoid(MessageId))) {
+    for (const notification of arrived) {
       let isNew = true
       showPlayerToast({
         ...getToast(notification),
@@ -65,6 +65,26 @@ export function useFasttrack() {
       })
     }
   })
+
+  const notifications = isOn
+    ? unread?.Data?.filter(({ Event: event, MessageId }) => event === 'shoutout' && !closedIds.includes(MessageId))
+    : undefined
+  function markAsRead(messageId: FasttrackNotification['MessageId']) {
+    setClosedIds(ids => [...ids, messageId])
+    markRead(messageId)
+  }
+
+  // They don't tell when they were sent. What waits when a break begins, or comes during it, counts as read.
+  const waiting = [...(notifications ?? []), ...arrived]
+  const [heldIds, setHeldIds] = useState<typeof closedIds>([])
+  if (useIsHeldByBreak(waiting.length > 0)) {
+    const ids = waiting.map(({ MessageId }) => MessageId)
+    setHeldIds(ids)
+    setClosedIds([...closedIds, ...ids])
+    setArrived([])
+  }
+  const markHeld = useEffectEvent(() => heldIds.forEach(markRead))
+  useEffect(() => markHeld(), [heldIds])
 
   function queue(shoutout: FasttrackNotification) {
     // A read under way may have begun before this one existed.
@@ -96,16 +116,5 @@ export function useFasttrack() {
   }
   useLiveChannel({ configuration, auth }, receive, catchUp)
 
-  return {
-    auth: isOn ? auth : undefined,
-    notifications: isOn
-      ? unread?.Data?.filter(
-          ({ Event: event, MessageId }) => event === 'shoutout' && !closedIds.includes(MessageId) && !isVoid(MessageId),
-        )
-      : undefined,
-    markAsRead(messageId: FasttrackNotification['MessageId']) {
-      setClosedIds(ids => [...ids, messageId])
-      markRead(messageId)
-    },
-  }
+  return { auth: isOn ? auth : undefined, notifications, markAsRead }
 }
