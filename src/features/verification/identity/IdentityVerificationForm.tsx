@@ -10,7 +10,6 @@ import { Card } from '@/design-system/components/Card'
 import { FormError } from '@/design-system/components/FormError'
 import { TextInput } from '@/design-system/components/TextInput'
 import { useTranslation } from '@/i18n/useTranslation'
-import { isVerified } from '@/store/helpers/isVerified'
 import type { UserVerifications } from '@/store/operations/verifications'
 import { getOtherSide, useIsIdentitySent, useMissingPhoto } from './missingPhoto'
 import { useIdentityDocument } from './useIdentityDocument'
@@ -28,12 +27,10 @@ export function IdentityVerificationForm({ identityVerification }: IdentityVerif
   const { form, hasNews, isUploading, errorMessage, forgetRefusal } = useIdentityVerificationForm({
     expiresOn,
     missing,
-    needsPhoto: isVerified(status),
+    status,
   })
   const { onChangeText: _, value, ...date } = form.getFieldProps('expirationDate')
-  // The date of a new document is saved before its photos, which must still be able to follow.
-  const isBegun = isUploading || (!!value && isVerified(status))
-  const isLocked = useIsIdentitySent(identityVerification) && !isBegun
+  const isLocked = useIsIdentitySent(identityVerification) && !isUploading
 
   return (
     <Card enableGutters contentContainerStyle={styles.card}>

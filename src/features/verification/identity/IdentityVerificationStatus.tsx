@@ -79,7 +79,9 @@ export function IdentityVerificationStatus({ identityVerification }: IdentityVer
       description={
         isExpired
           ? t('profile.verifications.identity.expiredNoteDescription')
-          : isActive && t('profile.verifications.identity.verifiedNoteDescription')
+          : missing
+            ? t(`profile.verifications.identity.${missing}MissingNoteDescription`)
+            : isActive && t('profile.verifications.identity.verifiedNoteDescription')
       }
       dateLabel={t('profile.verifications.identity.verifiedNoteExpirationDate')}
       date={expiresOn && formatDate(expiresOn, code)}

@@ -1,8 +1,9 @@
 import { renderHook } from '@testing-library/react-native'
 import { getGetConfigurationSettingsQueryKey } from '@/store/api/configuration'
+import { getGetCurrentIdentityVerificationQueryKey } from '@/store/api/verifications'
 import type { ERegulator, EVerificationStatus } from '@/store/enums'
 import { createCache, inCache } from '@/store/inCache'
-import { useIsIdentitySent } from './missingPhoto'
+import { noteMissingPhoto, useIsIdentitySent } from './missingPhoto'
 
 const DAY_MS = 24 * 3_600_000
 const records = { BGC: 'bgcUserIdentity', DGOJ: 'dgojUserIdentity', KSA: 'ksaUserIdentity' } as const
@@ -24,4 +25,29 @@ describe.each(['BGC', 'DGOJ', 'KSA'] satisfies ERegulator[])('under %s', regulat
     )
     expect(result.current).toBe(isSent)
   })
+})
+
+test.each<{ event: string; seen: [status: EVerificationStatus, documentCount: number, isSent: boolean][] }>([
+  { event: 'nothing more', seen: [['Verified', 1, false]] },
+  { event: 'photos sent from another device', seen: [['Verified', 3, true]] },
+  { event: 'a login with itsme', seen: [['VerifiedByItsMe', 1, true]] },
+  // The back end may list no documents that it has accepted.
+  {
+    event: 'a photo of the front, which is enough',
+    seen: [
+      ['WaitingForApproval', 2, false],
+      ['Verified', 0, true],
+    ],
+  },
+])('after the date of a new document, whose photos have failed, comes $event', ({ seen }) => {
+  noteMissingPhoto({ side: 'idBack', documentCount: 2, oldStatus: 'Verified' })
+  for (const [status, documentCount, isSent] of seen) {
+    const client = createCache({ staleTime: Infinity })
+    const documentItems = Array.from({ length: documentCount }, () => ({}))
+    client.setQueryData(getGetCurrentIdentityVerificationQueryKey(), {
+      userVerificationIdentityDocuments: { documentItems },
+    })
+    const { result } = renderHook(() => useIsIdentitySent({ status }), { wrapper: inCache(client) })
+    expect(result.current).toBe(isSent)
+  }
 })

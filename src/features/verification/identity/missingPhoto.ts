@@ -1,4 +1,4 @@
-import { useSyncExternalStore } from 'react'
+import { useEffect, useEffectEvent, useSyncExternalStore } from 'react'
 import { playerNotes } from '@/core/session/playerNotes'
 import { useGetCurrentIdentityVerification } from '@/store/api/verifications'
 import type { EVerificationStatus } from '@/store/enums'
@@ -11,17 +11,20 @@ export type Side = 'idFront' | 'idBack'
 export const getOtherSide = (side: Side): Side => (side === 'idFront' ? 'idBack' : 'idFront')
 
 type MissingPhoto = {
-  side: Side
+  /** The one that is missing once the other is there. */
+  side?: Side
   /** How many documents the back end has without it, if that is known. */
   documentCount?: number
+  /** The status that an older document has given. While it stays, no photo of the new one is there. */
+  oldStatus?: EVerificationStatus
 }
 
 const SUBJECT = 'missing-photo'
 const LIFE_MS = 30 * 24 * 3_600_000
 
 /**
- * Remembers which photo is missing beside the one that is there, or that none is any more. The back end doesn't know: the
- * first photo already puts the identity under review.
+ * Remembers what is missing of a document, or that nothing is any more. The back end doesn't know: the first photo already
+ * puts the identity under review, and the date of a new document alone renews it.
  */
 export function noteMissingPhoto(missing?: MissingPhoto) {
   if (missing) playerNotes.write(SUBJECT, missing)
@@ -32,17 +35,27 @@ const listen = (onChange: () => void) => playerNotes.listen(SUBJECT, onChange)
 /** As a text, since the same note must be equal at each reading. */
 const readNote = () => JSON.stringify(playerNotes.read<MissingPhoto>(SUBJECT, LIFE_MS) ?? {})
 
-/** The photo that may still be sent while the other one is under review. */
-export function useMissingPhoto(status?: EVerificationStatus) {
+/** What may still be sent: one photo while the other is under review, or both of a new document whose date is saved. */
+export function useMissingPhoto(status?: EVerificationStatus): Side | 'both' | undefined {
   const note = useSyncExternalStore(listen, readNote)
-  const { side, documentCount = Infinity } = JSON.parse(note) as Partial<MissingPhoto>
-  const { data } = useGetCurrentIdentityVerification({ query: { enabled: !!side } })
-  return status === 'WaitingForApproval' && countDocuments(data) <= documentCount ? side : undefined
+  const { oldStatus, ...missing } = JSON.parse(note) as MissingPhoto
+  const { side, documentCount = Infinity } = missing
+  const { data } = useGetCurrentIdentityVerification({ query: { enabled: !!side || !!oldStatus } })
+
+  // Once the new document has been accepted, the status may be the old one again.
+  const hasChanged = !!oldStatus && !!status && status !== oldStatus
+  const forgetOldStatus = useEffectEvent(() => noteMissingPhoto(side && missing))
+  useEffect(() => {
+    if (hasChanged) forgetOldStatus()
+  }, [hasChanged])
+
+  if (status === 'WaitingForApproval') return countDocuments(data) <= documentCount ? side : undefined
+  return status && status === oldStatus && countDocuments(data) < documentCount ? 'both' : undefined
 }
 
 /** Whether nothing more is to be sent. An expired document needs a new one. */
 export function useIsIdentitySent({ status, identity }: Partial<CurrentIdentityVerification> = {}) {
   const isPhotoMissing = !!useMissingPhoto(status)
   const { isExpired } = useIdentityDocument(identity)
-  return status === 'WaitingForApproval' ? !isPhotoMissing : isVerified(status) && !isExpired
+  return (status === 'WaitingForApproval' || (isVerified(status) && !isExpired)) && !isPhotoMissing
 }

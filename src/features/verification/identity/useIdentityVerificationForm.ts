@@ -8,22 +8,23 @@ import { useNow } from '@/core/base/time/useNow'
 import type { Step } from '@/core/writing/useWrite'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useUpdateIdentityExpirationDateHook, useUploadVerificationFileHook } from '@/store/api/account'
-import type { EUploadVerificationFileErrorReason } from '@/store/enums'
+import { useGetCurrentIdentityVerification } from '@/store/api/verifications'
+import type { EUploadVerificationFileErrorReason, EVerificationStatus } from '@/store/enums'
 import { getReason } from '@/store/helpers/getReason'
+import { isVerified } from '@/store/helpers/isVerified'
 import type { Proofs } from '../upload/proofs'
 import { useUpload } from '../upload/useUpload'
 import { getOtherSide, noteMissingPhoto, type Side } from './missingPhoto'
-import { useIdentityLookUp } from './useIdentityLookUp'
+import { countDocuments, useIdentityLookUp } from './useIdentityLookUp'
 
 type IdentityValues = { expirationDate?: Date; idFront?: PickedFile; idBack?: PickedFile }
 
 type IdentityFormOptions = {
   /** The last day of the document that the back end knows. */
   expiresOn?: Date
-  /** The photo of it that is still to come, if the other one is there. */
-  missing?: Side
-  /** Whether the identity is proved already. The date of a new document alone would then stand there unproved. */
-  needsPhoto?: boolean
+  /** What is still to come of it, if the rest is there. */
+  missing?: Side | 'both'
+  status?: EVerificationStatus
 }
 
 /** In the order of sending. The date comes first, because the photos are assigned to the document with that date. */
@@ -37,12 +38,15 @@ const noMoreWanted: unknown[] = [
 ] satisfies EUploadVerificationFileErrorReason[]
 
 /** Sends what is new in the form, one after the other. After a refusal the next try leaves out what was accepted. */
-export function useIdentityVerificationForm({ expiresOn, missing, needsPhoto }: IdentityFormOptions) {
+export function useIdentityVerificationForm({ expiresOn, missing, status }: IdentityFormOptions) {
   const { t } = useTranslation()
   const today = startOfDay(useNow())
   const updateDate = useUpdateIdentityExpirationDateHook()
   const uploadFile = useUploadVerificationFileHook()
   const identityLookUp = useIdentityLookUp()
+  /** If the identity is proved already, the date of a new document alone would stand there unproved. */
+  const oldStatus = isVerified(status) ? status : undefined
+  const { data: current } = useGetCurrentIdentityVerification({ query: { enabled: !!oldStatus } })
   /** What is on its way, and what the back end has without it. */
   const sending = useRef<(typeof fields)[number]>(undefined)
   const known = useRef<Proofs>(undefined)
@@ -98,7 +102,11 @@ export function useIdentityVerificationForm({ expiresOn, missing, needsPhoto }: 
   /** What the back end has already. */
   const accepted = useRef<IdentityValues>({})
 
-  const sendDate = (date: Date) => updateDate({ expirationDate: format(date, 'yyyy-MM-dd') })
+  function sendDate(date: Date) {
+    // The app may be closed before a photo has gone.
+    if (oldStatus) noteMissingPhoto({ documentCount: current && countDocuments(current) + 1, oldStatus })
+    return updateDate({ expirationDate: format(date, 'yyyy-MM-dd') })
+  }
 
   function sendPhoto(side: Side, file: PickedFile, step: Step) {
     const lookUp = {
@@ -114,7 +122,7 @@ export function useIdentityVerificationForm({ expiresOn, missing, needsPhoto }: 
     function request() {
       // The app may be closed before the other one has gone.
       const documentCount = known.current && known.current.documentCount + 1
-      if (!isOtherThere(side)) noteMissingPhoto({ side: getOtherSide(side), documentCount })
+      if (!isOtherThere(side)) noteMissingPhoto({ side: getOtherSide(side), documentCount, oldStatus })
       return uploadFile({ fileType: side === 'idFront' ? 'IdFront' : 'IdBack', file })
     }
     return step(request, lookUp, [side, getFileMark(file)])
@@ -122,5 +130,5 @@ export function useIdentityVerificationForm({ expiresOn, missing, needsPhoto }: 
 
   const { idFront, idBack, expirationDate: date } = form.values
   const isNewDate = !!date && !isSameDay(date, expiresOn ?? 0)
-  return { form, hasNews: !!idFront || !!idBack || (isNewDate && !needsPhoto), ...state }
+  return { form, hasNews: !!idFront || !!idBack || (isNewDate && !oldStatus), ...state }
 }

@@ -19,6 +19,7 @@ export const identity = {
     'Проверяваме документите Ви, което обикновено отнема няколко минути. Не е нужно да правите нищо друго.',
   idFrontMissingNoteDescription: 'Проверяваме документите Ви. Все още можете да изпратите снимка на лицевата страна.',
   idBackMissingNoteDescription: 'Проверяваме документите Ви. Все още можете да изпратите снимка на гърба.',
+  bothMissingNoteDescription: 'Самоличността Ви е потвърдена, но все още ни трябват снимки на новия Ви документ.',
   underProgressNoteSubmittedDate: 'Изпратено:',
   verificationStatusCardTitle: 'Статус на верификацията',
   documentsSubmittedStepTitle: 'Документите са изпратени',

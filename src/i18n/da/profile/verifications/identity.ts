@@ -17,6 +17,7 @@ export const identity = {
     'Vi gennemgår dine dokumenter. Det tager som regel et par minutter. Du skal ikke gøre mere.',
   idFrontMissingNoteDescription: 'Vi gennemgår dine dokumenter. Du kan stadig sende et billede af forsiden.',
   idBackMissingNoteDescription: 'Vi gennemgår dine dokumenter. Du kan stadig sende et billede af bagsiden.',
+  bothMissingNoteDescription: 'Din identitet er verificeret, men vi mangler stadig billeder af dit nye dokument.',
   underProgressNoteSubmittedDate: 'Sendt:',
   verificationStatusCardTitle: 'Status for verificering',
   documentsSubmittedStepTitle: 'Dokumenter sendt',

@@ -19,6 +19,7 @@ export const identity = {
     'Wir prüfen deine Dokumente. Das dauert meist ein paar Minuten. Du musst nichts weiter tun.',
   idFrontMissingNoteDescription: 'Wir prüfen deine Dokumente. Du kannst noch ein Foto der Vorderseite schicken.',
   idBackMissingNoteDescription: 'Wir prüfen deine Dokumente. Du kannst noch ein Foto der Rückseite schicken.',
+  bothMissingNoteDescription: 'Deine Identität ist verifiziert, aber wir brauchen noch Fotos deines neuen Dokuments.',
   underProgressNoteSubmittedDate: 'Eingereicht:',
   verificationStatusCardTitle: 'Status der Verifizierung',
   documentsSubmittedStepTitle: 'Dokumente eingereicht',

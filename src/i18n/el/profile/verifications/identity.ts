@@ -19,6 +19,8 @@ export const identity = {
     'Ελέγχουμε τα έγγραφά σου. Συνήθως χρειάζονται λίγα λεπτά. Δεν χρειάζεται να κάνεις κάτι άλλο.',
   idFrontMissingNoteDescription: 'Ελέγχουμε τα έγγραφά σου. Μπορείς ακόμη να στείλεις φωτογραφία της μπροστινής όψης.',
   idBackMissingNoteDescription: 'Ελέγχουμε τα έγγραφά σου. Μπορείς ακόμη να στείλεις φωτογραφία της πίσω όψης.',
+  bothMissingNoteDescription:
+    'Η ταυτότητά σου έχει επαληθευτεί, αλλά χρειαζόμαστε ακόμη φωτογραφίες του νέου σου εγγράφου.',
   underProgressNoteSubmittedDate: 'Υποβλήθηκε:',
   verificationStatusCardTitle: 'Κατάσταση επαλήθευσης',
   documentsSubmittedStepTitle: 'Τα έγγραφα υποβλήθηκαν',

@@ -18,6 +18,7 @@ export const identity = {
     'We are reviewing your documents, which usually takes a few minutes. There is nothing else you need to do.',
   idFrontMissingNoteDescription: 'We are reviewing your documents. You can still send a photo of the front.',
   idBackMissingNoteDescription: 'We are reviewing your documents. You can still send a photo of the back.',
+  bothMissingNoteDescription: 'Your identity is verified, but we still need photos of your new document.',
   underProgressNoteSubmittedDate: 'Submitted:',
   verificationStatusCardTitle: 'Verification status',
   documentsSubmittedStepTitle: 'Documents submitted',

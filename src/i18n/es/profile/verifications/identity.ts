@@ -19,6 +19,7 @@ export const identity = {
     'Estamos revisando tus documentos. Suele tardar unos minutos. No tienes que hacer nada más.',
   idFrontMissingNoteDescription: 'Estamos revisando tus documentos. Aún puedes enviar una foto del anverso.',
   idBackMissingNoteDescription: 'Estamos revisando tus documentos. Aún puedes enviar una foto del reverso.',
+  bothMissingNoteDescription: 'Tu identidad está verificada, pero aún necesitamos fotos de tu nuevo documento.',
   underProgressNoteSubmittedDate: 'Enviado:',
   verificationStatusCardTitle: 'Estado de la verificación',
   documentsSubmittedStepTitle: 'Documentos enviados',

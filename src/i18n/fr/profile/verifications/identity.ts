@@ -19,6 +19,8 @@ export const identity = {
     "Nous examinons vos documents, ce qui prend généralement quelques minutes. Vous n'avez rien d'autre à faire.",
   idFrontMissingNoteDescription: 'Nous vérifions vos documents. Vous pouvez encore envoyer une photo du recto.',
   idBackMissingNoteDescription: 'Nous vérifions vos documents. Vous pouvez encore envoyer une photo du verso.',
+  bothMissingNoteDescription:
+    'Votre identité est vérifiée, mais il nous faut encore des photos de votre nouveau document.',
   underProgressNoteSubmittedDate: 'Envoyé :',
   verificationStatusCardTitle: 'Statut de la vérification',
   documentsSubmittedStepTitle: 'Documents envoyés',

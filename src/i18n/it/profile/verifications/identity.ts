@@ -18,6 +18,7 @@ export const identity = {
     'Stiamo esaminando i tuoi documenti: di solito bastano pochi minuti. Non devi fare altro.',
   idFrontMissingNoteDescription: 'Stiamo esaminando i tuoi documenti. Puoi ancora inviare una foto del fronte.',
   idBackMissingNoteDescription: 'Stiamo esaminando i tuoi documenti. Puoi ancora inviare una foto del retro.',
+  bothMissingNoteDescription: 'La tua identità è verificata, ma ci servono ancora le foto del tuo nuovo documento.',
   underProgressNoteSubmittedDate: 'Data di invio:',
   verificationStatusCardTitle: 'Stato della verifica',
   documentsSubmittedStepTitle: 'Documenti inviati',

@@ -18,6 +18,7 @@ export const identity = {
     'We beoordelen je documenten. Dat duurt meestal enkele minuten. Je hoeft verder niets te doen.',
   idFrontMissingNoteDescription: 'We controleren je documenten. Je kunt nog een foto van de voorkant sturen.',
   idBackMissingNoteDescription: 'We controleren je documenten. Je kunt nog een foto van de achterkant sturen.',
+  bothMissingNoteDescription: "Je identiteit is geverifieerd, maar we hebben nog foto's van je nieuwe document nodig.",
   underProgressNoteSubmittedDate: 'Verstuurd:',
   verificationStatusCardTitle: 'Status van de verificatie',
   documentsSubmittedStepTitle: 'Documenten verstuurd',

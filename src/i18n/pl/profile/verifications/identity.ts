@@ -17,6 +17,8 @@ export const identity = {
   underProgressNoteDescription: 'Sprawdzamy Twoje dokumenty, co zwykle trwa kilka minut. Nie musisz nic więcej robić.',
   idFrontMissingNoteDescription: 'Sprawdzamy Twoje dokumenty. Możesz jeszcze przesłać zdjęcie przedniej strony.',
   idBackMissingNoteDescription: 'Sprawdzamy Twoje dokumenty. Możesz jeszcze przesłać zdjęcie tylnej strony.',
+  bothMissingNoteDescription:
+    'Twoja tożsamość jest zweryfikowana, ale wciąż potrzebujemy zdjęć Twojego nowego dokumentu.',
   underProgressNoteSubmittedDate: 'Wysłano:',
   verificationStatusCardTitle: 'Status weryfikacji',
   documentsSubmittedStepTitle: 'Dokumenty wysłane',

@@ -19,6 +19,7 @@ export const identity = {
     'Estamos a analisar os seus documentos, o que costuma demorar alguns minutos. Não precisa de fazer mais nada.',
   idFrontMissingNoteDescription: 'Estamos a analisar os seus documentos. Ainda pode enviar uma foto da frente.',
   idBackMissingNoteDescription: 'Estamos a analisar os seus documentos. Ainda pode enviar uma foto do verso.',
+  bothMissingNoteDescription: 'A sua identidade está verificada, mas ainda precisamos de fotos do seu novo documento.',
   underProgressNoteSubmittedDate: 'Enviado:',
   verificationStatusCardTitle: 'Estado da verificação',
   documentsSubmittedStepTitle: 'Documentos enviados',

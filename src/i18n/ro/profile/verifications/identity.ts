@@ -18,6 +18,7 @@ export const identity = {
     'Îți analizăm documentele, ceea ce durează de obicei câteva minute. Nu mai trebuie să faci nimic.',
   idFrontMissingNoteDescription: 'Îți analizăm documentele. Mai poți trimite o fotografie cu fața.',
   idBackMissingNoteDescription: 'Îți analizăm documentele. Mai poți trimite o fotografie cu spatele.',
+  bothMissingNoteDescription: 'Identitatea ta este verificată, dar mai avem nevoie de fotografii cu noul tău document.',
   underProgressNoteSubmittedDate: 'Trimis:',
   verificationStatusCardTitle: 'Starea verificării',
   documentsSubmittedStepTitle: 'Documente trimise',

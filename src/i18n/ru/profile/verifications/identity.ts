@@ -19,6 +19,7 @@ export const identity = {
     'Мы проверяем ваши документы, обычно это занимает несколько минут. Больше ничего делать не нужно.',
   idFrontMissingNoteDescription: 'Мы проверяем ваши документы. Вы ещё можете отправить фото лицевой стороны.',
   idBackMissingNoteDescription: 'Мы проверяем ваши документы. Вы ещё можете отправить фото обратной стороны.',
+  bothMissingNoteDescription: 'Ваша личность подтверждена, но нам ещё нужны фото вашего нового документа.',
   underProgressNoteSubmittedDate: 'Отправлено:',
   verificationStatusCardTitle: 'Статус верификации',
   documentsSubmittedStepTitle: 'Документы отправлены',

@@ -19,6 +19,7 @@ export const identity = {
     'Po shqyrtojmë dokumentet tuaja, zakonisht për pak minuta. Nuk keni nevojë të bëni asgjë tjetër.',
   idFrontMissingNoteDescription: 'Po shqyrtojmë dokumentet tuaja. Mund të dërgoni ende një foto të anës së përparme.',
   idBackMissingNoteDescription: 'Po shqyrtojmë dokumentet tuaja. Mund të dërgoni ende një foto të anës së pasme.',
+  bothMissingNoteDescription: 'Identiteti juaj është verifikuar, por na duhen ende foto të dokumentit tuaj të ri.',
   underProgressNoteSubmittedDate: 'Dërguar:',
   verificationStatusCardTitle: 'Statusi i verifikimit',
   documentsSubmittedStepTitle: 'Dokumentet u dërguan',

@@ -16,6 +16,7 @@ export const identity = {
   underProgressNoteDescription: 'เรากำลังตรวจสอบเอกสารของคุณ โดยทั่วไปใช้เวลาไม่กี่นาที คุณไม่ต้องทำอะไรเพิ่ม',
   idFrontMissingNoteDescription: 'เรากำลังตรวจสอบเอกสารของคุณ คุณยังส่งรูปถ่ายด้านหน้าได้',
   idBackMissingNoteDescription: 'เรากำลังตรวจสอบเอกสารของคุณ คุณยังส่งรูปถ่ายด้านหลังได้',
+  bothMissingNoteDescription: 'ยืนยันตัวตนของคุณแล้ว แต่เรายังต้องการรูปถ่ายเอกสารใหม่ของคุณ',
   underProgressNoteSubmittedDate: 'ส่งเมื่อ:',
   verificationStatusCardTitle: 'สถานะการยืนยัน',
   documentsSubmittedStepTitle: 'ส่งเอกสารแล้ว',

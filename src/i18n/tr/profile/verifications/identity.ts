@@ -18,6 +18,7 @@ export const identity = {
     'Belgelerinizi inceliyoruz, bu genellikle birkaç dakika sürer. Başka bir şey yapmanız gerekmiyor.',
   idFrontMissingNoteDescription: 'Belgelerinizi inceliyoruz. Ön yüzün fotoğrafını hâlâ gönderebilirsiniz.',
   idBackMissingNoteDescription: 'Belgelerinizi inceliyoruz. Arka yüzün fotoğrafını hâlâ gönderebilirsiniz.',
+  bothMissingNoteDescription: 'Kimliğiniz doğrulandı, ancak yeni belgenizin fotoğraflarına hâlâ ihtiyacımız var.',
   underProgressNoteSubmittedDate: 'Gönderildi:',
   verificationStatusCardTitle: 'Doğrulama durumu',
   documentsSubmittedStepTitle: 'Belgeler gönderildi',

@@ -18,6 +18,7 @@ export const identity = {
     'Ми перевіряємо ваші документи. Зазвичай це триває кілька хвилин. Більше нічого робити не потрібно.',
   idFrontMissingNoteDescription: 'Ми перевіряємо ваші документи. Ви ще можете надіслати фото лицьового боку.',
   idBackMissingNoteDescription: 'Ми перевіряємо ваші документи. Ви ще можете надіслати фото зворотного боку.',
+  bothMissingNoteDescription: 'Вашу особу підтверджено, але нам ще потрібні фото вашого нового документа.',
   underProgressNoteSubmittedDate: 'Надіслано:',
   verificationStatusCardTitle: 'Статус верифікації',
   documentsSubmittedStepTitle: 'Документи надіслано',

@@ -17,6 +17,7 @@ export const identity = {
     'Chúng tôi đang xem xét tài liệu của bạn, thường chỉ mất vài phút. Bạn không cần làm gì thêm.',
   idFrontMissingNoteDescription: 'Chúng tôi đang xem xét giấy tờ của bạn. Bạn vẫn có thể gửi ảnh mặt trước.',
   idBackMissingNoteDescription: 'Chúng tôi đang xem xét giấy tờ của bạn. Bạn vẫn có thể gửi ảnh mặt sau.',
+  bothMissingNoteDescription: 'Danh tính của bạn đã được xác minh, nhưng chúng tôi vẫn cần ảnh giấy tờ mới của bạn.',
   underProgressNoteSubmittedDate: 'Đã gửi:',
   verificationStatusCardTitle: 'Trạng thái xác minh',
   documentsSubmittedStepTitle: 'Đã gửi tài liệu',

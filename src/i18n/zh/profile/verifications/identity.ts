@@ -16,6 +16,7 @@ export const identity = {
   underProgressNoteDescription: '我们正在审核您的文件，通常需要几分钟。您无需其他操作。',
   idFrontMissingNoteDescription: '我们正在审核您的文件。您仍可发送正面照片。',
   idBackMissingNoteDescription: '我们正在审核您的文件。您仍可发送背面照片。',
+  bothMissingNoteDescription: '您的身份已通过验证，但我们仍需要您新证件的照片。',
   underProgressNoteSubmittedDate: '提交时间：',
   verificationStatusCardTitle: '验证状态',
   documentsSubmittedStepTitle: '文件已提交',
