@@ -35,7 +35,7 @@ export function getPageAction(page: LinkItemFragment['page'], visit: Visit): Lin
   if (place === 'login') return { kind: 'logIn' }
   const root: Place = {
     name: 'Root',
-    params: pickPresent({ urlIdentifier: page.urlIdentifier, context: visit.tabContext ?? page.context }),
+    params: pickPresent({ urlIdentifier: page.urlIdentifier, context: visit.isTab ? visit.tabContext : page.context }),
   }
   if (place === 'main') return { kind: 'replace', place: root }
   switch (page.pageType) {

@@ -30,7 +30,7 @@ const knownPages: (string | null)[] = Object.values(PageType)
 
 export type Visit = {
   isTab: boolean
-  /** The context, casino or sportsbook, whose tabs show the page; absent if none do. */
+  /** The half of the site, casino or sportsbook, to which the page leads; absent if it stays in the player's. */
   tabContext?: NavigationContextKind
   isLoggedIn: boolean
   /** The page of the player's bets, as the site's configuration names it. */
@@ -57,8 +57,8 @@ export const getBottomMenu = <AnyMenu extends Menu>(menus: readonly AnyMenu[], c
   menus.find(menu => menu.type === 'bottom' && menu.context.includes(context))
 
 /**
- * The page, if a tab shows it, and the context of that tab. If there are several such tabs, one in the page's own
- * context is preferred.
+ * Tells if a tab shows the page, and gives the page's own context if a tab there does. Otherwise there is none, and the
+ * player stays in the half of the site that he has chosen.
  */
 export function findTabPage(
   menus: readonly Menu[],
@@ -75,5 +75,7 @@ export function findTabPage(
         page.urlIdentifier === urlIdentifier &&
         getPagePlace(page, { isTab: true, isLoggedIn: true }) === 'main',
     )
-  return pages.find(({ page, context }) => page?.context === context) ?? pages[0]
+  return pages.length > 0
+    ? { context: pages.find(({ page, context }) => page?.context === context)?.context }
+    : undefined
 }
