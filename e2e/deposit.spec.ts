@@ -325,6 +325,9 @@ test('a new Belgian player sets a limit, then deposits or skips', async ({ page,
 
   await expect(text(page, 'Make your first deposit').first()).toBeVisible()
   expect(world.player.limits.currentWeeklyDepositLimit?.limitValue).toBe(150)
+  await expect(text(page, 'Your weekly deposit limit has been changed.')).toBeVisible()
+  // Nothing lies over it.
+  await heading(page, 'Make your first deposit').click({ trial: true, timeout: 2000 })
   await expect(text(page, /^Your payment details are kept/)).toBeInViewport({ ratio: 1 })
   await button(page, 'Change method').click()
   await button(page, 'Credit card').click()

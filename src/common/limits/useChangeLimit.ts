@@ -1,10 +1,11 @@
 import type { QueryClient } from '@tanstack/react-query'
+import { useRef } from 'react'
 import { wait } from '@/core/base/time/wait'
 import { LAG_MS } from '@/core/reading/refreshAgain'
 import { refreshLimits } from '@/core/reading/refreshes'
 import type { WriteName } from '@/core/writing/runningWrites'
+import type { Message } from '@/core/writing/tellOutcome'
 import { useWrite } from '@/core/writing/useWrite'
-import type { StatusVariant } from '@/design-system/StatusVariant'
 import { getGetAuthenticatedStartupQueryKey } from '@/store/api/authentication'
 import type {
   UserLimitV2,
@@ -28,8 +29,11 @@ type ChangeLimit = Pick<LimitAnswerTexts, 'refusal'> & {
 
 type Request = {
   change: Change
-  /** Begins the form anew, or goes on. An error means that the limit stays as it was. */
-  onAnswer?: (outcome: StatusVariant) => unknown
+  /**
+   * Begins the form anew, or goes on. An error means that the limit stays as it was. Gives true if the outcome shows where
+   * the player goes on: then no toast tells it.
+   */
+  onAnswer?: (outcome: Message) => unknown
 }
 
 export const refreshAfterLimitChange = (client: QueryClient) =>
@@ -49,6 +53,7 @@ export function useChangeLimit({ changes, send, readLimit, toastId, refusal, get
   const describe = (answer: UserLimitV2UpdateResult, { change }: Request) =>
     describeLimitAnswer(answer, { refusal, ...getTexts(change, answer) })
 
+  const isShownElsewhere = useRef(false)
   return useWrite<UserLimitV2UpdateResult, Request, UserLimitV2 | undefined>({
     changes,
     async run({ change }) {
@@ -68,7 +73,9 @@ export function useChangeLimit({ changes, send, readLimit, toastId, refusal, get
     toastId,
     refusal,
     refresh: refreshAfterLimitChange,
-    success: describe,
-    onSuccess: (answer, request) => request.onAnswer?.(describe(answer, request).type),
+    success: (answer, request) => (isShownElsewhere.current ? undefined : describe(answer, request)),
+    onSuccess(answer, request) {
+      isShownElsewhere.current = request.onAnswer?.(describe(answer, request)) === true
+    },
   })
 }

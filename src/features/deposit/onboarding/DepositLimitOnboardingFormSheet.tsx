@@ -10,6 +10,7 @@ import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useParams } from '@/core/screens/useParams'
 import { useTenantName } from '@/core/settings/useTenantName'
+import type { Message } from '@/core/writing/tellOutcome'
 import { Button } from '@/design-system/atoms/Button'
 import { IconSvg } from '@/design-system/atoms/IconSvg'
 import { SheetFooter } from '@/design-system/components/SheetFooter'
@@ -44,10 +45,11 @@ export function DepositLimitOnboardingFormSheet() {
   const [arePresetsVisible, setArePresetsVisible] = useState(false)
   useMarkOnboardingSeen()
 
-  function goOn() {
-    if (nextRoute && canAskForDeposit(startup, overview))
-      navigation.navigate(nextRoute, { step: step + 1, totalSteps }, { pop: true })
+  function goOn(limitOutcome?: Message) {
+    const hasNext = nextRoute && canAskForDeposit(startup, overview)
+    if (hasNext) navigation.navigate(nextRoute, { step: step + 1, totalSteps, limitOutcome }, { pop: true })
     else close()
+    return hasNext
   }
   const { setLimit, isRunning } = useSetFirstLimit(goOn)
   const form = useChangeDepositLimitForm('Weekly', setLimit)
@@ -98,7 +100,7 @@ export function DepositLimitOnboardingFormSheet() {
           type={limit === undefined ? 'primary' : 'secondary'}
           title={t('actionSheets.depositOnboarding.depositLimit.continueWithoutLimitButton')}
           disabled={isRunning}
-          onPress={goOn}
+          onPress={() => goOn()}
         />
         {arePresetsVisible && (
           <Button

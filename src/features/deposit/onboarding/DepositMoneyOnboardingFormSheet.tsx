@@ -1,10 +1,12 @@
 import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
+import { View } from 'react-native'
 import { ReadContent } from '@/common/reads/ReadContent'
 import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
 import { useParams } from '@/core/screens/useParams'
 import { useTenantName } from '@/core/settings/useTenantName'
 import { Button } from '@/design-system/atoms/Button'
+import { Note } from '@/design-system/components/Note'
 import { SheetFooter } from '@/design-system/components/SheetFooter'
 import { useTranslation } from '@/i18n/useTranslation'
 import { DepositAmountSelection } from '../amount/DepositAmountSelection'
@@ -20,7 +22,7 @@ import { useMarkOnboardingSeen } from './useMarkOnboardingSeen'
 export function DepositMoneyOnboardingFormSheet() {
   const { t } = useTranslation()
   const navigation = useNavigation()
-  const { step, totalSteps } = useParams('DepositMoneyOnboardingFormSheet')
+  const { step, totalSteps, limitOutcome } = useParams('DepositMoneyOnboardingFormSheet')
   const tenantName = useTenantName()
   const { displayName, userName } = useAuthenticatedStartup() ?? {}
   const methods = useDepositMethods()
@@ -54,6 +56,11 @@ export function DepositMoneyOnboardingFormSheet() {
         title={title}
         description={t('actionSheets.depositOnboarding.depositMoney.descriptionLabel')}
       />
+      {limitOutcome && (
+        <View role="alert">
+          <Note variant={limitOutcome.type} description={limitOutcome.description} />
+        </View>
+      )}
       <ReadContent
         read={methods}
         loader={<LowBalanceDepositContentLoader />}
