@@ -38,6 +38,31 @@ test.describe('a player who may not play', () => {
   })
 })
 
+test.describe('a late answer', () => {
+  test.use({ tenant: 'Pellizo' })
+
+  for (const [operation, path, pressed, arriving] of [
+    ['GetVerifications', '/en/account/verifications/bank-account', 'Add bank account', /BE96/],
+    ['GetWithdrawalInfoV2', '/en/money/withdrawals', 'Cancel €40.00', 'Skrill'],
+    ['GetLoyaltyStatus', '/en/club', 'Search Zentmart', 'Silver'],
+    ['GetLoyaltyShop', '/en/club', 'Search Zentmart', /^Weekend boost/],
+    ['GetLoyaltyShopMaxPurchasable', '/en/club', 'Search Zentmart', 'Club exclusives'],
+  ] as const) {
+    test(`to ${operation} moves nothing from under a finger`, async ({ page, world, loggedIn: _ }) => {
+      const control = page.getByLabel(pressed).or(button(page, pressed))
+      const answer = hold(world, operation)
+      await page.goto(path)
+      await answer.arrived
+      await page.waitForTimeout(1000)
+      const getTop = async () => Math.round((await control.boundingBox())!.y)
+      const before = await getTop()
+      answer()
+      await expect(text(page, arriving).first()).toBeVisible()
+      expect(await getTop()).toBe(before)
+    })
+  }
+})
+
 test('a balance that could not be read is read again by a press', async ({ page, world }) => {
   const answer = world.rest.GetUserBalance
   world.rest.GetUserBalance = refuse(400)

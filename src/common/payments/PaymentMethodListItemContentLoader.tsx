@@ -11,7 +11,7 @@ export const PaymentMethodListItemContentLoader = () => (
 )
 
 const styles = StyleSheet.create(({ placeholder, radius, spacing: { gridSize } }) => ({
-  row: { flexDirection: 'row', alignItems: 'center', gap: gridSize(2), paddingVertical: gridSize() },
+  row: { flexDirection: 'row', alignItems: 'center', gap: gridSize(2), minHeight: gridSize(8) },
   bar: { borderRadius: radius.sm, backgroundColor: placeholder },
   logo: { width: gridSize(5), height: gridSize(5) },
   name: { width: '45%', height: FontStylesV2.Display6.lineHeight },

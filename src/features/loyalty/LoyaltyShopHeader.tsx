@@ -8,11 +8,14 @@ import { withColon } from '@/core/base/format/withColon'
 import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { useNow } from '@/core/base/time/useNow'
 import { useClubConfiguration } from '@/core/contentful/useClubConfiguration'
+import { mapRead } from '@/core/reading/mapRead'
+import { toItems } from '@/core/reading/toItems'
 import { Text } from '@/design-system/atoms/Text'
 import { SearchBar } from '@/design-system/components/SearchBar'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useGetLoyaltyShopMaxPurchasable } from '@/store/api/loyalty'
 import type { LoyaltyShopItem, LoyaltyStatus } from '@/store/operations/loyalty'
+import { FontStylesV2 } from '@/theme'
 import { LoyaltyRankCard, RANK_CARD_HEIGHT } from './LoyaltyRankCard'
 import { LoyaltyShopFrozenNote } from './LoyaltyShopFrozenNote'
 import { getShopItemEnd, getZentmartSuggestions } from './zentmartRules'
@@ -37,7 +40,7 @@ export function LoyaltyShopHeader({
   const { appLanguage } = useAppLanguage()
   const navigation = useNavigation()
   const [loyaltyshopName = '', loyaltyProgramName = ''] = usePromotionNames(['LoyaltyShop', 'LoyaltyProgram'])
-  const limitedItems = useGetLoyaltyShopMaxPurchasable().data?.items ?? []
+  const limited = mapRead(useGetLoyaltyShopMaxPurchasable(), ({ items = [] }) => items)
   const pattern = useClubConfiguration().data?.zentmartSuggestionsFilter ?? ''
   const zentils = status?.spendableLoyaltyCoins ?? 0
   const now = useNow(undefined, now => Math.min(...items.map(getShopItemEnd).filter(end => end > now)))
@@ -51,10 +54,10 @@ export function LoyaltyShopHeader({
       {isLoading && <View style={styles.rankToCome} />}
       <View style={styles.shop}>
         <Text.H5 role="heading">{capitalize(loyaltyshopName)}</Text.H5>
-        {status && (
+        {(status || isLoading) && (
           <View style={styles.balance}>
             <Text.Subtitle1>{withColon(t('promo.loyalty.overview.balance'), appLanguage)}</Text.Subtitle1>
-            <ZentilsItem testID="ZentilBalance" zentils={zentils} />
+            {status && <ZentilsItem testID="ZentilBalance" zentils={zentils} />}
           </View>
         )}
         <LoyaltyShopFrozenNote />
@@ -63,7 +66,7 @@ export function LoyaltyShopHeader({
         title={t('promo.loyalty.overview.maxPurchasebleItemsHeader', {
           loyaltyProgramName: capitalize(loyaltyProgramName),
         })}
-        items={limitedItems}
+        items={toItems(limited, 2)}
       />
       <ZentmartSection
         title={t('promo.loyalty.overview.zentmartSuggestionsHeader')}
@@ -96,7 +99,7 @@ const styles = StyleSheet.create(({ placeholder, radius, spacing: { gridSize } }
     backgroundColor: placeholder,
   },
   shop: { gap: gridSize(), margin: gridSize(), marginBottom: gridSize(2) },
-  balance: { flexDirection: 'row', alignItems: 'center', gap: gridSize() },
+  balance: { flexDirection: 'row', alignItems: 'center', gap: gridSize(), minHeight: FontStylesV2.Display5.lineHeight },
   heading: { margin: gridSize() },
   search: { margin: gridSize() },
 }))

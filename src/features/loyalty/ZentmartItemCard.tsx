@@ -66,7 +66,7 @@ const styles = StyleSheet.create(({ placeholder, spacing: { gridSize } }) => ({
   picture: { flexShrink: 1, height: 'auto', minHeight: PICTURE.height, backgroundColor: placeholder },
   /** At least as wide as a countdown; on small phones the picture gives way. */
   texts: { flex: 1, minWidth: gridSize(23), gap: gridSize(0.5), padding: gridSize(2) },
-  belowStamp: { paddingTop: gridSize(3.5) },
+  belowStamp: { paddingTop: gridSize(3.5), paddingBottom: gridSize() },
   titleRow: { flexDirection: 'row', alignItems: 'center', gap: gridSize(0.5) },
   title: { flexShrink: 1 },
   stamp: { position: 'absolute', top: -gridSize(), right: gridSize(2) },

@@ -120,7 +120,13 @@ function MethodsCard({ children }: { children: ReactNode }) {
   )
 }
 
-const placeholders = Array.from({ length: 5 }, (_, index) => <PaymentMethodListItemContentLoader key={index} />)
+/** As high as the usual methods, since withdrawals that can be cancelled stand below. */
+const placeholders = Array.from({ length: 4 }, (_, index) => (
+  <Fragment key={index}>
+    {index > 0 && <Divider />}
+    <PaymentMethodListItemContentLoader />
+  </Fragment>
+))
 
 const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
   // The last row brings room of its own.
