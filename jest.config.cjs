@@ -9,7 +9,7 @@ module.exports = {
   // These ship as ES modules only.
   transformIgnorePatterns: transformIgnorePatterns.map(pattern => pattern.replace('(?!(', '(?!(fuzzysort|@rive-app|')),
   setupFiles: ['react-native-unistyles/mocks', './jest.setup.cjs'],
-  setupFilesAfterEnv: ['./jest.texts.cjs'],
+  setupFilesAfterEnv: ['./jest.hooks.cjs'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
   testMatch: ['<rootDir>/{src,standin,scripts}/**/*.test.{ts,tsx}'],
   transform: { '\\.(lottie|riv)$': 'jest-expo/src/preset/assetFileTransformer.js' },

@@ -24,6 +24,10 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
 // Reanimated searches every plain object that an animated style mentions. In react-native this would load modules that
 // tests lack, so it is made to look like another kind of object.
 Object.setPrototypeOf(require('react-native'), Object.create(Object.prototype))
+// The app doesn't store where the player is, so its routes may hold functions.
+jest.mock('./node_modules/@react-navigation/core/lib/module/checkSerializable', () => ({
+  checkSerializable: () => ({ serializable: true }),
+}))
 // Each device facility that has a stand-in uses it.
 const platform = join(__dirname, 'src/platform')
 const standIns = join(platform, '__mocks__')

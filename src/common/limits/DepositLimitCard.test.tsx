@@ -44,6 +44,7 @@ test.each([
 ])('a limit of %s is refused', async (amount, message) => {
   renderCard()
   await save(amount)
+  await act(() => wait(100))
   expect(screen.getByText(message)).toBeOnTheScreen()
   expect(mockNavigate).not.toHaveBeenCalled()
 })

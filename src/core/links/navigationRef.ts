@@ -23,6 +23,7 @@ export function resetTo(...routes: { name: keyof AppParamList; params?: object }
 
 /** Takes routes out of the stack, wherever in it they lie. What is left stays as it was. */
 export function removeRoutes(isRemoved: (name: string, index: number) => boolean) {
+  if (!navigationRef.isReady()) return
   const state = navigationRef.getRootState()
   const routes = state?.routes.filter(({ name }, index) => !isRemoved(name, index))
   if (!state || !routes?.length) return resetTo({ name: 'Root' })

@@ -64,6 +64,7 @@ export function recoverReads(client: QueryClient) {
   }
 
   cache.subscribe(event => {
+    if (event.type === 'removed' || event.query.state.fetchStatus === 'idle') clearTimeout(patience.get(event.query))
     if (event.type !== 'updated') return
     const { query, action } = event
     if (action.type === 'error' && isUnanswered(action.error) && isSpoiled(query)) tryLater(query, () => repeat(query))

@@ -1,5 +1,6 @@
 import { focusManager } from '@tanstack/react-query'
 import { act, render, renderHook, screen } from '@testing-library/react-native'
+import { navigationRef } from '@/core/links/navigationRef'
 import { useOneClickDepositStore } from '@/core/preferences/useOneClickDepositStore'
 import { endLogin } from '@/core/session/login'
 import { useAuthStore } from '@/core/session/useAuthStore'
@@ -29,6 +30,7 @@ beforeEach(() => {
   client.setQueryData(getGetDepositMoneyQueryKey(), {
     paymentMethods: [{ id: 'wallet', requiredFields: ['WalletId'] }],
   })
+  jest.spyOn(navigationRef, 'getRootState').mockReturnValue({ routes: [] } as never)
   endLogin()
   useAuthStore.getState().setIsLoggedIn(true)
   useOneClickDepositStore.getState().setIsEnabled(false)

@@ -38,6 +38,7 @@ beforeEach(() => {
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true)
   jest.spyOn(navigationRef, 'reset').mockImplementation(() => {})
   jest.spyOn(navigationRef, 'getRootState').mockReturnValue({ routes: [] } as never)
+  jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue(undefined)
   navigate = jest.spyOn(navigationRef, 'navigate').mockReset()
   setIsLoggedIn(true)
   listPayments().forEach(payment => forgetPayment(payment))

@@ -29,6 +29,7 @@ beforeEach(() => {
   useSessionLimitStore.setState({ warnedUpTo: {} })
   jest.useFakeTimers({ now: mockRead.dataUpdatedAt })
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true)
+  jest.spyOn(navigationRef, 'getRootState').mockReturnValue({ routes: [] } as never)
   navigate.mockClear()
   useAuthStore.getState().setIsLoggedIn(true)
 })

@@ -1,1 +1,0 @@
-beforeAll(() => require('./src/i18n/setupI18n').setupI18n())
