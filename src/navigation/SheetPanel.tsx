@@ -6,6 +6,7 @@ import { FULL, SHEET_MAX_WIDTH } from '@/core/screens/sheetOptions'
 import { rememberFocus } from '@/design-system/hooks/rememberFocus'
 import { useAnnouncement } from '@/design-system/hooks/useAnnouncement'
 import { HeadingListener } from '@/design-system/hooks/useHeading'
+import { notePress } from '@/design-system/PressShield'
 import { SheetHandle } from './SheetHandle'
 
 type SheetPanelProps = { title?: string; hasHandle?: boolean; onClose: () => void; children: ReactNode }
@@ -27,7 +28,7 @@ export function SheetPanel({ title, hasHandle, onClose, children }: SheetPanelPr
   }
   return (
     <>
-      <Pressable aria-hidden focusable={false} onPress={onClose} style={StyleSheet.absoluteFill} />
+      <Pressable aria-hidden focusable={false} onPress={notePress(onClose)} style={StyleSheet.absoluteFill} />
       {/* Of a sheet that is as high as its content, the phone would cut off what is higher than the screen. */}
       <View style={[styles.panel, { maxHeight: (height - top) * FULL[0]! }]}>
         <HeadingListener value={hear}>{children}</HeadingListener>

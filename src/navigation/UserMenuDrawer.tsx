@@ -11,6 +11,7 @@ import { useEmbeddedLoginStore } from '@/core/session/login-page/useEmbeddedLogi
 import { useAuthStore } from '@/core/session/useAuthStore'
 import { pressNote } from '@/design-system/hooks/rememberFocus'
 import { useAccessibilityFocus } from '@/design-system/hooks/useAccessibilityFocus'
+import { noteTouch } from '@/design-system/PressShield'
 import { useTranslation } from '@/i18n/useTranslation'
 import { backButton } from '@/platform/backButton'
 import { getGetLoyaltyStatusQueryKey } from '@/store/api/loyalty'
@@ -96,6 +97,7 @@ export function UserMenuDrawer({ children }: { children: ReactNode }) {
         {/* A screen reader must not wander from the login page into the app beneath. */}
         <View
           {...pressNote}
+          onTouchEndCapture={noteTouch}
           ref={app}
           importantForAccessibility={isLoginPageOpen ? 'no-hide-descendants' : 'auto'}
           style={styles.app}

@@ -6,6 +6,7 @@ import { FORM_SHEET_SCREEN_OPTIONS } from '@/core/screens/sheetOptions'
 import { Typography } from '@/design-system/atoms/Typography'
 import { pressNote } from '@/design-system/hooks/rememberFocus'
 import { useSystemBarsStyle } from '@/design-system/hooks/useSystemBarsStyle'
+import { noteTouch, PressShield } from '@/design-system/PressShield'
 import { systemBars } from '@/platform/systemBars'
 import { createCache, inCache } from '@/store/inCache'
 import { createStackNavigator } from './createStackNavigator'
@@ -109,6 +110,40 @@ test('a screen reader comes back to what it has pressed, past a sheet that made 
   expect(focus).toHaveBeenLastCalledWith('card', 'focus')
   // The other tests press nothing.
   press('')
+  jest.useRealTimers()
+})
+
+test.each<{ end: string; touch?: object; isOwnMove?: boolean; shield: object }>([
+  { end: 'is pressed beside', touch: { pageX: 100, pageY: 200 }, isOwnMove: true, shield: { left: 70, top: 170 } },
+  { end: 'is pulled down', isOwnMove: true, shield: { left: -60, width: 60 } },
+  { end: 'closes by itself', shield: { inset: 0 } },
+  { end: 'closes by itself under a finger', touch: { pageX: 100, pageY: 200 }, shield: { inset: 0 } },
+])('what lies beneath a sheet that $end takes no press at $shield', ({ touch, isOwnMove, shield }) => {
+  jest.useFakeTimers()
+  const navigation = createNavigationContainerRef<Record<string, undefined>>()
+  render(
+    <View testID="app" onTouchEndCapture={noteTouch}>
+      <NavigationContainer ref={navigation}>
+        <Stack.Navigator>
+          <Stack.Screen name="lobby" component={Page} />
+          <Stack.Screen name="info" component={Page} options={FORM_SHEET_SCREEN_OPTIONS} />
+        </Stack.Navigator>
+      </NavigationContainer>
+      <PressShield />
+    </View>,
+    { wrapper: inCache() },
+  )
+  act(() => navigation.navigate('info'))
+  act(() => jest.advanceTimersByTime(1000))
+  expect(screen.queryByTestId('press-shield')).toBeNull()
+
+  if (touch) fireEvent(screen.getByTestId('app'), 'touchEndCapture', { nativeEvent: touch })
+  // The phone closes the sheet, then tells of it.
+  if (isOwnMove) fireEvent(screen.getByText('info'), 'dismissed', { nativeEvent: { dismissCount: 1 } })
+  else act(() => navigation.goBack())
+  expect(screen.queryByText('info')).toBeNull()
+  expect(screen.getByTestId('press-shield')).toHaveStyle(shield)
+  act(() => jest.runAllTimers())
   jest.useRealTimers()
 })
 
