@@ -1,9 +1,0 @@
-export const promoCalendar = {
-  tournamentsSectionTitle: 'Turnieje',
-  activeSectionTitle: 'Obecnie aktywne',
-  upcomingSectionTitle: 'Nadchodzące',
-  otherSectionTitle: 'Inne',
-  finishedSectionTitle: 'Zakończone',
-  playNowButton: 'Zagraj teraz',
-  expiresInLabel: 'Wygasa za:',
-}

@@ -1,9 +1,0 @@
-export const promoCalendar = {
-  tournamentsSectionTitle: 'Турниры',
-  activeSectionTitle: 'Действуют сейчас',
-  upcomingSectionTitle: 'Предстоящие',
-  otherSectionTitle: 'Другие',
-  finishedSectionTitle: 'Завершённые',
-  playNowButton: 'Играть',
-  expiresInLabel: 'Истекает через:',
-} as const
