@@ -1,4 +1,4 @@
-// The build's settings: checked here and written to .generated/settings.ts, which src/platform/config.ts reads.
+// The build's settings: checked here and written to .generated/settings.ts, which src/brands/config.ts reads.
 // (Metro's cache follows the content of files, not the environment, so each tenant's build needs a file of its own. It is
 // a script, as Gradle makes the phone's bundle anew only when a script has changed.)
 const { existsSync, mkdirSync, readFileSync, writeFileSync } = require('node:fs')

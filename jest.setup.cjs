@@ -1,4 +1,4 @@
-const { existsSync, readdirSync } = require('node:fs')
+const { readdirSync } = require('node:fs')
 const { join, parse } = require('node:path')
 require('react-native-gesture-handler/jestSetup')
 jest.mock('react-native-worklets', () => require('react-native-worklets/lib/module/mock'))
@@ -28,10 +28,10 @@ Object.setPrototypeOf(require('react-native'), Object.create(Object.prototype))
 jest.mock('./node_modules/@react-navigation/core/lib/module/checkSerializable', () => ({
   checkSerializable: () => ({ serializable: true }),
 }))
-// Each device facility that has a stand-in uses it.
-const platform = join(__dirname, 'src/platform')
-const standIns = join(platform, '__mocks__')
-if (existsSync(standIns)) for (const file of readdirSync(standIns)) jest.mock(join(platform, parse(file).name))
+// Each device facility that has a stand-in uses it, and the settings of the build have one too.
+for (const folder of ['src/platform', 'src/brands'])
+  for (const file of readdirSync(join(__dirname, folder, '__mocks__')))
+    jest.mock(join(__dirname, folder, parse(file).name))
 // Answers reach components within the step that awaits them.
 require('@tanstack/react-query').notifyManager.setScheduler(queueMicrotask)
 require('./src/theme')

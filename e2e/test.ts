@@ -1,5 +1,5 @@
 import { test as base } from '@playwright/test'
-import type { TenantName } from '../src/platform/config.types'
+import type { TenantName } from '../src/brands/config.types'
 import { startStandIn } from '../standin/server'
 import type { World } from '../standin/world'
 

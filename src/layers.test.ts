@@ -3,35 +3,21 @@ import { join, posix } from 'node:path'
 
 /** Lowest first: each imports only from those before it. What isn't named here, such as App.tsx, stands above them all. */
 const layers = [
-  // Constants alone.
-  'store/enums',
-  'platform/config',
   'brands',
+  'base',
   'platform',
   'theme',
   'i18n',
-  'core/base',
   'design-system',
+  'login',
   'store',
   'core',
   'common',
   'features',
   'navigation',
-]
-
-/** What may be imported from below all the same. */
-const exceptions = [
-  { to: /^core\/base\//, because: 'helpers for text, numbers, time and storage are open to all' },
-  {
-    from: /^store\//,
-    to: /^core\/(session\/(identity|login|useAuthStore)|device\/appearance)$/,
-    because: 'requests carry the login and the look, and a refused one ends the login',
-  },
-  {
-    from: /^(common|core)\/index\.ts$/,
-    to: /^(common|features)\//,
-    because: 'they list what many screens use, and nothing in their own layer imports them',
-  },
+  // They only list what is below, for code built on this app.
+  'core/index.ts',
+  'common/index.ts',
 ]
 
 const IMPORT = /^(?:import|export) (?!type\b)(?:[^'"]*?\bfrom )?'([^']+)'|\b(?:import|require)\('([^']+)'\)/gm
@@ -54,7 +40,6 @@ test('layers import downwards', () => {
       const path = imported.startsWith('.') ? posix.join(file, '..', imported) : imported.replace(/^@\//, '')
       const isOurs = /^(\.|@\/)/.test(imported) && !path.startsWith('..')
       if (!isOurs || getHeight(path) <= getHeight(file)) return []
-      if (exceptions.some(({ from = /^/, to }) => from.test(file) && to.test(path))) return []
       return `src/${file} imports ${imported}, which lies above it. Only "import type" may go up.`
     }),
   )

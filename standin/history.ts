@@ -1,6 +1,6 @@
-import type { ETxType } from '@/store/enums'
 import type { AnnualUserReport } from '@/store/operations/account'
 import type { TransactionHistoryItem } from '@/store/operations/transactions'
+import type { ETxType } from '../src/base/enums'
 import type { CatalogueGame } from './games'
 import { createRandom } from './pictures/seeded'
 import type { Player } from './players'

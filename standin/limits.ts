@@ -1,4 +1,3 @@
-import type { ERegulator, ETxType, EUserLimitV2Period, EUserLimitV2PermissionsErrorType } from '@/store/enums'
 import type { UserLimitOverview } from '@/store/operations/account'
 import type {
   ExceedRequest,
@@ -9,6 +8,7 @@ import type {
   UserLimitV2UpdateResult,
 } from '@/store/operations/deposit-limits'
 import type { UserPlayingBreak } from '@/store/operations/playing-break'
+import type { ERegulator, ETxType, EUserLimitV2Period, EUserLimitV2PermissionsErrorType } from '../src/base/enums'
 import type { Player } from './players'
 
 const DAY = 86_400

@@ -1,5 +1,5 @@
 import type { BoosterPackMissionEntry, MissionCriterion } from '@/store/booster-pack-client/operations'
-import type { EActionSubType } from '@/store/enums'
+import type { EActionSubType } from '../src/base/enums'
 import type { packDesigns } from './animations/packDesigns'
 import { getAnimationAddress } from './animations/parts'
 import { DAY, HOUR, images, inSeconds, texts } from './promotions/parts'

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto'
-import { EUserNotificationType } from '@/store/enums'
 import type { UserNotification } from '@/store/operations/notifications'
 import type { Translation } from '@/store/records/common'
+import { EUserNotificationType } from '../src/base/enums'
 import { createVouchers } from './promotions/vouchers'
 
 type NotificationOf<Template extends EUserNotificationType> = Extract<UserNotification, { templateName: Template }>

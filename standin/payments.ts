@@ -1,6 +1,6 @@
 import { randomInt, randomUUID } from 'node:crypto'
-import type { EDepositStatus, EPaymentMethod, ERegulator } from '@/store/enums'
 import type { DepositCredential, DepositPaymentMethod, StartMoneyDepositRequest } from '@/store/operations/deposits'
+import type { EDepositStatus, EPaymentMethod, ERegulator } from '../src/base/enums'
 import { addCash } from './addCash'
 import { countDeposit } from './limits'
 import type { Player } from './players'

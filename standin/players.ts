@@ -1,4 +1,3 @@
-import type { ERegulator } from '@/store/enums'
 import type {
   ConsentPreference,
   UserBalance,
@@ -10,6 +9,7 @@ import type { AuthenticatedStartup } from '@/store/operations/authentication'
 import type { UserNotification } from '@/store/operations/notifications'
 import type { ServiceContractToSign, SignedServiceContract } from '@/store/operations/service-contracts'
 import type { UserPreferences } from '@/store/operations/settings'
+import type { ERegulator } from '../src/base/enums'
 import type { createBoosterPacksState } from './boosterPacks'
 import { createPlayer, type PlayerSeed } from './createPlayer'
 import type { createGamingSessionState } from './gamingSessions'

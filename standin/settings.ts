@@ -1,4 +1,4 @@
-import type { Config, TenantName } from '../src/platform/config.types'
+import type { Config, TenantName } from '../src/brands/config.types'
 
 /** Build settings under which the app finds this stand-in wherever it expects the outside world. */
 export function settingsFor(tenant: TenantName, origin: string): Config {

@@ -1,7 +1,7 @@
 import { hasRequiredRank } from '@/common/loyalty/loyaltyRanks'
-import type { ELoyaltyRank } from '@/store/enums'
 import type { FenrookTournamentUserStatus, FenrookTournamentV2 } from '@/store/operations/fenrook-tournaments'
 import type { MultiplierTournamentUserStatus, MultiplierTournamentV2 } from '@/store/operations/multiplier-tournaments'
+import type { ELoyaltyRank } from '../src/base/enums'
 import { addCash } from './addCash'
 import type { Player } from './players'
 import { getOwnRows } from './tournamentRankings'

@@ -1,7 +1,7 @@
-import type { ELoyaltyRank } from '@/store/enums'
 import type { FenrookTournamentV2 } from '@/store/operations/fenrook-tournaments'
 import type { MultiplierTournamentV2 } from '@/store/operations/multiplier-tournaments'
 import type { TournamentPrize } from '@/store/records/tournaments'
+import type { ELoyaltyRank } from '../src/base/enums'
 import { HOUR, images, inSeconds, texts } from './promotions/parts'
 
 export const WEEKEND_TICKET = 'Weekend ticket'

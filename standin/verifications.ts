@@ -1,3 +1,6 @@
+import type { VerificationFile } from '@/store/operations/account'
+import type { PaymentCredentialActionOverview, PaymentCredentialItem } from '@/store/operations/payment-credentials'
+import type { UserIdentityByRegulator, WalletVerificationEntry } from '@/store/operations/verifications'
 import type {
   EPaymentCredentialActions,
   EPaymentCredentialType,
@@ -5,10 +8,7 @@ import type {
   EUploadVerificationFileErrorReason,
   EVerificationStatus,
   EVerificationType,
-} from '@/store/enums'
-import type { VerificationFile } from '@/store/operations/account'
-import type { PaymentCredentialActionOverview, PaymentCredentialItem } from '@/store/operations/payment-credentials'
-import type { UserIdentityByRegulator, WalletVerificationEntry } from '@/store/operations/verifications'
+} from '../src/base/enums'
 import type { Player } from './players'
 import { getCredentials } from './withdrawals'
 

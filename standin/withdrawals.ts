@@ -1,7 +1,7 @@
-import type { EPaymentMethod } from '@/store/enums'
 import type { PaymentCredentialItem } from '@/store/operations/payment-credentials'
 import type { CancelledBoosterPackMission, CancelledPurchaseKey } from '@/store/operations/promotions'
 import type { PendingWithdrawal, StartWithdrawalRequest, WithdrawalMethodInfo } from '@/store/operations/withdrawals'
+import type { EPaymentMethod } from '../src/base/enums'
 import { addCash } from './addCash'
 import { badge } from './payments'
 import type { Player } from './players'

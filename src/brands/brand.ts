@@ -1,5 +1,5 @@
-import { config } from '@/platform/config'
 import { brands } from './brands'
+import { config } from './config'
 
 /** The brand that this build is for. */
 export const brand = brands[config.TENANT_NAME]

@@ -1,5 +1,5 @@
-import type { TenantName } from '@/platform/config.types'
 import type { Brand } from './brands.types'
+import type { TenantName } from './config.types'
 
 /** One row for each brand, data only. A new one starts in names.json; its colours are in src/theme, its icons in native/icons. */
 export const brands: Record<TenantName, Brand> = {

@@ -1,4 +1,4 @@
-import type { ELanguage } from '@/store/enums'
+import type { ELanguage } from '@/base/enums'
 
 /** What the app asks about a brand. Every brand answers all of it, so that a new one can't inherit by accident. */
 export type Brand = {

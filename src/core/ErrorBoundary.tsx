@@ -1,5 +1,5 @@
 import { Component, type ReactNode } from 'react'
-import { createLogger } from './base/createLogger'
+import { createLogger } from '@/base/createLogger'
 
 type Props = {
   children: ReactNode

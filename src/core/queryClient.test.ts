@@ -1,11 +1,11 @@
 import { dehydrate, focusManager, hydrate, MutationObserver, onlineManager, QueryObserver } from '@tanstack/react-query'
+import { AppStorage } from '@/base/storage/AppStorage'
+import { setClock } from '@/base/time/clock'
+import { wait } from '@/base/time/wait'
 import { getGetUserBalanceQueryKey } from '@/store/api/account'
 import { getGetConfigurationSettingsQueryKey } from '@/store/api/configuration'
 import { getGetGamesV2InfiniteQueryKey } from '@/store/api/games'
 import { createCache } from '@/store/inCache'
-import { AppStorage } from './base/storage/AppStorage'
-import { setClock } from './base/time/clock'
-import { wait } from './base/time/wait'
 import { client, persistOptions, restoreCopy } from './queryClient'
 
 afterEach(() => client.clear())

@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react'
-import { waitAtMost } from '@/core/base/time/waitAtMost'
+import { createLogger } from '@/base/createLogger'
+import { waitAtMost } from '@/base/time/waitAtMost'
 import { setupI18n } from '@/i18n/setupI18n'
+import { useAuthStore } from '@/login/useAuthStore'
 import { drawNow } from '@/platform/drawNow'
-import { createLogger } from './base/createLogger'
 import { findLaunchAddress } from './links/launchAddress'
 import { restoreCopy } from './queryClient'
 import { checkStoredLogin } from './session/checkStoredLogin'
 import { forgetReads } from './session/forgetPlayer'
 import { resumeLogin } from './session/login-page/useAuth0Authorize'
-import { useAuthStore } from './session/useAuthStore'
 
 /** A connection that hangs must not keep the app from starting; the login follows when the answer comes. */
 const LONGEST_HOLD = 10_000

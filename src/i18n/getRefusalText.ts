@@ -1,4 +1,4 @@
-import { withColon } from '@/core/base/format/withColon'
+import { withColon } from '@/base/format/withColon'
 import { i18n } from './setupI18n'
 import type { TextGroup, TextKey, TextValue } from './Texts'
 import { findTextKey, translate } from './useTranslation'

@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react'
-import { uncapitalize } from '@/core/base/format/uncapitalize'
-import { ELanguage } from '@/store/enums'
+import { ELanguage } from '@/base/enums'
+import { uncapitalize } from '@/base/format/uncapitalize'
 import { i18n } from './setupI18n'
 import type { NeedsValues, TextGroup, TextGroupsOf, TextKey, TextKeysOf, TextTag, TextValues } from './Texts'
 

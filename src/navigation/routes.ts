@@ -1,5 +1,5 @@
+import type { NavigationContextKind } from '@/base/NavigationContextKind'
 import type { SheetRoutes } from '@/common/sheets/SheetsNavigationStack'
-import type { NavigationContextKind } from '@/core/base/NavigationContextKind'
 import type { PersonalInfoRoutes } from '@/features/account/PersonalInfoNavigationStack'
 import type { BlogRoutes } from '@/features/blog/BlogNavigationStack'
 import type { BoosterPacksRoutes } from '@/features/booster-packs/BoosterPacksNavigationStack'

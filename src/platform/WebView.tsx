@@ -2,8 +2,8 @@ import { randomUUID } from 'expo-crypto'
 import { type RefObject, useEffect, useImperativeHandle, useRef, useState } from 'react'
 import { Keyboard, StyleSheet, View } from 'react-native'
 import { WebView as NativeWebView } from 'react-native-webview'
+import { config } from '@/brands/config'
 import { backButton } from './backButton'
-import { config } from './config'
 import type { WebViewProps } from './WebView.types'
 
 /** How much of a view the keyboard covers. Before version 139 Android's web view makes no room for it. */

@@ -1,6 +1,6 @@
 import { requireNativeView } from 'expo'
 import type { Ref } from 'react'
-import { config } from './config'
+import { config } from '@/brands/config'
 import type {
   MicroblinkCameraHandle,
   MicroblinkCameraViewProps,

@@ -1,4 +1,4 @@
-import { createLogger } from '@/core/base/createLogger'
+import { createLogger } from '@/base/createLogger'
 
 const logger = createLogger('Reporting')
 

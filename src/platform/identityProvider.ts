@@ -1,9 +1,9 @@
 import { applicationId } from 'expo-application'
 import { AppState } from 'react-native'
 import Auth0, { type Credentials, CredentialsManagerError } from 'react-native-auth0'
-import { wait } from '@/core/base/time/wait'
-import { waitAtMost } from '@/core/base/time/waitAtMost'
-import { config } from './config'
+import { wait } from '@/base/time/wait'
+import { waitAtMost } from '@/base/time/waitAtMost'
+import { config } from '@/brands/config'
 import type { IdentityProvider } from './identityProvider.types'
 import { waitForReturn } from './waitForReturn'
 

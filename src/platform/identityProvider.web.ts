@@ -1,4 +1,4 @@
-import { config } from './config'
+import { config } from '@/brands/config'
 import type { Credentials, IdentityProvider } from './identityProvider.types'
 import { viaOrigin } from './outside'
 

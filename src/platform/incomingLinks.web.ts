@@ -1,4 +1,4 @@
-import { config } from './config'
+import { config } from '@/brands/config'
 import type { IncomingLinks } from './incomingLinks.types'
 
 const path = location.pathname + location.search

@@ -1,4 +1,4 @@
-import { readTokenClaims } from '@/core/base/readTokenClaims'
+import { readTokenClaims } from '@/base/readTokenClaims'
 import { addElement as add } from './addElement'
 import { backButton } from './backButton'
 import type { SupportChat } from './supportChat.types'

@@ -1,4 +1,4 @@
-import type { TenantName } from '@/platform/config.types'
+import type { TenantName } from '@/brands/config.types'
 
 const choice = new URLSearchParams(window.location.search)
 

@@ -1,6 +1,6 @@
-import { createLogger } from '@/core/base/createLogger'
-import { identity } from '@/core/session/identity'
-import { useAuthStore } from '@/core/session/useAuthStore'
+import { createLogger } from '@/base/createLogger'
+import { identity } from '@/login/identity'
+import { useAuthStore } from '@/login/useAuthStore'
 
 const logger = createLogger('🚀 API')
 

@@ -1,10 +1,6 @@
-import {
-  STATUS_TOO_MANY_REQUESTS,
-  STATUS_UNAUTHORIZED,
-  STATUS_USER_DEFINED_RESOURCE_ERROR,
-} from '@/core/base/constants'
-import { setClock } from '@/core/base/time/clock'
-import { wait } from '@/core/base/time/wait'
+import { STATUS_TOO_MANY_REQUESTS, STATUS_UNAUTHORIZED, STATUS_USER_DEFINED_RESOURCE_ERROR } from '@/base/constants'
+import { setClock } from '@/base/time/clock'
+import { wait } from '@/base/time/wait'
 import { toNothing } from './helpers/nothing'
 import { NotSentError, Outage } from './outage'
 

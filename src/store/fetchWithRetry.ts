@@ -1,5 +1,5 @@
-import { STATUS_UNAUTHORIZED } from '@/core/base/constants'
-import { EUnauthorizedReason } from './enums'
+import { STATUS_UNAUTHORIZED } from '@/base/constants'
+import { EUnauthorizedReason } from '@/base/enums'
 import { exchange, parseAnswer } from './exchange'
 import { isError } from './helpers/isError'
 import { sendKeepAlive } from './sendKeepAlive'

@@ -1,4 +1,4 @@
 export * from './api'
-export * from './enums'
+export * from '@/base/enums'
 export * from './helpers'
-export { version } from './version'
+export { version } from '@/base/version'

@@ -1,6 +1,6 @@
-import { waitAtMost } from '@/core/base/time/waitAtMost'
-import { useAuthStore } from '@/core/session/useAuthStore'
-import { config } from '@/platform/config'
+import { waitAtMost } from '@/base/time/waitAtMost'
+import { config } from '@/brands/config'
+import { useAuthStore } from '@/login/useAuthStore'
 
 /** The pause between two questions whether the maintenance is over. */
 export const MAINTENANCE_POLLING_INTERVAL = 10_000

@@ -1,11 +1,11 @@
-import { getBehindMs } from '@/core/base/time/clock'
-import { identity } from '@/core/session/identity'
-import { endLogin } from '@/core/session/login'
-import { useAuthStore } from '@/core/session/useAuthStore'
-import { config } from '@/platform/config'
+import { getBehindMs } from '@/base/time/clock'
+import { version } from '@/base/version'
+import { config } from '@/brands/config'
+import { identity } from '@/login/identity'
+import { endLogin } from '@/login/login'
+import { useAuthStore } from '@/login/useAuthStore'
 import { isOutage } from './outage'
 import { sendRequest } from './sendRequest'
-import { version } from './version'
 
 const send = jest.spyOn(globalThis, 'fetch')
 const getToken = jest.spyOn(identity, 'getToken')

@@ -3,14 +3,15 @@ import {
   STATUS_TOO_MANY_REQUESTS,
   STATUS_UNAUTHORIZED,
   STATUS_USER_DEFINED_RESOURCE_ERROR,
-} from '@/core/base/constants'
-import { useAppLanguageStore } from '@/core/base/language/useAppLanguageStore'
-import { getAppearance } from '@/core/device/appearance'
-import { identity } from '@/core/session/identity'
-import { holdLogin } from '@/core/session/login'
-import { useAuthStore } from '@/core/session/useAuthStore'
-import { config } from '@/platform/config'
+} from '@/base/constants'
+import { version } from '@/base/version'
+import { config } from '@/brands/config'
+import { useAppLanguageStore } from '@/i18n/language/useAppLanguageStore'
+import { identity } from '@/login/identity'
+import { holdLogin } from '@/login/login'
+import { useAuthStore } from '@/login/useAuthStore'
 import { device } from '@/platform/device'
+import { getAppearance } from '@/theme/appearance'
 import type { RequestFunction } from './call'
 import { endSession } from './endSession'
 import { parseAnswer, toRejection } from './exchange'
@@ -20,7 +21,6 @@ import { isPreconditionError } from './helpers/isError'
 import { reportMaintenance } from './maintenance'
 import { NotSentError } from './outage'
 import { refuseInMaintenance } from './refuseInMaintenance'
-import { version } from './version'
 
 type Options = Parameters<RequestFunction>[1]
 

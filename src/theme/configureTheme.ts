@@ -1,7 +1,7 @@
 import { Platform } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { brand } from '@/brands/brand'
-import { config } from '@/platform/config'
+import { config } from '@/brands/config'
 import { makeReadable } from './makeReadable'
 import { tenantThemes } from './tenantThemes'
 import type { AppTheme, BrandTheme } from './themes'

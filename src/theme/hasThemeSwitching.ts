@@ -1,4 +1,4 @@
-import { config } from '@/platform/config'
+import { config } from '@/brands/config'
 import { tenantThemes } from './tenantThemes'
 
 /** Whether this tenant has a light and a dark look to choose from. */

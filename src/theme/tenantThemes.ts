@@ -1,4 +1,4 @@
-import type { TenantName } from '@/platform/config.types'
+import type { TenantName } from '@/brands/config.types'
 import * as themes from './themes'
 
 export const tenantThemes: Record<TenantName, Record<themes.Appearance, themes.BrandTheme>> = {

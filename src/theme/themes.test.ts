@@ -1,5 +1,5 @@
 import { brands } from '@/brands/brands'
-import type { TenantName } from '@/platform/config.types'
+import type { TenantName } from '@/brands/config.types'
 import { makeReadable } from './makeReadable'
 import type { Palette } from './palettes/Palette'
 import { blend, getContrast } from './readableColors'

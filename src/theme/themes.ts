@@ -1,6 +1,6 @@
 import { brands } from '@/brands/brands'
 import type { Brand } from '@/brands/brands.types'
-import type { TenantName } from '@/platform/config.types'
+import type { TenantName } from '@/brands/config.types'
 import { opacity, sharedRadii, spacing } from './measures'
 import { dravenaEsDarkPalette, dravenaEsLightPalette } from './palettes/dravenaEs'
 import type { Palette } from './palettes/Palette'

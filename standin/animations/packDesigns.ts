@@ -1,4 +1,4 @@
-import type { EActionSubType } from '@/store/enums'
+import type { EActionSubType } from '../../src/base/enums'
 
 /** In the three languages of animations: English, French, Dutch. */
 export type Words = readonly [EN: string, FR: string, NL: string]

@@ -1,6 +1,6 @@
 import names from '@/brands/names.json'
-import type { TenantName } from '@/platform/config.types'
 import { tenantThemes } from '@/theme/tenantThemes'
+import type { TenantName } from '../../src/brands/config.types'
 
 type Menu =
   | 'casino'

@@ -1,5 +1,5 @@
-import type { EBoostStatus, EBoostType, EContentType } from '@/store/enums'
 import type { BoostOverviewEntry, BoostUserState } from '@/store/operations/boosts'
+import type { EBoostStatus, EBoostType, EContentType } from '../../src/base/enums'
 import { DAY, HOUR, images, inSeconds, MINUTE, texts } from './parts'
 
 /** A boost with its status, which the back end knows by the list that it is in. */

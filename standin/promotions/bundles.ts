@@ -1,5 +1,5 @@
-import type { EActionSubType } from '@/store/enums'
 import type { ActionBundleAction, ActionBundleOverviewEntry } from '@/store/operations/action-bundles'
+import type { EActionSubType } from '../../src/base/enums'
 import { images, texts } from './parts'
 
 type Name = [EN: string, NL: string]

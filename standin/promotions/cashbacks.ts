@@ -1,5 +1,5 @@
-import type { ECashbackStatus } from '@/store/enums'
 import type { CashbackOverviewEntry } from '@/store/operations/cashbacks'
+import type { ECashbackStatus } from '../../src/base/enums'
 import { DAY, HOUR, inSeconds, MINUTE, picture, texts } from './parts'
 
 type Name = [EN: string, NL: string]

@@ -1,4 +1,4 @@
-import type { EActionSubType } from '@/store/enums'
+import type { EActionSubType } from '../../src/base/enums'
 import { addCash } from '../addCash'
 import type { Player } from '../players'
 import { createBoosts } from './boosts'

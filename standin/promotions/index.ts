@@ -1,6 +1,6 @@
-import type { EContentType } from '@/store/enums'
 import type { CashbackOverviewEntry } from '@/store/operations/cashbacks'
 import type { PromotionCounts } from '@/store/operations/promotions'
+import type { EContentType } from '../../src/base/enums'
 import { countBoosterPacks } from '../boosterPacks'
 import { countMissions } from '../missions'
 import type { Player } from '../players'

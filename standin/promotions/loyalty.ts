@@ -1,5 +1,5 @@
-import type { EActionSubType } from '@/store/enums'
 import type { LoyaltyShopItem } from '@/store/operations/loyalty'
+import type { EActionSubType } from '../../src/base/enums'
 import type { Reward } from './giveReward'
 import { DAY, HOUR, inSeconds, MINUTE, picture } from './parts'
 

@@ -1,5 +1,5 @@
-import type { EPlaythroughBonusStatus } from '@/store/enums'
 import type { ClaimableDepositBonus, PlaythroughBonusEntry } from '@/store/operations/bonuses'
+import type { EPlaythroughBonusStatus } from '../../src/base/enums'
 import type { Player } from '../players'
 import { DAY, HOUR, images, inSeconds, texts } from './parts'
 

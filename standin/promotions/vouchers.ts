@@ -1,5 +1,5 @@
-import type { EVoucherStatus } from '@/store/enums'
 import type { VoucherEntry } from '@/store/operations/vouchers'
+import type { EVoucherStatus } from '../../src/base/enums'
 import { DAY, inSeconds } from './parts'
 
 /** Their codes can be typed: the app's field takes 16 digits. */

@@ -1,4 +1,4 @@
-import { capitalize } from '@/core/base/format/capitalize'
+import { capitalize } from '../../src/base/format/capitalize'
 import { activate, getActivation, setBonusMoney } from '../promotions/playthroughBonuses'
 import { type Handlers, Refusal, refuseAs } from './call'
 import { forPlayer } from './forPlayer'

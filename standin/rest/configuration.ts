@@ -1,4 +1,4 @@
-import { ELanguage } from '@/store/enums'
+import { ELanguage } from '../../src/base/enums'
 import { createLimitConfigurations, createPromotionConfigurations } from '../configuration'
 import type { Handlers } from './call'
 

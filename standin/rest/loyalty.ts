@@ -1,4 +1,4 @@
-import type { ELoyaltyRank } from '@/store/enums'
+import type { ELoyaltyRank } from '../../src/base/enums'
 import { giveReward } from '../promotions/giveReward'
 import { purchases } from '../promotions/loyalty'
 import { type Handlers, Refusal, refuseAs } from './call'

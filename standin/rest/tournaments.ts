@@ -1,5 +1,5 @@
-import type { ETournamentRegistrationStatusFilter } from '@/store/enums'
 import type { GetTournamentsParams, TournamentRankingEntry } from '@/store/records/tournaments'
+import type { ETournamentRegistrationStatusFilter } from '../../src/base/enums'
 import { publish } from '../games'
 import { buyEntry, getEntries, getFenrookStatus, getMultiplierStatus } from '../tournamentEntries'
 import { getRanking } from '../tournamentRankings'

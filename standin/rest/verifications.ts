@@ -1,4 +1,4 @@
-import type { ECanNotStartCheckinVerificationReason } from '@/store/enums'
+import type { ECanNotStartCheckinVerificationReason } from '../../src/base/enums'
 import {
   findBankAccount,
   getAllowedDocuments,

@@ -6,12 +6,12 @@ import { ErrorStateActions } from '@/common/reads/ErrorStateActions'
 import { goBackOrHome } from '@/core/screens/goBackOrHome'
 import { Auth0ScreenHint } from '@/core/session/login-page/Auth0ScreenHint'
 import { useAuth0Authorize } from '@/core/session/login-page/useAuth0Authorize'
-import { useAuthStore } from '@/core/session/useAuthStore'
 import { useConfigurationSettingsRead } from '@/core/settings/useConfigurationSettings'
 import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
 import { Button } from '@/design-system/atoms/Button'
 import { SafeAreaScrollView } from '@/design-system/components/SafeAreaScrollView'
 import { useTranslation } from '@/i18n/useTranslation'
+import { useAuthStore } from '@/login/useAuthStore'
 
 /**
  * Shows its content only to a player who is logged in, once it is known what the licence asks of it; anyone else can log

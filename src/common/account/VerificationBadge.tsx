@@ -1,9 +1,9 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
+import type { EVerificationStatus } from '@/base/enums'
 import { Stamp } from '@/design-system/atoms/Stamp'
 import { IconSource } from '@/design-system/icons'
 import type { StatusVariant } from '@/design-system/StatusVariant'
 import { findTextKey, useTranslation } from '@/i18n/useTranslation'
-import type { EVerificationStatus } from '@/store/enums'
 
 type VerificationBadgeProps = {
   status?: EVerificationStatus | null

@@ -1,4 +1,4 @@
-import type { TenantName } from '@/platform/config.types'
+import type { TenantName } from '@/brands/config.types'
 import { getFlowVariant, getKnownUser } from './checkinSettings'
 
 test.each<[TenantName, string | undefined, string]>([

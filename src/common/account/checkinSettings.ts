@@ -1,9 +1,9 @@
 import { format } from 'date-fns/format'
 import { isValid } from 'date-fns/isValid'
 import { parseISO } from 'date-fns/parseISO'
+import type { ERegulator } from '@/base/enums'
 import { brands } from '@/brands/brands'
-import type { TenantName } from '@/platform/config.types'
-import type { ERegulator } from '@/store/enums'
+import type { TenantName } from '@/brands/config.types'
 import type { UserProfile } from '@/store/operations/account'
 import { findIdentity } from './findIdentity'
 

@@ -1,4 +1,4 @@
-import type { ERegulator } from '@/store/enums'
+import type { ERegulator } from '@/base/enums'
 import type { UserIdentity, UserProfile } from '@/store/operations/account'
 
 /** Who the player is to the regulator, with the number that stands on the player's documents. */

@@ -1,5 +1,5 @@
-import { createLogger } from '@/core/base/createLogger'
-import { identity } from '@/core/session/identity'
+import { createLogger } from '@/base/createLogger'
+import { identity } from '@/login/identity'
 
 const logger = createLogger('Auth0')
 

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { Keyboard } from 'react-native'
-import { useForm } from '@/core/base/forms/useForm'
+import { useForm } from '@/base/forms/useForm'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useWrite, type Write } from '@/core/writing/useWrite'
 import { getReason } from '@/store/helpers/getReason'

@@ -1,9 +1,9 @@
-import { uncapitalize } from '@/core/base/format/uncapitalize'
-import { useIdentityStore } from '@/core/session/identity'
+import type { EIdentityProviderType } from '@/base/enums'
+import { uncapitalize } from '@/base/format/uncapitalize'
 import { useWrite } from '@/core/writing/useWrite'
 import { useTranslation } from '@/i18n/useTranslation'
+import { useIdentityStore } from '@/login/identity'
 import { useUnlinkSocialConnectionHook } from '@/store/api/auth0'
-import type { EIdentityProviderType } from '@/store/enums'
 import { RefusalError } from '@/store/outage'
 import { logIdentityFailure, refreshIdentity } from './refreshIdentity'
 

@@ -1,8 +1,8 @@
 import { getRandomBytes } from 'expo-crypto'
 import { useState } from 'react'
+import { config } from '@/brands/config'
 import { useProfile } from '@/core/account/useProfile'
 import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
-import { config } from '@/platform/config'
 import { getFlowVariant, getKnownUser } from './checkinSettings'
 import { useCheckinLocale } from './useCheckinLocale'
 

@@ -1,6 +1,6 @@
-import { HAS_ADDED_PASSWORD } from '@/core/base/constants'
-import { useAppStorage } from '@/core/base/storage/useAppStorage'
-import { useIdentityStore } from '@/core/session/identity'
+import { HAS_ADDED_PASSWORD } from '@/base/constants'
+import { useAppStorage } from '@/base/storage/useAppStorage'
+import { useIdentityStore } from '@/login/identity'
 
 /** Whether the player can log in with a password. One just added is not among the identities until the next login. */
 export function useHasPassword() {

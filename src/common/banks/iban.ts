@@ -1,4 +1,4 @@
-import { type Maybe, MISSING } from '@/core/base/format/missing'
+import { type Maybe, MISSING } from '@/base/format/missing'
 import { bankCodesByBankId } from './bankCodes'
 
 const withoutBlanks = (iban: string) => iban.replace(/\s/g, '')

@@ -1,8 +1,8 @@
 import { useVideoPlayer, type VideoPlayer } from 'expo-video'
 import { useEffect } from 'react'
+import { config } from '@/brands/config'
 import { FilmView } from '@/common/media/FilmView'
 import { setUpFilm } from '@/common/media/setUpFilm'
-import { config } from '@/platform/config'
 import { viaOrigin } from '@/platform/outside'
 
 type BannerVideoProps = { playbackId: string; isPlaying: boolean; repeat: boolean }

@@ -1,6 +1,6 @@
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
-import { config } from '@/platform/config'
+import { config } from '@/brands/config'
 import { Banner } from './Banner'
 import { getBandSize } from './bannerSizes'
 import { Carousel } from './Carousel'

@@ -1,6 +1,6 @@
+import { clamp, invlerp, lerp } from '@/base/format/number'
 import { brands } from '@/brands/brands'
-import { clamp, invlerp, lerp } from '@/core/base/format/number'
-import type { TenantName } from '@/platform/config.types'
+import type { TenantName } from '@/brands/config.types'
 import { breakpoints } from '@/theme/breakpoints'
 
 type Size = { width: number; height: number }

@@ -1,7 +1,7 @@
 import { ButtonColumn } from '@/common/layout/ButtonColumn'
 import type { CallToActionFragment } from '@/core/contentful/documents/shared'
-import { useAuthStore } from '@/core/session/useAuthStore'
 import { Button } from '@/design-system/atoms/Button'
+import { useAuthStore } from '@/login/useAuthStore'
 import { ContentBlock } from './ContentBlock'
 import { useContentfulLink } from './useContentfulLink'
 

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
-import { DISMISSED_SYSTEM_MESSAGE } from '@/core/base/constants'
-import { deviceStore } from '@/core/base/storage/AppStorage'
+import { DISMISSED_SYSTEM_MESSAGE } from '@/base/constants'
+import { deviceStore } from '@/base/storage/AppStorage'
 import { setupI18n } from '@/i18n/setupI18n'
 import { SystemMessage } from './SystemMessage'
 

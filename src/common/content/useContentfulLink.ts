@@ -13,7 +13,7 @@ import { useOpenLink } from '@/core/links/useOpenLink'
 import type { AppParamList } from '@/core/screens/AppStack'
 import { Auth0ScreenHint } from '@/core/session/login-page/Auth0ScreenHint'
 import { useAuth0Authorize } from '@/core/session/login-page/useAuth0Authorize'
-import { useAuthStore } from '@/core/session/useAuthStore'
+import { useAuthStore } from '@/login/useAuthStore'
 
 /** Follows a link of the CMS: asks for the login that it needs, closes open sheets, then opens its place. */
 export function useContentfulLink() {

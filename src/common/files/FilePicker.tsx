@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
+import type { EVerificationStatus } from '@/base/enums'
 import { VerificationBadge } from '@/common/account/VerificationBadge'
 import { IconButton } from '@/design-system/atoms/IconButton'
 import { IconSvg } from '@/design-system/atoms/IconSvg'
@@ -8,7 +9,6 @@ import { Pressable, type PressableProps } from '@/design-system/atoms/Pressable'
 import { Text } from '@/design-system/atoms/Text'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { EVerificationStatus } from '@/store/enums'
 import type { PickedFile } from './PickedFile'
 
 type FilePickerProps = Omit<PressableProps, 'children' | 'onPress'> & {

@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { deviceStore } from '@/core/base/storage/AppStorage'
+import { deviceStore } from '@/base/storage/AppStorage'
 import { useToasts } from '@/design-system/toasts/useToasts'
 import { translate } from '@/i18n/useTranslation'
 import { pickers } from '@/platform/pickers'

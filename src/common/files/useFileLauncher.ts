@@ -1,5 +1,5 @@
-import { createLogger } from '@/core/base/createLogger'
-import { useAction } from '@/core/base/useAction'
+import { createLogger } from '@/base/createLogger'
+import { useAction } from '@/base/useAction'
 import { useToasts } from '@/design-system/toasts/useToasts'
 import type { TextKey } from '@/i18n/Texts'
 import { translate } from '@/i18n/useTranslation'

@@ -1,8 +1,8 @@
 import { useState } from 'react'
-import { formatNumber } from '@/core/base/format/number'
-import { useAppLanguage } from '@/core/base/language/useAppLanguage'
+import { formatNumber } from '@/base/format/number'
 import { TextInput, type TextInputProps } from '@/design-system/components/TextInput'
 import { IconSource } from '@/design-system/icons'
+import { useAppLanguage } from '@/i18n/language/useAppLanguage'
 import { useTranslation } from '@/i18n/useTranslation'
 import { readAmount, typeAmount } from './readAmount'
 

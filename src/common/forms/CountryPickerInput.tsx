@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
-import { getFlagEmoji } from '@/core/base/format/text'
-import { useLocale } from '@/core/base/format/useLocale'
+import { getFlagEmoji } from '@/base/format/text'
+import { useLocale } from '@/i18n/useLocale'
 import { useTranslation } from '@/i18n/useTranslation'
 import { getRegionNames } from '@/platform/regionNames'
 import { PickerInput, type PickerInputProps } from './PickerInput'

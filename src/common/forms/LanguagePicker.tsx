@@ -1,12 +1,12 @@
 import type { StyleProp, ViewStyle } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
+import type { ELanguage } from '@/base/enums'
 import { usePicker } from '@/common/sheets/usePicker'
 import { IconSvg } from '@/design-system/atoms/IconSvg'
 import { Pressable } from '@/design-system/atoms/Pressable'
 import { Typography } from '@/design-system/atoms/Typography'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useGetLanguages } from '@/store/api/localization'
-import type { ELanguage } from '@/store/enums'
 import { LANGUAGE_FLAGS } from './languageFlags'
 
 type LanguagePickerProps = {

@@ -1,6 +1,6 @@
-import { uncapitalize } from '@/core/base/format/uncapitalize'
+import { ESpanishTaxRegime } from '@/base/enums'
+import { uncapitalize } from '@/base/format/uncapitalize'
 import { useTranslation } from '@/i18n/useTranslation'
-import { ESpanishTaxRegime } from '@/store/enums'
 import { PickerInput, type PickerInputProps } from './PickerInput'
 
 /** The regions of Spain that tax winnings by rules of their own. */

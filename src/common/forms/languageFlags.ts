@@ -1,6 +1,6 @@
+import type { ELanguage } from '@/base/enums'
 import { brand } from '@/brands/brand'
 import { IconSource } from '@/design-system/icons'
-import type { ELanguage } from '@/store/enums'
 
 export const LANGUAGE_FLAGS: Partial<Record<ELanguage, IconSource>> = {
   BG: IconSource.Bg,

@@ -1,5 +1,5 @@
-import { getNow } from '@/core/base/time/clock'
-import { wait } from '@/core/base/time/wait'
+import { getNow } from '@/base/time/clock'
+import { wait } from '@/base/time/wait'
 import type { DgojGamingSessionOverview } from '@/store/operations/gaming-sessions'
 
 /** The back end's copies know a new session no later than this. */

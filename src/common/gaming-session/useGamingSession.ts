@@ -1,5 +1,5 @@
-import { useAuthStore } from '@/core/session/useAuthStore'
 import { useLicence } from '@/core/settings/useLicence'
+import { useAuthStore } from '@/login/useAuthStore'
 import { useGetActiveGamingSession, useGetActiveGamingSessionHook } from '@/store/api/gaming-sessions'
 import { readSession } from './newSession'
 

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react'
-import { useNow } from '@/core/base/time/useNow'
+import { useNow } from '@/base/time/useNow'
 import { getGetActiveGamingSessionStateQueryKey, useGetActiveGamingSessionState } from '@/store/api/gaming-sessions'
 import { getSessionFigures, getSessionId } from './gamingSession'
 import { useGamingSession } from './useGamingSession'

@@ -1,4 +1,4 @@
-import type { NavigationContextKind } from '@/core/base/NavigationContextKind'
+import type { NavigationContextKind } from '@/base/NavigationContextKind'
 import { useConfiguration } from '@/core/contentful/useConfiguration'
 import { navigationRef } from '@/core/links/navigationRef'
 

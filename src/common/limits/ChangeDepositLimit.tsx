@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
+import { type EUserLimitV2Period, EUserLimitV2UpdateRequestType } from '@/base/enums'
 import { useTranslation } from '@/i18n/useTranslation'
-import { type EUserLimitV2Period, EUserLimitV2UpdateRequestType } from '@/store/enums'
 import type { UserLimitV2 } from '@/store/operations/deposit-limits'
 import { LimitForm } from './LimitForm'
 import { useCheckDepositLimit } from './useCheckDepositLimit'

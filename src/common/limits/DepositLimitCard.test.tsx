@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
-import { updateAppLanguage } from '@/core/base/language/useAppLanguageStore'
-import { wait } from '@/core/base/time/wait'
+import { wait } from '@/base/time/wait'
+import { updateAppLanguage } from '@/i18n/language/useAppLanguageStore'
 import { getGetConfigurationSettingsQueryKey, getGetLimitConfigurationsQueryKey } from '@/store/api/configuration'
 import { createCache, inCache } from '@/store/inCache'
 import type { UserLimitV2 } from '@/store/operations/deposit-limits'

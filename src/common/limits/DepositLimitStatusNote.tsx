@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
+import { EDetailedUserLimitV2Status } from '@/base/enums'
 import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
 import { useLicence } from '@/core/settings/useLicence'
 import { Button } from '@/design-system/atoms/Button'
 import { Note } from '@/design-system/components/Note'
 import { useTranslation } from '@/i18n/useTranslation'
-import { EDetailedUserLimitV2Status } from '@/store/enums'
 import type { UserLimitV2 } from '@/store/operations/deposit-limits'
 import { useDetailedUserLimitStatus } from './overview/useDetailedUserLimitStatus'
 

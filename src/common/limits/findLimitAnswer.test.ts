@@ -1,4 +1,4 @@
-import type { EDetailedUserLimitV2Status } from '@/store/enums'
+import type { EDetailedUserLimitV2Status } from '@/base/enums'
 import type { UserLimitV2 } from '@/store/operations/deposit-limits'
 import { findLimitAnswer } from './findLimitAnswer'
 

@@ -1,4 +1,4 @@
-import { EDetailedUserLimitV2UpdateRequestState, findMember } from '@/store/enums'
+import { EDetailedUserLimitV2UpdateRequestState, findMember } from '@/base/enums'
 import type {
   UserLimitV2,
   UserLimitV2UpdateRequestBody,

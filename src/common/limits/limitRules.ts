@@ -1,5 +1,5 @@
-import { getLowestPositive } from '@/core/base/format/number'
-import type { EUserLimitV2Period } from '@/store/enums'
+import type { EUserLimitV2Period } from '@/base/enums'
+import { getLowestPositive } from '@/base/format/number'
 import type { DepositLimitConfigurations } from '@/store/operations/configuration'
 
 export type Bounds = { min: number; max: number }

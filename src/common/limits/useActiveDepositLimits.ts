@@ -1,7 +1,7 @@
-import { uncapitalize } from '@/core/base/format/uncapitalize'
-import { useAuthStore } from '@/core/session/useAuthStore'
+import type { EUserLimitV2Period } from '@/base/enums'
+import { uncapitalize } from '@/base/format/uncapitalize'
+import { useAuthStore } from '@/login/useAuthStore'
 import { useGetActiveDepositLimits } from '@/store/api/deposit-limits'
-import type { EUserLimitV2Period } from '@/store/enums'
 import type { ActiveDepositLimits } from '@/store/operations/deposit-limits'
 
 export const getDepositLimitForPeriod = (limits: ActiveDepositLimits | undefined, period: EUserLimitV2Period) =>

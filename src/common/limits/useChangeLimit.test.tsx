@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native'
-import { useAuthStore } from '@/core/session/useAuthStore'
 import { useToasts } from '@/design-system/toasts/useToasts'
+import { useAuthStore } from '@/login/useAuthStore'
 import { inCache } from '@/store/inCache'
 import type { UserLimitV2, UserLimitV2UpdateRequestBody } from '@/store/operations/deposit-limits'
 import { Outage } from '@/store/outage'

@@ -1,6 +1,6 @@
 import type { QueryClient } from '@tanstack/react-query'
 import { useRef } from 'react'
-import { wait } from '@/core/base/time/wait'
+import { wait } from '@/base/time/wait'
 import { LAG_MS } from '@/core/reading/refreshAgain'
 import { refreshLimits } from '@/core/reading/refreshes'
 import type { WriteName } from '@/core/writing/runningWrites'

@@ -1,4 +1,4 @@
-import type { EUserLimitV2Period } from '@/store/enums'
+import type { EUserLimitV2Period } from '@/base/enums'
 import { useLimitConfigurations } from './useLimitConfigurations'
 
 /** The usual deposit limit of a period, or 0; the licence asks more of players who want a higher one. */

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react'
-import { useAction } from '@/core/base/useAction'
+import { useAction } from '@/base/useAction'
 import { refreshLimitsInForce } from '@/core/reading/refreshes'
 import { useTermsAsShown } from '@/core/reading/useFreshTerms'
 

@@ -1,9 +1,9 @@
 import { differenceInYears } from 'date-fns/differenceInYears'
 import { parseISO } from 'date-fns/parseISO'
+import { useNow } from '@/base/time/useNow'
 import { useProfile } from '@/core/account/useProfile'
-import { useNow } from '@/core/base/time/useNow'
-import { useAuthStore } from '@/core/session/useAuthStore'
 import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
+import { useAuthStore } from '@/login/useAuthStore'
 import { useGetLimitConfigurations } from '@/store/api/configuration'
 import type { UserProfile } from '@/store/operations/account'
 

@@ -1,5 +1,5 @@
 import { Keyboard } from 'react-native'
-import { useForm } from '@/core/base/forms/useForm'
+import { useForm } from '@/base/forms/useForm'
 
 type LimitForm = {
   /** The message of the first rule that the entered limit breaks. */

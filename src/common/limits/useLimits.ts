@@ -1,4 +1,4 @@
-import { useAuthStore } from '@/core/session/useAuthStore'
+import { useAuthStore } from '@/login/useAuthStore'
 import { useGetUserLimitOverview } from '@/store/api/account'
 
 /**

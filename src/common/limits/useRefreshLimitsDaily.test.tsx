@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native'
-import { useAuthStore } from '@/core/session/useAuthStore'
+import { useAuthStore } from '@/login/useAuthStore'
 import { createCache, inCache } from '@/store/inCache'
 import { useRefreshLimitsDaily } from './useRefreshLimitsDaily'
 

@@ -1,11 +1,11 @@
 import { useQueryClient } from '@tanstack/react-query'
 import { useEffect, useMemo, useState } from 'react'
-import { formatDate } from '@/core/base/format/formatDate'
-import { useNow } from '@/core/base/time/useNow'
+import { formatDate } from '@/base/format/formatDate'
+import { useNow } from '@/base/time/useNow'
 import { refreshLimits, refreshMoney } from '@/core/reading/refreshes'
 import { useRefreshAtEnd } from '@/core/reading/useRefreshAtEnd'
-import { useAuthStore } from '@/core/session/useAuthStore'
 import { useLicence } from '@/core/settings/useLicence'
+import { useAuthStore } from '@/login/useAuthStore'
 import { useLimitDates } from './useLimitDates'
 
 const HOUR_MS = 3_600_000

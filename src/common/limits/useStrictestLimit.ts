@@ -1,5 +1,5 @@
-import { floorToCents } from '@/core/base/format/number'
-import type { EUserLimitV2Period } from '@/store/enums'
+import type { EUserLimitV2Period } from '@/base/enums'
+import { floorToCents } from '@/base/format/number'
 import type { LimitOverviewEntry } from '@/store/operations/account'
 
 type Entry = LimitOverviewEntry | null

@@ -1,6 +1,6 @@
-import { uncapitalize } from '@/core/base/format/uncapitalize'
+import type { EUserLimitV2Period } from '@/base/enums'
+import { uncapitalize } from '@/base/format/uncapitalize'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { EUserLimitV2Period } from '@/store/enums'
 
 /** The period of a limit within a sentence, such as "weekly". */
 export const useUserLimitPeriodName = (period: EUserLimitV2Period) =>

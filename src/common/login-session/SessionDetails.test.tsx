@@ -1,6 +1,6 @@
 import { onlineManager } from '@tanstack/react-query'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { useAuthStore } from '@/core/session/useAuthStore'
+import { useAuthStore } from '@/login/useAuthStore'
 import { getGetConfigurationSettingsQueryKey } from '@/store/api/configuration'
 import { createCache, inCache } from '@/store/inCache'
 import { SessionDetails } from './SessionDetails'

@@ -1,6 +1,6 @@
 import { parseISO } from 'date-fns/parseISO'
 import { subYears } from 'date-fns/subYears'
-import { EMaskedAddictionClassification } from '@/store/enums'
+import { EMaskedAddictionClassification } from '@/base/enums'
 
 type Player = {
   apClassification?: EMaskedAddictionClassification

@@ -1,5 +1,5 @@
 import { create } from 'zustand'
-import { createLogger } from '@/core/base/createLogger'
+import { createLogger } from '@/base/createLogger'
 
 export const logger = createLogger('⌛ InactivityDetector')
 

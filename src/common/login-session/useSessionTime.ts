@@ -1,8 +1,8 @@
+import { toDuration } from '@/base/format/formatDuration'
+import { useNow } from '@/base/time/useNow'
 import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
-import { toDuration } from '@/core/base/format/formatDuration'
-import { useNow } from '@/core/base/time/useNow'
-import { useAuthStore } from '@/core/session/useAuthStore'
 import { useLicence } from '@/core/settings/useLicence'
+import { useAuthStore } from '@/login/useAuthStore'
 import type { UnixSeconds } from '@/store/records/common'
 import { useIdleStore } from './useIdleStore'
 

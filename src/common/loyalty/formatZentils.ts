@@ -1,4 +1,4 @@
-import { formatNumber } from '@/core/base/format/number'
+import { formatNumber } from '@/base/format/number'
 
 const twoDigits = { minimumFractionDigits: 2, maximumFractionDigits: 2 }
 

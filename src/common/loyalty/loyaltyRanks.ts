@@ -1,4 +1,4 @@
-import { ELoyaltyRank } from '@/store/enums'
+import { ELoyaltyRank } from '@/base/enums'
 import type { LoyaltyRankTier, LoyaltyStatus } from '@/store/operations/loyalty'
 
 /** The lowest rank is 1; without a rank it is 0. */

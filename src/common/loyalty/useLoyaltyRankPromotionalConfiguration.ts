@@ -1,6 +1,6 @@
+import type { ELoyaltyRank } from '@/base/enums'
 import { usePromotionConfigurations } from '@/common/promotions/usePromotionConfigurations'
-import { useAppLanguage } from '@/core/base/language/useAppLanguage'
-import type { ELoyaltyRank } from '@/store/enums'
+import { useAppLanguage } from '@/i18n/language/useAppLanguage'
 import { getTranslation } from '@/store/helpers/getTranslation'
 import type { ConfiguredImages } from '@/store/operations/configuration'
 

@@ -1,5 +1,5 @@
-import { useAuthStore } from '@/core/session/useAuthStore'
-import type { ELoyaltyRank } from '@/store/enums'
+import type { ELoyaltyRank } from '@/base/enums'
+import { useAuthStore } from '@/login/useAuthStore'
 import { hasRequiredRank } from './loyaltyRanks'
 import { useLoyaltyStatus } from './useLoyaltyStatus'
 

@@ -1,5 +1,5 @@
+import type { ELanguage, ELoyaltyRank } from '@/base/enums'
 import type { RiveEvent, RiveHandle, RiveInstance } from '@/platform/RiveView.types'
-import type { ELanguage, ELoyaltyRank } from '@/store/enums'
 
 /** The languages that animations speak, by their numbers. */
 export const LANGUAGE_INDEX = { EN: 0, FR: 1, NL: 2 } as const

@@ -1,6 +1,6 @@
-import { uncapitalizeWord } from '@/core/base/format/uncapitalizeWord'
-import { useAppLanguageStore } from '@/core/base/language/useAppLanguageStore'
-import type { EPaymentMethod } from '@/store/enums'
+import type { EPaymentMethod } from '@/base/enums'
+import { uncapitalizeWord } from '@/base/format/uncapitalizeWord'
+import { useAppLanguageStore } from '@/i18n/language/useAppLanguageStore'
 
 /** The methods that are named by a common word. All others bear a brand's name or an abbreviation. */
 const commonWords: readonly string[] = [

@@ -1,9 +1,9 @@
 import { endOfDay } from 'date-fns/endOfDay'
-import { getNow } from '@/core/base/time/clock'
-import { waitAtMost } from '@/core/base/time/waitAtMost'
+import type { ETxType } from '@/base/enums'
+import { getNow } from '@/base/time/clock'
+import { waitAtMost } from '@/base/time/waitAtMost'
 import { mergePages } from '@/core/reading/mergePages'
 import { useGetTransactionsHistoryHook } from '@/store/api/transactions'
-import type { ETxType } from '@/store/enums'
 import { getNextPageParam } from '@/store/helpers/getNextPageParam'
 import type { TransactionHistoryItem } from '@/store/operations/transactions'
 

@@ -1,10 +1,10 @@
+import type { EPromotionPreferenceType } from '@/base/enums'
 import { useAuthenticatedStartupRead } from '@/core/account/useAuthenticatedStartup'
 import { joinReads } from '@/core/reading/joinReads'
-import { useAuthStore } from '@/core/session/useAuthStore'
 import { useConfigurationSettingsRead } from '@/core/settings/useConfigurationSettings'
 import { useLicence } from '@/core/settings/useLicence'
+import { useAuthStore } from '@/login/useAuthStore'
 import { useGetPreferences } from '@/store/api/settings'
-import type { EPromotionPreferenceType } from '@/store/enums'
 
 /**
  * Which promotions the player may receive and, if the regulator demands it, has opted in to. If an opt-in is missing

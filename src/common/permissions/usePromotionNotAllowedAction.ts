@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
+import { EReasonNotAllowedToPlay, isMember } from '@/base/enums'
 import { useReasonNotAllowedToPlayAction } from '@/common/play/useReasonNotAllowedToPlayAction'
 import { findTextKey, useTranslation } from '@/i18n/useTranslation'
-import { EReasonNotAllowedToPlay, isMember } from '@/store/enums'
 import type { PromotionNotAllowedReasonEntry } from './usePromotionNotAllowedReason'
 
 /** Where the player can do something about a reason that concerns promotions alone. */

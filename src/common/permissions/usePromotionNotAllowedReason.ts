@@ -1,7 +1,7 @@
+import type { EReasonNotAllowedToPlay, EReasonNotAllowedToReceivePromotions } from '@/base/enums'
 import { useGetReasonsNotAllowedToPlayLabel } from '@/common/play/useGetReasonsNotAllowedToPlayLabel'
 import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
 import { getRefusalText } from '@/i18n/getRefusalText'
-import type { EReasonNotAllowedToPlay, EReasonNotAllowedToReceivePromotions } from '@/store/enums'
 
 export type PromotionNotAllowedReasonEntry = {
   reason: EReasonNotAllowedToReceivePromotions | EReasonNotAllowedToPlay

@@ -1,7 +1,7 @@
+import type { EPromotionPreferenceType } from '@/base/enums'
 import { usePromotionNames } from '@/common/promotions/usePromotionNames'
 import { useTenantName } from '@/core/settings/useTenantName'
 import { findTextGroup, useTranslation } from '@/i18n/useTranslation'
-import type { EPromotionPreferenceType } from '@/store/enums'
 
 const names = [
   'LoyaltyProgram',

@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native'
-import { endLogin } from '@/core/session/login'
-import { useAuthStore } from '@/core/session/useAuthStore'
+import { endLogin } from '@/login/login'
+import { useAuthStore } from '@/login/useAuthStore'
 import { getGetPreferencesQueryKey } from '@/store/api/settings'
 import { createCache, inCache } from '@/store/inCache'
 import type { PromotionPreference, UserPreferences } from '@/store/operations/settings'

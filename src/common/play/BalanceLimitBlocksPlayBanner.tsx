@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native-unistyles'
-import { useFormatMoment } from '@/core/base/format/useFormatMoment'
-import { useAuthStore } from '@/core/session/useAuthStore'
 import { Typography } from '@/design-system/atoms/Typography'
+import { useFormatMoment } from '@/i18n/useFormatMoment'
 import { useTranslation } from '@/i18n/useTranslation'
+import { useAuthStore } from '@/login/useAuthStore'
 import { PlayBanner } from './PlayBanner'
 import { useBalanceLimitBlocksPlay } from './useBalanceLimitBlocksPlay'
 

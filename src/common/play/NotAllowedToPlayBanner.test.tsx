@@ -1,10 +1,10 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
+import type { EReasonNotAllowedToPlay, ERegulator } from '@/base/enums'
 import { navigationRef } from '@/core/links/navigationRef'
-import { useAuthStore } from '@/core/session/useAuthStore'
+import { useAuthStore } from '@/login/useAuthStore'
 import { getGetAuthenticatedStartupQueryKey } from '@/store/api/authentication'
 import { getGetConfigurationSettingsQueryKey } from '@/store/api/configuration'
 import { getGetVerificationStatusesQueryKey } from '@/store/api/verifications'
-import type { EReasonNotAllowedToPlay, ERegulator } from '@/store/enums'
 import { createCache, inCache } from '@/store/inCache'
 import { NotAllowedToPlayBanner } from './NotAllowedToPlayBanner'
 

@@ -1,4 +1,4 @@
-import type { NavigationContextKind } from '@/core/base/NavigationContextKind'
+import type { NavigationContextKind } from '@/base/NavigationContextKind'
 import { useTranslation } from '@/i18n/useTranslation'
 import { NotAllowedToPlayReason } from './NotAllowedToPlayReason'
 import { NotAllowedToPlayReasonList } from './NotAllowedToPlayReasonList'

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native-unistyles'
+import type { EReasonNotAllowedToPlay } from '@/base/enums'
 import { Typography } from '@/design-system/atoms/Typography'
 import { Link } from '@/design-system/components/Link'
 import { TaggedText } from '@/i18n/TaggedText'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { EReasonNotAllowedToPlay } from '@/store/enums'
 import { useReasonNotAllowedToPlayAction } from './useReasonNotAllowedToPlayAction'
 
 type NotAllowedToPlayReasonProps = { reason?: EReasonNotAllowedToPlay; reasonLabel: string }

@@ -1,10 +1,10 @@
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
+import { EReasonNotAllowedToPlay } from '@/base/enums'
 import { Typography } from '@/design-system/atoms/Typography'
 import { Link } from '@/design-system/components/Link'
 import { TaggedText } from '@/i18n/TaggedText'
 import { useTranslation } from '@/i18n/useTranslation'
-import { EReasonNotAllowedToPlay } from '@/store/enums'
 import { useGetReasonsNotAllowedToPlayLabel } from './useGetReasonsNotAllowedToPlayLabel'
 import { useReasonNotAllowedToPlayAction } from './useReasonNotAllowedToPlayAction'
 

@@ -1,4 +1,4 @@
-import { useNow } from '@/core/base/time/useNow'
+import { useNow } from '@/base/time/useNow'
 import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
 
 export function getBalanceLimitBlocking(startsAtSeconds: number | null | undefined, now: number) {

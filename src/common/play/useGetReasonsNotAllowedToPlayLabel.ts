@@ -1,8 +1,8 @@
-import { joinWithAnd } from '@/core/base/format/joinWithAnd'
+import type { EReasonNotAllowedToPlay } from '@/base/enums'
 import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
 import { useLicence } from '@/core/settings/useLicence'
+import { joinWithAnd } from '@/i18n/joinWithAnd'
 import { findTextKey, useTranslation } from '@/i18n/useTranslation'
-import type { EReasonNotAllowedToPlay } from '@/store/enums'
 
 /** Turns reasons into one clause that continues a sentence after "because". */
 export function useGetReasonsNotAllowedToPlayLabel() {

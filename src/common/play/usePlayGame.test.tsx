@@ -1,7 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
-import { useAuthStore } from '@/core/session/useAuthStore'
 import { useToasts } from '@/design-system/toasts/useToasts'
+import { useAuthStore } from '@/login/useAuthStore'
 import { showAlert } from '@/platform/alert'
 import { getGetAuthenticatedStartupQueryKey } from '@/store/api/authentication'
 import { createCache, inCache } from '@/store/inCache'

@@ -1,6 +1,6 @@
+import type { NavigationContextKind } from '@/base/NavigationContextKind'
 import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
-import type { NavigationContextKind } from '@/core/base/NavigationContextKind'
-import { useAuthStore } from '@/core/session/useAuthStore'
+import { useAuthStore } from '@/login/useAuthStore'
 import { useGetReasonsNotAllowedToPlayLabel } from './useGetReasonsNotAllowedToPlayLabel'
 
 /** Whether the player may play, and if not, why. */

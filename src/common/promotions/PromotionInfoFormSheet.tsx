@@ -1,6 +1,6 @@
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
-import { FORM_SHEETS_ANIMATION_TIMEOUT } from '@/core/base/constants'
+import { FORM_SHEETS_ANIMATION_TIMEOUT } from '@/base/constants'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useParams } from '@/core/screens/useParams'
 import { IconSvg } from '@/design-system/atoms/IconSvg'

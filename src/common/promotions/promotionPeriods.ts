@@ -1,6 +1,6 @@
 import { formatDuration } from 'date-fns/formatDuration'
 import type { Locale } from 'date-fns/locale'
-import { formatDistance } from '@/core/base/format/formatMoment'
+import { formatDistance } from '@/base/format/formatMoment'
 import type { UnixSeconds } from '@/store/records/common'
 
 /**

@@ -1,4 +1,4 @@
-import { useAppLanguage } from '@/core/base/language/useAppLanguage'
+import { useAppLanguage } from '@/i18n/language/useAppLanguage'
 import { getBoostTranslations } from '@/store/helpers/getPromotionNames'
 import { getTranslation } from '@/store/helpers/getTranslation'
 import { usePromotionConfigurations } from './usePromotionConfigurations'

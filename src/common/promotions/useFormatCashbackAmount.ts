@@ -1,7 +1,7 @@
-import { format } from '@/core/base/format/format'
-import { formatNumber } from '@/core/base/format/number'
-import { useAppLanguage } from '@/core/base/language/useAppLanguage'
-import type { ECashbackPayoutType } from '@/store/enums'
+import type { ECashbackPayoutType } from '@/base/enums'
+import { format } from '@/base/format/format'
+import { formatNumber } from '@/base/format/number'
+import { useAppLanguage } from '@/i18n/language/useAppLanguage'
 import { usePromotionNames } from './usePromotionNames'
 
 /** Writes an amount in what the cashback pays out: the loyalty currency or euro. */

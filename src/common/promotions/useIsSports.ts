@@ -1,5 +1,5 @@
+import type { EContentType } from '@/base/enums'
 import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
-import type { EContentType } from '@/store/enums'
 
 /** Whether something belongs to the sportsbook; without a content type, whether the operator offers no games. */
 export function useIsSports(contentType?: EContentType | null) {

@@ -1,4 +1,4 @@
-import { useAppLanguage } from '@/core/base/language/useAppLanguage'
+import { useAppLanguage } from '@/i18n/language/useAppLanguage'
 import { getPromotionNames, type PromotionNameKey } from '@/store/helpers/getPromotionNames'
 import { usePromotionConfigurations } from './usePromotionConfigurations'
 

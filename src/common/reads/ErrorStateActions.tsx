@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
+import { useAction } from '@/base/useAction'
 import { ButtonColumn } from '@/common/layout/ButtonColumn'
-import { useAction } from '@/core/base/useAction'
 import { Button } from '@/design-system/atoms/Button'
 import { useTranslation } from '@/i18n/useTranslation'
 import { FontStylesV2 } from '@/theme'

@@ -1,5 +1,5 @@
+import { useAction } from '@/base/useAction'
 import type { AlertParams } from '@/common/sheets/SheetsNavigationStack'
-import { useAction } from '@/core/base/useAction'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useParams } from '@/core/screens/useParams'
 import { FormSheetScrollView } from '@/design-system/components/FormSheetScrollView'

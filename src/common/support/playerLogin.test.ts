@@ -1,5 +1,5 @@
 import { holdRequests, OFFLINE } from '@/core/session/holdRequests'
-import { useIdentityStore } from '@/core/session/identity'
+import { useIdentityStore } from '@/login/identity'
 import { supportChat } from '@/platform/supportChat'
 import { claimConversation, signIn } from './playerLogin'
 

@@ -1,5 +1,5 @@
-import { SUPPORT_CHAT_PLAYER } from '@/core/base/constants'
-import { deviceStore, readStored } from '@/core/base/storage/AppStorage'
+import { SUPPORT_CHAT_PLAYER } from '@/base/constants'
+import { deviceStore, readStored } from '@/base/storage/AppStorage'
 import { isConnected } from '@/core/session/holdRequests'
 import { getPlayerId } from '@/core/session/playerNotes'
 import { supportChat } from '@/platform/supportChat'

@@ -1,5 +1,5 @@
+import { config } from '@/brands/config'
 import { isSameSite } from '@/core/links/addresses'
-import { config } from '@/platform/config'
 
 const FooterEvent = { Height: 'qv-footerHeight', OpenLink: 'qv-footerOpenLink' } as const
 

@@ -1,5 +1,5 @@
+import { config } from '@/brands/config'
 import { isHostnameLink } from '@/core/links/addresses'
-import { config } from '@/platform/config'
 import type { WebViewRequest, WebViewSource } from '@/platform/WebView.types'
 import { isPrivateFooterUrl } from './isPrivateFooterUrl'
 

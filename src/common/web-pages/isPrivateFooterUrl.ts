@@ -1,5 +1,5 @@
+import { config } from '@/brands/config'
 import { isHostnameLink } from '@/core/links/addresses'
-import { config } from '@/platform/config'
 
 /** Whether an address is the brand's footer page, in any language and look. */
 export const isPrivateFooterUrl = (url: string) =>

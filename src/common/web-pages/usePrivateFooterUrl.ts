@@ -1,6 +1,6 @@
 import { useUnistyles } from 'react-native-unistyles'
-import { useAppLanguage } from '@/core/base/language/useAppLanguage'
-import { config } from '@/platform/config'
+import { config } from '@/brands/config'
+import { useAppLanguage } from '@/i18n/language/useAppLanguage'
 
 /** The brand's footer page as it looks inside the app. */
 export function usePrivateFooterUrl() {

@@ -1,5 +1,5 @@
+import type { EReasonNotAllowedToPlay, EVerificationType } from '@/base/enums'
 import type { AppParamList } from '@/core/screens/AppStack'
-import type { EReasonNotAllowedToPlay, EVerificationType } from '@/store/enums'
 
 type Reason = {
   /**

@@ -1,4 +1,4 @@
-import { useAuthStore } from '@/core/session/useAuthStore'
+import { useAuthStore } from '@/login/useAuthStore'
 import { useGetUserProfile } from '@/store/api/account'
 import type { ReadOptions } from '@/store/family'
 import type { UserProfile } from '@/store/operations/account'

@@ -1,5 +1,5 @@
 import { renderHook } from '@testing-library/react-native'
-import { config } from '@/platform/config'
+import { config } from '@/brands/config'
 import type { ProductAnalytics } from '@/platform/productAnalytics.types'
 import { usePostHogIdentityEffect } from './usePostHogIdentityEffect'
 

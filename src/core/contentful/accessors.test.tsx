@@ -1,5 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
-import { useAuthStore } from '@/core/session/useAuthStore'
+import { useAuthStore } from '@/login/useAuthStore'
 import { createCache, inCache } from '@/store/inCache'
 import { usePageQuery } from './client/reads'
 import { useContentfulBanners } from './useContentfulBanners'

@@ -1,4 +1,4 @@
-import { members } from '@/store/enums/members'
+import { members } from '@/base/enums/members'
 
 /** Where a link leads. */
 export const LinkType = {

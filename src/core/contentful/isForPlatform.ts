@@ -1,4 +1,4 @@
-import { EPlatformType } from '@/store/enums'
+import { EPlatformType } from '@/base/enums'
 
 /** Whether an entry is meant for this app; one without platforms is for all. */
 export function isForPlatform(platforms: (string | null)[] | null | undefined) {

@@ -1,6 +1,6 @@
 import { keepPreviousData } from '@tanstack/react-query'
 import type { ResultOf } from 'gql.tada'
-import { useAuthStore } from '@/core/session/useAuthStore'
+import { useAuthStore } from '@/login/useAuthStore'
 import { useBannerProfilesQuery } from './client/reads'
 import type { BannerProfilesDocument } from './documents/banners'
 import { isBanner } from './guards'

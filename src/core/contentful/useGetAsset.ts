@@ -1,6 +1,6 @@
-import { useAppLanguage } from '@/core/base/language/useAppLanguage'
-import { isLanguageSupported } from '@/core/base/language/useAppLanguageStore'
-import type { ELanguage } from '@/store/enums'
+import type { ELanguage } from '@/base/enums'
+import { useAppLanguage } from '@/i18n/language/useAppLanguage'
+import { isLanguageSupported } from '@/i18n/language/useAppLanguageStore'
 
 /** Picks the entry of the app language from a table that has one for each language, or the one for all others. */
 export function useGetAsset() {

@@ -1,5 +1,5 @@
 import { useMemo } from 'react'
-import { useNow } from '@/core/base/time/useNow'
+import { useNow } from '@/base/time/useNow'
 import { toGamesParams, toGroupsParams, toRecentWinsParams, toThemesParams, toTopWinsParams } from './listParameters'
 
 // What editors chose for a slider, tab or section, as parameters of the back end's lists. The same entry always gives

@@ -1,8 +1,8 @@
 import { UnistylesRuntime, useUnistyles } from 'react-native-unistyles'
-import { THEME_STORAGE_KEY } from '@/core/base/constants'
-import { deviceStore } from '@/core/base/storage/AppStorage'
+import { THEME_STORAGE_KEY } from '@/base/constants'
+import { deviceStore } from '@/base/storage/AppStorage'
 import { device } from '@/platform/device'
-import { readThemeChoice, type ThemeChoice } from './appearance'
+import { readThemeChoice, type ThemeChoice } from '@/theme/appearance'
 
 function applyTheme(choice: ThemeChoice) {
   UnistylesRuntime.setAdaptiveThemes(false)

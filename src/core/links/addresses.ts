@@ -1,4 +1,4 @@
-import { config } from '@/platform/config'
+import { config } from '@/brands/config'
 
 /** An address as a person may write it, with or without a scheme. */
 function parse(address: string) {

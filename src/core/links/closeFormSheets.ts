@@ -1,5 +1,5 @@
 import { StackActions } from '@react-navigation/native'
-import { FORM_SHEETS_ANIMATION_TIMEOUT } from '@/core/base/constants'
+import { FORM_SHEETS_ANIMATION_TIMEOUT } from '@/base/constants'
 import { isPaymentPage } from '@/core/screens/routeNames'
 import { navigationRef } from './navigationRef'
 

@@ -1,5 +1,5 @@
 import { Linking } from 'react-native'
-import { useAuthStore } from '@/core/session/useAuthStore'
+import { useAuthStore } from '@/login/useAuthStore'
 import { getDeepLinkPath, getHostnameLinkPath, isHostnameLink } from './addresses'
 import { openOnSite, setIsPaidOutside } from './brandSite'
 import { getPassage, getScreenHint } from './deepLinkGate'

@@ -1,6 +1,6 @@
 import { Linking } from 'react-native'
-import { createLogger } from '@/core/base/createLogger'
-import { config } from '@/platform/config'
+import { createLogger } from '@/base/createLogger'
+import { config } from '@/brands/config'
 import { openInBrowser } from '@/platform/openInBrowser'
 import { toLocal } from '@/platform/outside'
 import { getDeepLinkPath, isHostnameLink, isHttpsLink, withScheme } from './addresses'

@@ -1,4 +1,4 @@
-import type { NavigationContextKind } from '@/core/base/NavigationContextKind'
+import type { NavigationContextKind } from '@/base/NavigationContextKind'
 import type { LinkItemFragment } from '@/core/contentful/documents/shared'
 import { findTabPage, getPagePlace } from './pagePlace'
 

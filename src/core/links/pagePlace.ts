@@ -1,4 +1,4 @@
-import type { NavigationContextKind } from '@/core/base/NavigationContextKind'
+import type { NavigationContextKind } from '@/base/NavigationContextKind'
 import { navContexts, PageType } from '@/core/contentful/contentKinds'
 import type { LinkItemFragment } from '@/core/contentful/documents/shared'
 import { getLinkedPage } from '@/core/contentful/guards'

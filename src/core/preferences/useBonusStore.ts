@@ -1,5 +1,5 @@
-import { BONUS_STORE } from '@/core/base/constants'
-import { createPreferenceStore } from '@/core/base/storage/createPreferenceStore'
+import { BONUS_STORE } from '@/base/constants'
+import { createPreferenceStore } from '@/base/storage/createPreferenceStore'
 
 type Data = { selectedDepositBonusId?: number }
 

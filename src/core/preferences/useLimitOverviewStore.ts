@@ -1,6 +1,6 @@
-import { LIMIT_OVERVIEW_STORE } from '@/core/base/constants'
-import type { NavigationContextKind } from '@/core/base/NavigationContextKind'
-import { createPreferenceStore } from '@/core/base/storage/createPreferenceStore'
+import { LIMIT_OVERVIEW_STORE } from '@/base/constants'
+import type { NavigationContextKind } from '@/base/NavigationContextKind'
+import { createPreferenceStore } from '@/base/storage/createPreferenceStore'
 
 type Data = { lastShownContext?: NavigationContextKind }
 

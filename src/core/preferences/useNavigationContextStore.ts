@@ -1,6 +1,6 @@
-import { NAVIGATION_CONTEXT_STORE } from '@/core/base/constants'
-import type { NavigationContextKind } from '@/core/base/NavigationContextKind'
-import { createPreferenceStore } from '@/core/base/storage/createPreferenceStore'
+import { NAVIGATION_CONTEXT_STORE } from '@/base/constants'
+import type { NavigationContextKind } from '@/base/NavigationContextKind'
+import { createPreferenceStore } from '@/base/storage/createPreferenceStore'
 
 type Data = { lastContext?: NavigationContextKind }
 

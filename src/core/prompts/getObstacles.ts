@@ -15,7 +15,7 @@ import {
   WEB_VIEWS_ROUTE_NAMES,
   WITHDRAWAL_ROUTE_NAMES,
 } from '@/core/screens/routeNames'
-import { useAuthStore } from '@/core/session/useAuthStore'
+import { useAuthStore } from '@/login/useAuthStore'
 import type { Obstacle } from './promptTurns'
 
 const tasks = [

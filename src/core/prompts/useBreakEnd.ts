@@ -1,10 +1,10 @@
 import { useSyncExternalStore } from 'react'
+import { getNow } from '@/base/time/clock'
 import { findBreak } from '@/core/account/isBarredFromPlay'
 import { useAuthenticatedStartupRead } from '@/core/account/useAuthenticatedStartup'
-import { getNow } from '@/core/base/time/clock'
 import { client } from '@/core/queryClient'
 import { playerNotes } from '@/core/session/playerNotes'
-import { useAuthStore } from '@/core/session/useAuthStore'
+import { useAuthStore } from '@/login/useAuthStore'
 import { type AuthenticatedStartup, authentication } from '@/store/operations/authentication'
 
 const BREAK_END = 'break-end'

@@ -1,11 +1,11 @@
 import { useEffect, useSyncExternalStore } from 'react'
+import { SESSION_TIME_TOAST_ID } from '@/base/constants'
 import { findBreak, isBarredFromPlay } from '@/core/account/isBarredFromPlay'
 import { FRESH_PERMISSION, useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
-import { SESSION_TIME_TOAST_ID } from '@/core/base/constants'
 import { navigationRef } from '@/core/links/navigationRef'
 import { NOTICE_ROUTE_NAMES } from '@/core/screens/routeNames'
-import { useAuthStore } from '@/core/session/useAuthStore'
 import { hideToasts, type ToastItem, useToasts } from '@/design-system/toasts/useToasts'
+import { useAuthStore } from '@/login/useAuthStore'
 import { getObstacles } from './getObstacles'
 
 const subscribe = (onChange: () => void) => navigationRef.addListener('state', onChange)

@@ -1,6 +1,6 @@
 import { isBarredFromPlay } from '@/core/account/isBarredFromPlay'
 import { FRESH_PERMISSION, useAuthenticatedStartupRead } from '@/core/account/useAuthenticatedStartup'
-import { useAuthStore } from '@/core/session/useAuthStore'
+import { useAuthStore } from '@/login/useAuthStore'
 import type { AuthenticatedStartup } from '@/store/operations/authentication'
 import type { DepositMoneyOverview } from '@/store/operations/deposits'
 

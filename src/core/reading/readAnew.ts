@@ -1,5 +1,5 @@
 import type { Query, QueryClient } from '@tanstack/react-query'
-import { waitAtMost } from '@/core/base/time/waitAtMost'
+import { waitAtMost } from '@/base/time/waitAtMost'
 
 /** So long a screen waits for the reads that others show too. */
 const PATIENCE_MS = 10_000

@@ -1,6 +1,6 @@
 import { focusManager, onlineManager } from '@tanstack/react-query'
-import { waitAtMost } from '@/core/base/time/waitAtMost'
-import { useAuthStore } from '@/core/session/useAuthStore'
+import { waitAtMost } from '@/base/time/waitAtMost'
+import { useAuthStore } from '@/login/useAuthStore'
 import { isInMaintenance } from '@/store/maintenance'
 
 const FIRST_PAUSE_MS = 2000

@@ -1,5 +1,5 @@
-import { wait } from '@/core/base/time/wait'
-import { holdLogin } from '@/core/session/login'
+import { wait } from '@/base/time/wait'
+import { holdLogin } from '@/login/login'
 
 /** By then the back end's copies know of a change. */
 export const LAG_MS = 2000

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
-import { useNow } from '@/core/base/time/useNow'
+import { useNow } from '@/base/time/useNow'
 
 /**
  * How long after each moment to read. Clocks differ and the back end may be late, so a first answer may still show the

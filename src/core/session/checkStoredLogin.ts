@@ -1,10 +1,10 @@
-import { createLogger } from '@/core/base/createLogger'
+import { createLogger } from '@/base/createLogger'
 import { tryLater } from '@/core/reading/recovery'
+import { identity } from '@/login/identity'
+import { useAuthStore } from '@/login/useAuthStore'
 import { clearCookies } from '@/platform/clearCookies'
 import { forgetLogin } from './forgetPlayer'
-import { identity } from './identity'
 import { useAuthorizingStore } from './login-page/useEmbeddedLoginStore'
-import { useAuthStore } from './useAuthStore'
 
 const logger = createLogger('🥾 Bootstrap')
 const isLoginKnown = () => useAuthStore.getState().isLoginKnown

@@ -1,6 +1,6 @@
 import type { QueryKey } from '@tanstack/react-query'
-import { HAS_ADDED_PASSWORD } from '@/core/base/constants'
-import { deviceStore } from '@/core/base/storage/AppStorage'
+import { HAS_ADDED_PASSWORD } from '@/base/constants'
+import { deviceStore } from '@/base/storage/AppStorage'
 import { removeRoutes } from '@/core/links/navigationRef'
 import { useBonusStore } from '@/core/preferences/useBonusStore'
 import { useLimitOverviewStore } from '@/core/preferences/useLimitOverviewStore'
@@ -9,6 +9,8 @@ import { useOneClickDepositStore } from '@/core/preferences/useOneClickDepositSt
 import { client, saveCopy } from '@/core/queryClient'
 import { tryLater } from '@/core/reading/recovery'
 import { LAST_STEP_ROUTE_NAMES, PUBLIC_SHEET_ROUTE_NAMES } from '@/core/screens/routeNames'
+import { endLogin } from '@/login/login'
+import { useAuthStore } from '@/login/useAuthStore'
 import { clearCookies } from '@/platform/clearCookies'
 import { forgetPickedFiles } from '@/platform/forgetPickedFiles'
 import { push } from '@/platform/push'
@@ -19,8 +21,6 @@ import { general } from '@/store/operations/general'
 import { jackpots } from '@/store/operations/jackpots'
 import { localization } from '@/store/operations/localization'
 import { operatorJackpots } from '@/store/operations/operator-jackpots'
-import { endLogin } from './login'
-import { useAuthStore } from './useAuthStore'
 
 /** What a visitor reads too, and finds the same after a login. All that is not named here belongs to the player. */
 const publicPaths: unknown[] = [

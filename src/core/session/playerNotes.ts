@@ -1,6 +1,6 @@
-import { deviceStore, readStored } from '@/core/base/storage/AppStorage'
-import { getNow } from '@/core/base/time/clock'
-import { useIdentityStore } from './identity'
+import { deviceStore, readStored } from '@/base/storage/AppStorage'
+import { getNow } from '@/base/time/clock'
+import { useIdentityStore } from '@/login/identity'
 
 type Note<Value> = { value: Value; writtenAt: number }
 

@@ -1,17 +1,18 @@
 import { act, renderHook } from '@testing-library/react-native'
-import { deviceStore } from '@/core/base/storage/AppStorage'
-import { wait } from '@/core/base/time/wait'
+import { deviceStore } from '@/base/storage/AppStorage'
+import { wait } from '@/base/time/wait'
 import { useBonusStore } from '@/core/preferences/useBonusStore'
 import { useLimitOverviewStore } from '@/core/preferences/useLimitOverviewStore'
 import { useOnboardingStore } from '@/core/preferences/useOnboardingStore'
 import { client } from '@/core/queryClient'
+import { identity, useIdentityStore } from '@/login/identity'
+import { useAuthStore } from '@/login/useAuthStore'
 import { clearCookies } from '@/platform/clearCookies'
 import { forgetPickedFiles } from '@/platform/forgetPickedFiles'
 import { identityProvider } from '@/platform/identityProvider'
 import { push } from '@/platform/push'
 import { endSession } from '@/store/endSession'
 import { checkStoredLogin } from './checkStoredLogin'
-import { identity, useIdentityStore } from './identity'
 import {
   getAffiliateParams,
   getAffiliateParamsFromUrl,
@@ -21,7 +22,6 @@ import {
 import { authorize, resumeLogin } from './login-page/useAuth0Authorize'
 import { useAuthorizingStore } from './login-page/useEmbeddedLoginStore'
 import { getIdleTimeouts } from './presence/getIdleTimeouts'
-import { useAuthStore } from './useAuthStore'
 import { logout, useLogout } from './useLogout'
 
 const mockRequest = jest.fn()
@@ -77,11 +77,11 @@ test('a logout holds although Android ends the app before the back end has answe
   const left = renderHook(() => useLogout()).result.current.fullLogout('UserAction')
   const stored = deviceStore.getAllKeys().map(key => [key, deviceStore.getString(key)!] as const)
   await jest.isolateModulesAsync(async () => {
-    const storage: typeof import('@/core/base/storage/AppStorage') = require('@/core/base/storage/AppStorage')
+    const storage: typeof import('@/base/storage/AppStorage') = require('@/base/storage/AppStorage')
     for (const [key, text] of stored) storage.deviceStore.set(key, text)
     const next: typeof import('@/platform/identityProvider') = require('@/platform/identityProvider')
     jest.mocked(next.identityProvider.getCredentials).mockResolvedValue(credentials)
-    const { identity }: typeof import('./identity') = require('./identity')
+    const { identity }: typeof import('@/login/identity') = require('@/login/identity')
     jest.mocked(clearCookies).mockClear()
     const { checkStoredLogin }: typeof import('./checkStoredLogin') = require('./checkStoredLogin')
     await checkStoredLogin()

@@ -1,5 +1,5 @@
 import { hideToasts, type ToastItem, useToasts } from '@/design-system/toasts/useToasts'
-import { onLoginEnd } from './login'
+import { onLoginEnd } from '@/login/login'
 
 const shownIds = new Set<string>()
 

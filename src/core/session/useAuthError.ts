@@ -1,5 +1,5 @@
-import { useIdentityStore } from './identity'
-import { useAuthStore } from './useAuthStore'
+import { useIdentityStore } from '@/login/identity'
+import { useAuthStore } from '@/login/useAuthStore'
 
 /** The current failure of a login, on the page inside the app or in the system browser. */
 export function useAuthError() {

@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { AUTH_NAVIGATION_TIMEOUT } from '@/core/base/constants'
+import { AUTH_NAVIGATION_TIMEOUT } from '@/base/constants'
 import { navigationRef } from '@/core/links/navigationRef'
 import { CLASH_DETECTED_REGEX } from './login-page/showAuth0Error'
 

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
-import { NO_CONNECTION_TOAST_ID } from '@/core/base/constants'
+import { NO_CONNECTION_TOAST_ID } from '@/base/constants'
 import { useWebsiteAssets } from '@/core/contentful/useWebsiteAssets'
 import { navigationRef } from '@/core/links/navigationRef'
 import { canOpenNow, usePrompt } from '@/core/prompts/usePrompt'

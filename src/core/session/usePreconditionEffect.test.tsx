@@ -4,7 +4,7 @@ import { onlineManager } from '@tanstack/react-query'
 import { act, render } from '@testing-library/react-native'
 import { navigationRef } from '@/core/links/navigationRef'
 import { useToasts } from '@/design-system/toasts/useToasts'
-import { useAuthStore } from './useAuthStore'
+import { useAuthStore } from '@/login/useAuthStore'
 import { logout } from './useLogout'
 import { usePreconditionEffect } from './usePreconditionEffect'
 

@@ -4,11 +4,11 @@ import { canOpenNow, usePrompt } from '@/core/prompts/usePrompt'
 import { useIsRouteOpen } from '@/core/screens/useIsRouteOpen'
 import { hideToasts } from '@/design-system/toasts/useToasts'
 import { translate } from '@/i18n/useTranslation'
+import { type AuthPrecondition, useAuthStore } from '@/login/useAuthStore'
 import { holdRequests } from './holdRequests'
 import { LOGIN_TOAST_ID } from './login-page/showAuth0Error'
 import { useAuthorizingStore } from './login-page/useEmbeddedLoginStore'
 import { showPlayerToast } from './showPlayerToast'
-import { type AuthPrecondition, useAuthStore } from './useAuthStore'
 import { logout } from './useLogout'
 
 /** The screens that tell a player why the login has ended. */

@@ -1,7 +1,7 @@
+import { EPushNotificationChannelType } from '@/base/enums'
 import { device } from '@/platform/device'
+import { getPlatform } from '@/platform/getDeviceType'
 import { useUpdatePushNotificationDeviceHook } from '@/store/api/devices'
-import { EPushNotificationChannelType } from '@/store/enums'
-import { getPlatform } from '@/store/helpers/getDeviceType'
 
 /** Tells the back end where to send the player's push messages. Without a token it sends none to this device. */
 export function useSendPushToken() {

@@ -1,6 +1,6 @@
+import { ELogoutMethod } from '@/base/enums'
 import { navigationRef } from '@/core/links/navigationRef'
 import { useLicence } from '@/core/settings/useLicence'
-import { ELogoutMethod } from '@/store/enums'
 import { useLogout } from './useLogout'
 
 /** The logout that a player asks for. If the licence wants something shown first, the sheet with it logs out. */

@@ -1,8 +1,8 @@
 import { useEffect } from 'react'
-import { LAST_USED_AUTH0_CONNECTION } from '@/core/base/constants'
-import { deviceStore } from '@/core/base/storage/AppStorage'
-import { useIdentityStore } from './identity'
-import { useAuthStore } from './useAuthStore'
+import { LAST_USED_AUTH0_CONNECTION } from '@/base/constants'
+import { deviceStore } from '@/base/storage/AppStorage'
+import { useIdentityStore } from '@/login/identity'
+import { useAuthStore } from '@/login/useAuthStore'
 
 /** Remembers how the player logged in; the next login page offers the same way first. */
 export function useSyncLastUserAuth0ConnectionEffect() {

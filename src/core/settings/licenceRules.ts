@@ -1,4 +1,4 @@
-import type { ERegulator } from '@/store/enums'
+import type { ERegulator } from '@/base/enums'
 
 /** What a licence asks of the app. Screens ask for a rule, never for the regulator. */
 export type LicenceRules = {

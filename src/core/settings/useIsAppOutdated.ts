@@ -1,4 +1,4 @@
-import { version } from '@/store/version'
+import { version } from '@/base/version'
 import { useConfigurationSettings } from './useConfigurationSettings'
 
 /** Compares number by number. (The languages' own comparison takes browsers 6 ms to get ready, right at the start.) */

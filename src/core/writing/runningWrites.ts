@@ -1,5 +1,5 @@
 import { create } from 'zustand'
-import { onLoginEnd } from '@/core/session/login'
+import { onLoginEnd } from '@/login/login'
 
 /** What a write changes, such as `['freeSpins', 5]`. */
 export type WriteName = readonly [subject: string, ...ids: (string | number)[]]

@@ -1,5 +1,5 @@
-import { onLoginEnd } from '@/core/session/login'
 import { playerNotes } from '@/core/session/playerNotes'
+import { onLoginEnd } from '@/login/login'
 
 /** A change as it was sent, what was read just before, and when it was last known to be on its way. */
 export type Sent<Input, Before> = { input: Input; before: Before; sentAt?: number }

@@ -1,5 +1,5 @@
 import { PixelRatio } from 'react-native'
-import { config } from '@/platform/config'
+import { config } from '@/brands/config'
 
 /** The widths in pixels that the image optimiser serves. */
 const WIDTH_STEPS = [16, 32, 48, 64, 96, 128, 256, 384, 640, 750, 828, 1080, 1200, 1920, 2048, 3840]

@@ -1,6 +1,6 @@
 import { View, type ViewProps } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
-import { capitalize } from '@/core/base/format/capitalize'
+import { capitalize } from '@/base/format/capitalize'
 import { Typography } from '@/design-system/atoms/Typography'
 import type { TypeStyle, TypeStyleName } from '@/theme'
 

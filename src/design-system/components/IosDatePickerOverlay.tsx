@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { type LayoutChangeEvent, View } from 'react-native'
 import { StyleSheet, useUnistyles } from 'react-native-unistyles'
-import { useLocale } from '@/core/base/format/useLocale'
+import { useLocale } from '@/i18n/useLocale'
 import { CompactDatePicker } from '@/platform/date-picker'
 
 type IosDatePickerOverlayProps = {

@@ -1,13 +1,13 @@
 import { formatDuration } from 'date-fns/formatDuration'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { StyleSheet, useUnistyles } from 'react-native-unistyles'
-import { useLocale } from '@/core/base/format/useLocale'
 import { Digits } from '@/design-system/atoms/Digits'
 import { IconSvg } from '@/design-system/atoms/IconSvg'
 import { Typography } from '@/design-system/atoms/Typography'
 import { useTimer } from '@/design-system/hooks/useTimer'
 import { type TimerColor, useTimerColor } from '@/design-system/hooks/useTimerColor'
 import { IconSource } from '@/design-system/icons'
+import { useLocale } from '@/i18n/useLocale'
 
 const texts = { xs: Typography.Subtitle2, s: Typography.Subtitle1, m: Typography.Display6 }
 

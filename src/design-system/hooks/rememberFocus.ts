@@ -1,5 +1,5 @@
 import type { HostInstance } from 'react-native'
-import { FORM_SHEETS_ANIMATION_TIMEOUT } from '@/core/base/constants'
+import { FORM_SHEETS_ANIMATION_TIMEOUT } from '@/base/constants'
 import { moveScreenReader } from './useAccessibilityFocus'
 
 let pressed: HostInstance | undefined

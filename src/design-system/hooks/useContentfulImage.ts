@@ -1,5 +1,5 @@
 import { PixelRatio } from 'react-native'
-import { config } from '@/platform/config'
+import { config } from '@/brands/config'
 
 export const ContentfulImageFormat = { Jpg: 'jpg', Png: 'png', WebP: 'webp', Gif: 'gif', Avif: 'avif' } as const
 export type ContentfulImageFormat = (typeof ContentfulImageFormat)[keyof typeof ContentfulImageFormat]

@@ -1,6 +1,6 @@
 import { addMonths } from 'date-fns/addMonths'
 import { differenceInMonths } from 'date-fns/differenceInMonths'
-import { useNow } from '@/core/base/time/useNow'
+import { useNow } from '@/base/time/useNow'
 
 const HOUR_MS = 3_600_000
 const DAY_MS = 24 * HOUR_MS

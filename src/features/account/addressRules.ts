@@ -1,6 +1,6 @@
-import { validationRules } from '@/core/base/forms/validationRules'
+import type { ESpanishTaxRegime } from '@/base/enums'
+import { validationRules } from '@/base/forms/validationRules'
 import type { LicenceRules } from '@/core/settings/licenceRules'
-import type { ESpanishTaxRegime } from '@/store/enums'
 import type { UserDomicile } from '@/store/operations/account'
 import { isPostalCodeOf } from './postalCodes'
 

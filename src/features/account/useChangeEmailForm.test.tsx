@@ -1,7 +1,7 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native'
 import { act, renderHook } from '@testing-library/react-native'
 import type { PropsWithChildren } from 'react'
-import { useAuthStore } from '@/core/session/useAuthStore'
+import { useAuthStore } from '@/login/useAuthStore'
 import { inCache } from '@/store/inCache'
 import { useChangeEmailForm } from './useChangeEmailForm'
 

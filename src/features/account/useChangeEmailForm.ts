@@ -1,5 +1,5 @@
+import { validationRules } from '@/base/forms/validationRules'
 import { useAccountForm } from '@/common/account/useAccountForm'
-import { validationRules } from '@/core/base/forms/validationRules'
 import { refreshVerifications } from '@/core/reading/refreshes'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useChangeEmailHook, useGetUserProfileHook } from '@/store/api/account'

@@ -1,8 +1,8 @@
 import type { QueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
 import { Keyboard } from 'react-native'
-import { useForm } from '@/core/base/forms/useForm'
-import { validationRules } from '@/core/base/forms/validationRules'
+import { useForm } from '@/base/forms/useForm'
+import { validationRules } from '@/base/forms/validationRules'
 import { useWrite } from '@/core/writing/useWrite'
 import { useTranslation } from '@/i18n/useTranslation'
 import {

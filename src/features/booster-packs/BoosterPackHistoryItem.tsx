@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native-unistyles'
-import { useFormatMoment } from '@/core/base/format/useFormatMoment'
-import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { Typography } from '@/design-system/atoms/Typography'
 import { ListItem } from '@/design-system/components/ListItem'
+import { useAppLanguage } from '@/i18n/language/useAppLanguage'
+import { useFormatMoment } from '@/i18n/useFormatMoment'
 import type { BoosterPackEntry } from '@/store/booster-pack-client/operations'
 import { getTranslation } from '@/store/helpers/getTranslation'
 

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native'
 import { useLayoutEffect } from 'react'
+import { capitalize } from '@/base/format/capitalize'
 import { UserAuthenticationWrapper } from '@/common/account/UserAuthenticationWrapper'
 import { PromotionsGate } from '@/common/permissions/PromotionsGate'
 import { PromotionNamesGate } from '@/common/promotions/PromotionNamesGate'
 import { usePromotionNames } from '@/common/promotions/usePromotionNames'
-import { capitalize } from '@/core/base/format/capitalize'
 import { useTranslation } from '@/i18n/useTranslation'
 import { BoosterPacksOverviewScreen } from './BoosterPacksOverviewScreen'
 

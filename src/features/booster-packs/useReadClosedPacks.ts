@@ -1,4 +1,4 @@
-import { getNow } from '@/core/base/time/clock'
+import { getNow } from '@/base/time/clock'
 import { useGetBoosterPackHook } from '@/store/booster-pack-client/api'
 import { BOOSTER_PACKS_PAGE } from './useBoosterPack'
 import { useEnsureBoosterPackToken } from './useBoosterPackToken'

@@ -1,10 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
-import { wait } from '@/core/base/time/wait'
+import type { EReasonNotAllowedToPlay } from '@/base/enums'
+import { wait } from '@/base/time/wait'
 import { navigationRef } from '@/core/links/navigationRef'
 import { getGetAuthenticatedStartupQueryKey } from '@/store/api/authentication'
 import { getGetDepositMoneyQueryKey } from '@/store/api/deposits'
-import type { EReasonNotAllowedToPlay } from '@/store/enums'
 import { createCache, inCache } from '@/store/inCache'
 import { DepositGate } from './DepositGate'
 

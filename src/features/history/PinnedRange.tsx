@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native-unistyles'
-import { formatDate } from '@/core/base/format/formatDate'
-import { useLocale } from '@/core/base/format/useLocale'
+import { formatDate } from '@/base/format/formatDate'
 import { Pressable } from '@/design-system/atoms/Pressable'
 import { Typography } from '@/design-system/atoms/Typography'
+import { useLocale } from '@/i18n/useLocale'
 import type { HistoryRange } from './period'
 
 /** Keeps a history's range in sight once its fields have scrolled away, and leads back to them. */

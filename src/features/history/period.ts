@@ -4,7 +4,7 @@ import { lastDayOfMonth } from 'date-fns/lastDayOfMonth'
 import type { Locale } from 'date-fns/locale'
 import { startOfDay } from 'date-fns/startOfDay'
 import { subWeeks } from 'date-fns/subWeeks'
-import { capitalize } from '@/core/base/format/capitalize'
+import { capitalize } from '@/base/format/capitalize'
 import { PAGE_BY_PAGE } from '@/core/reading/paging'
 
 /** How many entries of a history come at once. */

@@ -1,7 +1,7 @@
+import type { ETxType } from '@/base/enums'
+import { capitalize } from '@/base/format/capitalize'
 import { usePromotionNames } from '@/common/promotions/usePromotionNames'
-import { capitalize } from '@/core/base/format/capitalize'
 import { findTextKey, useTranslation } from '@/i18n/useTranslation'
-import type { ETxType } from '@/store/enums'
 
 /** Names the kind of a movement; one that the app doesn't know yet is "Unknown". */
 export function useGetTransactionLabel() {

@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { isSameDay } from 'date-fns/isSameDay'
-import { setClock } from '@/core/base/time/clock'
+import { setClock } from '@/base/time/clock'
 import { useHistoryRange } from './useHistoryRange'
 
 const today = Date.now()

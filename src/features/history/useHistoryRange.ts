@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { useNow } from '@/core/base/time/useNow'
+import { useNow } from '@/base/time/useNow'
 import { getInitialRange, type HistoryRange } from './period'
 
 /** The days that a history covers: up to today, until the player chooses one of them. */

@@ -1,11 +1,11 @@
 import { useEffect } from 'react'
 import type { StyleProp, TextStyle } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
-import { format } from '@/core/base/format/format'
-import { useAppLanguage } from '@/core/base/language/useAppLanguage'
-import { useNow } from '@/core/base/time/useNow'
+import { format } from '@/base/format/format'
+import { useNow } from '@/base/time/useNow'
 import { useIsInFront } from '@/core/screens/useIsInFront'
 import { Typography } from '@/design-system/atoms/Typography'
+import { useAppLanguage } from '@/i18n/language/useAppLanguage'
 import { useGameJackpotsStore } from './useGameJackpotsStore'
 
 const ASK_AGAIN_MS = 180_000

@@ -1,5 +1,5 @@
-import { format } from '@/core/base/format/format'
-import { formatDuration, toDuration } from '@/core/base/format/formatDuration'
+import { format } from '@/base/format/format'
+import { formatDuration, toDuration } from '@/base/format/formatDuration'
 import type { OperatorJackpotInstance } from '@/store/operations/operator-jackpots'
 
 /** From here on cents only take room. */

@@ -1,6 +1,6 @@
 import { create } from 'zustand'
-import { chunk } from '@/core/base/chunk'
-import { getNow } from '@/core/base/time/clock'
+import { chunk } from '@/base/chunk'
+import { getNow } from '@/base/time/clock'
 import { waitForRelease } from '@/core/session/holdRequests'
 import type { GameJackpotAmount } from '@/store/operations/jackpots'
 

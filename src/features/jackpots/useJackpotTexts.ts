@@ -1,6 +1,6 @@
-import { format } from '@/core/base/format/format'
-import { useAppLanguage } from '@/core/base/language/useAppLanguage'
+import { format } from '@/base/format/format'
 import { useConfiguration } from '@/core/contentful/useConfiguration'
+import { useAppLanguage } from '@/i18n/language/useAppLanguage'
 import { findTextGroup, useTranslation } from '@/i18n/useTranslation'
 import { getTranslation } from '@/store/helpers/getTranslation'
 import type { OperatorJackpotInstance } from '@/store/operations/operator-jackpots'

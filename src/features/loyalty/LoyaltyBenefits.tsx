@@ -1,6 +1,7 @@
 import { Fragment } from 'react'
 import { View } from 'react-native'
 import { StyleSheet, useUnistyles } from 'react-native-unistyles'
+import type { ELoyaltyRank } from '@/base/enums'
 import { useLoyaltyRankPromotionalConfiguration } from '@/common/loyalty/useLoyaltyRankPromotionalConfiguration'
 import { useClubConfiguration } from '@/core/contentful/useClubConfiguration'
 import { Divider } from '@/design-system/atoms/Divider'
@@ -9,7 +10,6 @@ import { Typography } from '@/design-system/atoms/Typography'
 import { ListItem } from '@/design-system/components/ListItem'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { ELoyaltyRank } from '@/store/enums'
 
 /** What a rank of the club gives, line by line. */
 export function LoyaltyBenefits({ rank }: { rank: ELoyaltyRank }) {

@@ -1,4 +1,4 @@
-import { clamp } from '@/core/base/format/number'
+import { clamp } from '@/base/format/number'
 import type { MissionCriterion } from '@/store/booster-pack-client/operations'
 
 /** The top of every percentage here. */

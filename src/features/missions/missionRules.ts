@@ -1,3 +1,4 @@
+import { isMember } from '@/base/enums/members'
 import {
   EBoosterPackMissionRenderMode,
   EBoosterPackMissionStatus,
@@ -8,7 +9,6 @@ import type {
   BoosterPackMissionEntry,
   MissionCriterion,
 } from '@/store/booster-pack-client/operations'
-import { isMember } from '@/store/enums/members'
 import { isCriterionCompleted } from './missionProgress'
 
 /** Everything but logging in, buying from the shop and depositing is about play. */

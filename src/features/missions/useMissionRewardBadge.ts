@@ -1,6 +1,6 @@
 import { useLoyaltyCurrencyImage } from '@/common/loyalty/useLoyaltyCurrencyImage'
-import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { IconSource } from '@/design-system/icons'
+import { useAppLanguage } from '@/i18n/language/useAppLanguage'
 import type { EBoosterPackMissionRewardIcon } from '@/store/booster-pack-client/enums'
 import type { BoosterPackMissionEntry } from '@/store/booster-pack-client/operations'
 import { getTranslation } from '@/store/helpers/getTranslation'

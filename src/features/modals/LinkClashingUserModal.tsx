@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native-unistyles'
+import { useAction } from '@/base/useAction'
 import { ButtonColumn } from '@/common/layout/ButtonColumn'
-import { useAction } from '@/core/base/useAction'
 import { useBlockAndroidHardwareBackPress } from '@/core/screens/useBlockAndroidHardwareBackPress'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useParams } from '@/core/screens/useParams'

@@ -4,7 +4,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { Text } from 'react-native'
 import { useProfile } from '@/core/account/useProfile'
 import { navigationRef } from '@/core/links/navigationRef'
-import { useAuthStore } from '@/core/session/useAuthStore'
+import { useAuthStore } from '@/login/useAuthStore'
 import { inCache } from '@/store/inCache'
 import { Outage } from '@/store/outage'
 import { NeedsConsentModal } from './NeedsConsentModal'

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { useEffect } from 'react'
+import { ELogoutMethod } from '@/base/enums'
 import { lottieNeedsConsents } from '@/common/assets'
 import { ErrorStateActions } from '@/common/reads/ErrorStateActions'
 import { ReloadBoundary } from '@/common/reads/ReloadBoundary'
@@ -9,7 +10,6 @@ import { useBlockAndroidHardwareBackPress } from '@/core/screens/useBlockAndroid
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useLogout } from '@/core/session/useLogout'
 import { useTranslation } from '@/i18n/useTranslation'
-import { ELogoutMethod } from '@/store/enums'
 import { NeedsConsentModalContentV2 } from './NeedsConsentModalContentV2'
 import { endCondition } from './useEndCondition'
 

@@ -1,4 +1,4 @@
-import { readTokenClaims } from '@/core/base/readTokenClaims'
+import { readTokenClaims } from '@/base/readTokenClaims'
 import { formatBelgianNationalNumber } from './formatBelgianNationalNumber'
 
 type ClashClaims = {

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback } from 'react'
-import { type AuthPrecondition, useAuthStore } from '@/core/session/useAuthStore'
+import { type AuthPrecondition, useAuthStore } from '@/login/useAuthStore'
 
 /** Clears a condition, unless another one has replaced it. If it is reported again, its screen opens again. */
 export function endCondition(condition: AuthPrecondition) {

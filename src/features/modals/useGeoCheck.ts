@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query'
-import { config } from '@/platform/config'
+import { config } from '@/brands/config'
 
 export type GeoCheck = { country: string; ip_address: string }
 

@@ -1,8 +1,8 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { endLogin } from '@/core/session/login'
 import { setupI18n } from '@/i18n/setupI18n'
+import { endLogin } from '@/login/login'
 import { inCache } from '@/store/inCache'
 import { UnsubscribeEmailModal } from './UnsubscribeEmailModal'
 

@@ -1,9 +1,9 @@
 import { differenceInDays } from 'date-fns/differenceInDays'
 import { isSameDay } from 'date-fns/isSameDay'
 import type { Locale } from 'date-fns/locale'
-import { formatDateTime } from '@/core/base/format/formatDateTime'
-import { formatPattern } from '@/core/base/format/formatMoment'
-import { formatTime } from '@/core/base/format/formatTime'
+import { formatDateTime } from '@/base/format/formatDateTime'
+import { formatPattern } from '@/base/format/formatMoment'
+import { formatTime } from '@/base/format/formatTime'
 
 /** The time today, the weekday within a week, then the date. */
 export function formatNotificationDate(timestamp: number, now: number, locale: Locale) {

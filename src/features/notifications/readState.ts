@@ -1,5 +1,5 @@
 import type { InfiniteData, Query, QueryClient } from '@tanstack/react-query'
-import { READ_REPLICA_SYNC_TIMEOUT } from '@/core/base/constants'
+import { READ_REPLICA_SYNC_TIMEOUT } from '@/base/constants'
 import { getGetNotificationsV3QueryKey } from '@/store/api/notifications'
 import { writeOptimistically } from '@/store/helpers/writeOptimistically'
 import type { UserNotificationsPage } from '@/store/operations/notifications'

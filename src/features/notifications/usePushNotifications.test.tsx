@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { AppState, type AppStateStatus } from 'react-native'
-import { useAuthStore } from '@/core/session/useAuthStore'
+import { useAuthStore } from '@/login/useAuthStore'
 import type { PermissionStatus } from '@/platform/permissions'
 import { push } from '@/platform/push'
 import { pushPermission } from '@/platform/pushPermission'

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
-import { createLogger } from '@/core/base/createLogger'
+import { createLogger } from '@/base/createLogger'
 import { useAppState } from '@/core/session/presence/useAppState'
-import { useAuthStore } from '@/core/session/useAuthStore'
 import { useSendPushToken } from '@/core/session/useSendPushToken'
 import { useTranslation } from '@/i18n/useTranslation'
+import { useAuthStore } from '@/login/useAuthStore'
 import { push } from '@/platform/push'
 import { pushPermission } from '@/platform/pushPermission'
 

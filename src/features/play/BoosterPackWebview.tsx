@@ -1,6 +1,6 @@
-import { useAppLanguage } from '@/core/base/language/useAppLanguage'
+import { useAppLanguage } from '@/i18n/language/useAppLanguage'
+import { getPlatform } from '@/platform/getDeviceType'
 import { getLaunchBoosterPackQueryKey, useLaunchBoosterPackHook } from '@/store/api/booster-packs'
-import { getPlatform } from '@/store/helpers/getDeviceType'
 import { LaunchedPage } from './LaunchedPage'
 import { refreshAfterPromotions } from './refreshAfterPromotions'
 

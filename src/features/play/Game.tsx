@@ -2,10 +2,10 @@ import type { ReactNode } from 'react'
 import { useWindowDimensions, View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { WebView } from '@/common/web-pages/WebView'
-import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { useRefetchOnWindowFocus } from '@/core/reading/useRefetchOnWindowFocus'
 import { Image } from '@/design-system/atoms/Image'
 import type { PlayGameParams } from '@/features/play/WebViewsNavigationStack'
+import { useAppLanguage } from '@/i18n/language/useAppLanguage'
 import { SafeAreaView } from '@/platform/SafeAreaView'
 import {
   getLaunchGameCashQueryKey,

@@ -1,3 +1,4 @@
+import type { EReasonNotAllowedToPlay } from '@/base/enums'
 import { useGetReasonsNotAllowedToPlayLabel } from '@/common/play/useGetReasonsNotAllowedToPlayLabel'
 import { useReasonNotAllowedToPlayAction } from '@/common/play/useReasonNotAllowedToPlayAction'
 import { ErrorStateActions } from '@/common/reads/ErrorStateActions'
@@ -5,7 +6,6 @@ import { isBarredFromPlay } from '@/core/account/isBarredFromPlay'
 import { Button } from '@/design-system/atoms/Button'
 import { SafeAreaScrollView } from '@/design-system/components/SafeAreaScrollView'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { EReasonNotAllowedToPlay } from '@/store/enums'
 
 type NotAllowedToPlayStateProps = {
   reasons?: EReasonNotAllowedToPlay[] | null

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native-unistyles'
 import { WebView } from '@/common/web-pages/WebView'
-import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { useSystemBarsStyle } from '@/design-system/hooks/useSystemBarsStyle'
+import { useAppLanguage } from '@/i18n/language/useAppLanguage'
 import { SafeAreaView } from '@/platform/SafeAreaView'
 import { getLaunchGameLobbyQueryKey, useLaunchGameLobbyHook } from '@/store/api/game-lobby-launch'
 import { CloseWebViewIconButton } from './CloseWebViewIconButton'

@@ -1,12 +1,12 @@
 import type { QueryClient } from '@tanstack/react-query'
 import { useCallback } from 'react'
+import { config } from '@/brands/config'
 import { UserAuthenticationWrapper } from '@/common/account/UserAuthenticationWrapper'
-import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { refreshMoney } from '@/core/reading/refreshes'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useParams } from '@/core/screens/useParams'
 import { useTellTournamentEnd } from '@/features/tournaments/useTellTournamentEnd'
-import { config } from '@/platform/config'
+import { useAppLanguage } from '@/i18n/language/useAppLanguage'
 import {
   getGetFenrookTournamentRankingInfiniteQueryKey,
   getPlayFenrookTournamentQueryKey,

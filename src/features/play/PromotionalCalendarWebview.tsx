@@ -1,9 +1,9 @@
-import { useAppLanguage } from '@/core/base/language/useAppLanguage'
+import { useAppLanguage } from '@/i18n/language/useAppLanguage'
+import { getPlatform } from '@/platform/getDeviceType'
 import {
   getLaunchPromotionalCalendarQueryKey,
   useLaunchPromotionalCalendarHook,
 } from '@/store/api/promotional-calendar'
-import { getPlatform } from '@/store/helpers/getDeviceType'
 import { LaunchedPage } from './LaunchedPage'
 import { refreshAfterPromotions } from './refreshAfterPromotions'
 

@@ -1,4 +1,4 @@
-import { capitalize } from '@/core/base/format/capitalize'
+import { capitalize } from '@/base/format/capitalize'
 import { createScreens } from '@/core/screens/createScreens'
 import { OUTSIDE_PAGE_OPTIONS } from '@/core/screens/screenOptions'
 import { PlayGameScreen } from './PlayGameScreen'

@@ -1,4 +1,4 @@
-import { config } from '@/platform/config'
+import { config } from '@/brands/config'
 import type { AppTheme } from '@/theme/themes'
 
 /** A page around a contract's text, in the app's own looks. */

@@ -1,7 +1,7 @@
+import type { ELanguage } from '@/base/enums'
+import { config } from '@/brands/config'
 import type { PlayGameParams } from '@/features/play/WebViewsNavigationStack'
-import { config } from '@/platform/config'
 import type { WebViewSource } from '@/platform/WebView.types'
-import type { ELanguage } from '@/store/enums'
 import type { GameLaunchResponse } from '@/store/operations/games'
 
 /** Pages that were launched for the brand know it by this address, and lead back to it. */

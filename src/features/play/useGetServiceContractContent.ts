@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query'
-import { createLogger } from '@/core/base/createLogger'
+import { createLogger } from '@/base/createLogger'
 import { viaOrigin } from '@/platform/outside'
 
 const logger = createLogger('📝 Service Contract')

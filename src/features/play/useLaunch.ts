@@ -1,7 +1,7 @@
 import { type QueryKey, useQuery, type UseQueryOptions } from '@tanstack/react-query'
 import { useId, useState } from 'react'
+import { waitAtMost } from '@/base/time/waitAtMost'
 import { mustStopPlaying } from '@/core/account/isBarredFromPlay'
-import { waitAtMost } from '@/core/base/time/waitAtMost'
 import { LAUNCH_OPTIONS } from '@/store/helpers/launchOptions'
 import { isGameLaunchError } from './isGameLaunchError'
 

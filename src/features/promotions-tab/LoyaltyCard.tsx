@@ -1,14 +1,14 @@
 import { View } from 'react-native'
 import { StyleSheet, useUnistyles } from 'react-native-unistyles'
+import type { ELoyaltyRank } from '@/base/enums'
+import { capitalize } from '@/base/format/capitalize'
 import { RankBackdrop } from '@/common/loyalty/RankBackdrop'
 import { useLoyaltyRankPromotionalConfiguration } from '@/common/loyalty/useLoyaltyRankPromotionalConfiguration'
-import { capitalize } from '@/core/base/format/capitalize'
 import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
 import { Image } from '@/design-system/atoms/Image'
 import { Text } from '@/design-system/atoms/Text'
 import { useArrival } from '@/design-system/hooks/useArrival'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { ELoyaltyRank } from '@/store/enums'
 import { type PromotionItem, PromotionItemCard } from './PromotionItemCard'
 
 const ICON_SIZE = 64

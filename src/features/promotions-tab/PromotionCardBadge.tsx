@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native-unistyles'
-import { formatTimeLeft } from '@/core/base/format/formatMoment'
-import { useLocale } from '@/core/base/format/useLocale'
-import { useNow } from '@/core/base/time/useNow'
+import { formatTimeLeft } from '@/base/format/formatMoment'
+import { useNow } from '@/base/time/useNow'
 import { PageType } from '@/core/contentful/contentKinds'
 import { Stamp } from '@/design-system/atoms/Stamp'
 import { IconSource } from '@/design-system/icons'
+import { useLocale } from '@/i18n/useLocale'
 import { useTranslation } from '@/i18n/useTranslation'
 
 type PromotionCardBadgeProps = {

@@ -1,5 +1,5 @@
+import { ELoyaltyRank } from '@/base/enums'
 import type { PromotionItemFragment } from '@/core/contentful/documents/pages'
-import { ELoyaltyRank } from '@/store/enums'
 
 export type Viewer = { isLoggedIn: boolean; rankName?: ELoyaltyRank; hasDeposited?: boolean }
 

@@ -1,6 +1,6 @@
 import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
 import type { PromotionItemFragment } from '@/core/contentful/documents/pages'
-import { useAuthStore } from '@/core/session/useAuthStore'
+import { useAuthStore } from '@/login/useAuthStore'
 import { useGetLoyaltyStatus } from '@/store/api/loyalty'
 import { isPromotionItemEligible } from './promotionEligibility'
 

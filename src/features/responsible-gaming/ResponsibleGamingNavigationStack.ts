@@ -1,12 +1,8 @@
+import type { EPlayingBreakUserOptionReasonType, EUserLimitV2Period, EUserLimitV2UpdateRequestType } from '@/base/enums'
 import type { NoParams } from '@/core/screens/AppStack'
 import { createScreens } from '@/core/screens/createScreens'
 import { LARGE_TITLE_OPTIONS } from '@/core/screens/screenOptions'
 import { FULL } from '@/core/screens/sheetOptions'
-import type {
-  EPlayingBreakUserOptionReasonType,
-  EUserLimitV2Period,
-  EUserLimitV2UpdateRequestType,
-} from '@/store/enums'
 import type { UserLimitV2UpdateRequestBody, UserLimitV2UpdateResult } from '@/store/operations/deposit-limits'
 import { BalanceLimitsScreenWithAuthentication } from './limits/BalanceLimitsScreen'
 import { DepositLimitConfirmationFormSheet } from './limits/DepositLimitConfirmationFormSheet'

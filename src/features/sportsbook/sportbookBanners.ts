@@ -1,4 +1,4 @@
-import { config } from '@/platform/config'
+import { config } from '@/brands/config'
 import { breakpoints } from '@/theme/breakpoints'
 import type { Appearance } from '@/theme/themes'
 

@@ -1,5 +1,5 @@
-import { getAltenarLocale } from '@/core/base/language/partnerLocales'
-import { useAppLanguage } from '@/core/base/language/useAppLanguage'
+import { getAltenarLocale } from '@/i18n/language/partnerLocales'
+import { useAppLanguage } from '@/i18n/language/useAppLanguage'
 
 /** The app language as the sportsbook widget names it. */
 export const useAltenarLocale = () => getAltenarLocale(useAppLanguage().appLanguage)

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native'
 import { onlineManager, useQueryClient } from '@tanstack/react-query'
 import { useEffect, useEffectEvent } from 'react'
 import { AppState } from 'react-native'
-import { useAuthStore } from '@/core/session/useAuthStore'
+import { useAuthStore } from '@/login/useAuthStore'
 import { refreshAfterBet } from './refreshAfterBet'
 import { useTabBar } from './useTabBar'
 

@@ -1,8 +1,8 @@
 import { useWindowDimensions } from 'react-native'
 import { useUnistyles } from 'react-native-unistyles'
 import { useOptInPreferences } from '@/common/permissions/useOptInPreferences'
-import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { useSportbookBanners as useBannerPlacements } from '@/core/contentful/useSportbookBanners'
+import { useAppLanguage } from '@/i18n/language/useAppLanguage'
 import { type BannerSituation, getBanners, getBannerStyles, getBannerVariants } from './sportbookBanners'
 
 /** The banners as this player sees them on this screen; no variants until it is known what may stand there. */

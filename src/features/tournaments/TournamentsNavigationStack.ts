@@ -1,6 +1,6 @@
+import type { ETournamentType } from '@/base/enums'
 import { createScreens } from '@/core/screens/createScreens'
 import { FULL, HALF_SHEET_OPTIONS } from '@/core/screens/sheetOptions'
-import type { ETournamentType } from '@/store/enums'
 import type { FenrookTournamentV2 } from '@/store/operations/fenrook-tournaments'
 import { TournamentDetailsSheet } from './details/TournamentDetailsSheet'
 import { FenrookEntryFormSheet } from './entry/FenrookEntryFormSheet'

@@ -1,5 +1,5 @@
 import type { UseQueryResult } from '@tanstack/react-query'
-import { useAuthStore } from '@/core/session/useAuthStore'
+import { useAuthStore } from '@/login/useAuthStore'
 import type { ReadOptions } from '@/store/family'
 import type { UnixSeconds } from '@/store/records/common'
 import type { TournamentUserStatuses } from '@/store/records/tournaments'

@@ -1,5 +1,5 @@
-import { format } from '@/core/base/format/format'
-import type { Maybe } from '@/core/base/format/missing'
+import { format } from '@/base/format/format'
+import type { Maybe } from '@/base/format/missing'
 
 /** Prizes are written without cents. */
 export const formatWholeEuros = (amount: Maybe<number>, language: string) =>

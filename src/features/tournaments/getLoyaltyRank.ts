@@ -1,4 +1,4 @@
-import type { ELoyaltyRank, ETournamentAdditionalRequirement } from '@/store/enums'
+import type { ELoyaltyRank, ETournamentAdditionalRequirement } from '@/base/enums'
 
 const ranks: Record<ETournamentAdditionalRequirement, ELoyaltyRank> = {
   Unknown: 'Standard',

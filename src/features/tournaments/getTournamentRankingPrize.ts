@@ -1,5 +1,5 @@
-import { format } from '@/core/base/format/format'
-import type { ELanguage } from '@/store/enums'
+import type { ELanguage } from '@/base/enums'
+import { format } from '@/base/format/format'
 import { getTranslation } from '@/store/helpers/getTranslation'
 import type { TournamentRankingEntry } from '@/store/records/tournaments'
 

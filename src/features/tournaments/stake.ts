@@ -1,4 +1,4 @@
-import type { TicketPolicy } from '@/store/enums'
+import type { TicketPolicy } from '@/base/enums'
 
 type Stake = {
   price?: number

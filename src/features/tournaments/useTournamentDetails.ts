@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { useAppLanguage } from '@/core/base/language/useAppLanguage'
+import { useAppLanguage } from '@/i18n/language/useAppLanguage'
 import { getTranslation } from '@/store/helpers/getTranslation'
 import { getTournamentType, type Tournament } from './tournamentKind'
 

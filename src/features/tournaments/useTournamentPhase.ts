@@ -1,5 +1,5 @@
-import { useNow } from '@/core/base/time/useNow'
-import type { ETournamentRegistrationStatusFilter } from '@/store/enums'
+import type { ETournamentRegistrationStatusFilter } from '@/base/enums'
+import { useNow } from '@/base/time/useNow'
 import type { UnixSeconds } from '@/store/records/common'
 
 type Schedule = { start: UnixSeconds; end: UnixSeconds }

@@ -1,6 +1,6 @@
+import type { ETournamentRegistrationStatusFilter, ETournamentType, SortOrder } from '@/base/enums'
 import type { Read } from '@/core/reading/Read'
 import { useConfigurationSettingsRead } from '@/core/settings/useConfigurationSettings'
-import type { ETournamentRegistrationStatusFilter, ETournamentType, SortOrder } from '@/store/enums'
 import type { GetTournamentsParams } from '@/store/records/tournaments'
 import type { Tournament } from './tournamentKind'
 import { useTournamentLists } from './useTournamentLists'

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
+import type { EVerificationStatus } from '@/base/enums'
 import { VerificationBadge } from '@/common/account/VerificationBadge'
 import { Typography } from '@/design-system/atoms/Typography'
 import { Card } from '@/design-system/components/Card'
-import type { EVerificationStatus } from '@/store/enums'
 
 /** What proves an account, below its name and state; both are missing until they are known. */
 export const AccountCard = ({ name, status, children }: AccountCardProps) => (

@@ -1,8 +1,8 @@
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
+import type { EVerificationStatus } from '@/base/enums'
 import { VerificationBadge } from '@/common/account/VerificationBadge'
 import { Typography } from '@/design-system/atoms/Typography'
-import type { EVerificationStatus } from '@/store/enums'
 
 /** Where a verification stands, above what can be done about it. */
 export const VerificationStatusRow = ({ label, status }: { label: string; status?: EVerificationStatus }) => (

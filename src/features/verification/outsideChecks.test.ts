@@ -1,4 +1,4 @@
-import { useIdentityStore } from '@/core/session/identity'
+import { useIdentityStore } from '@/login/identity'
 import { beginOutsideCheck, endOutsideCheck } from './outsideChecks'
 
 const HOUR = 3_600_000

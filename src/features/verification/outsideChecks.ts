@@ -1,6 +1,6 @@
-import { waitAtMost } from '@/core/base/time/waitAtMost'
-import { holdLogin } from '@/core/session/login'
+import { waitAtMost } from '@/base/time/waitAtMost'
 import { playerNotes } from '@/core/session/playerNotes'
+import { holdLogin } from '@/login/login'
 
 type OutsideCheck = 'idin' | 'bankConsent'
 

@@ -1,5 +1,5 @@
 import { useUnistyles } from 'react-native-unistyles'
-import { THEME_STORAGE_KEY } from '@/core/base/constants'
+import { THEME_STORAGE_KEY } from '@/base/constants'
 import { DiagnosticsCard, DiagnosticsPage } from './DiagnosticsPage'
 import { KeyValue, MISSING } from './KeyValue'
 import { StoredValue } from './StoredValue'

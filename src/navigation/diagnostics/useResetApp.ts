@@ -1,9 +1,9 @@
 import { useQueryClient } from '@tanstack/react-query'
 import { reloadAppAsync } from 'expo'
-import { clearAllStorage } from '@/core/base/storage/AppStorage'
-import { identity } from '@/core/session/identity'
-import { useAuthStore } from '@/core/session/useAuthStore'
-import { config } from '@/platform/config'
+import { clearAllStorage } from '@/base/storage/AppStorage'
+import { config } from '@/brands/config'
+import { identity } from '@/login/identity'
+import { useAuthStore } from '@/login/useAuthStore'
 
 /** Forgets the login and all that was read; "hard" also forgets what is stored on the device. Rejects when a step fails. */
 export function useResetApp(mode: 'session' | 'hard' = 'session') {

@@ -1,4 +1,4 @@
-import { EUserNotificationStyle, EUserNotificationType } from '@/store/enums'
+import { EUserNotificationStyle, EUserNotificationType } from '@/base/enums'
 import type { UserNotification } from '@/store/operations/notifications'
 
 /** In a window below this width the header's buttons leave some of their room to the brand's logo. */

@@ -1,5 +1,5 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native'
-import { getNow } from '@/core/base/time/clock'
+import { getNow } from '@/base/time/clock'
 import { canOpenNow, usePrompt } from '@/core/prompts/usePrompt'
 import { isAdviceToStop } from '@/features/notifications/notificationKinds'
 import { shownIds } from '@/features/notifications/popups/shownIds'

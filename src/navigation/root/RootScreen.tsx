@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useCallback, useEffectEvent, useLayoutEffect, useState } from 'react'
-import { DEFAULT_NAVIGATION_CONTEXT } from '@/core/base/constants'
+import { DEFAULT_NAVIGATION_CONTEXT } from '@/base/constants'
 import { useConfiguration, useNavigations } from '@/core/contentful'
 import { resetTo } from '@/core/links/navigationRef'
 import { useNavigationContextStore } from '@/core/preferences/useNavigationContextStore'

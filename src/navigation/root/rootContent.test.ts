@@ -1,4 +1,4 @@
-import type { NavigationContextKind } from '@/core/base/NavigationContextKind'
+import type { NavigationContextKind } from '@/base/NavigationContextKind'
 import { getContext, getTabsMenu } from './rootContent'
 
 test.each([

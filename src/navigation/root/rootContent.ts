@@ -1,4 +1,4 @@
-import type { NavigationContextKind } from '@/core/base/NavigationContextKind'
+import type { NavigationContextKind } from '@/base/NavigationContextKind'
 import type { LinkItemFragment } from '@/core/contentful'
 import { findTabPage, getBottomMenu, type Menu } from '@/core/links/pagePlace'
 

@@ -1,4 +1,4 @@
-import { config } from '@/platform/config'
+import { config } from '@/brands/config'
 import type { Link, MenuItem } from './rootContent'
 import { getTabContent, getTabPress, getTabs } from './tabs'
 

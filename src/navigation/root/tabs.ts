@@ -1,4 +1,4 @@
-import type { NavigationContextKind } from '@/core/base/NavigationContextKind'
+import type { NavigationContextKind } from '@/base/NavigationContextKind'
 import { getLinkedPage, LinkType, PageType } from '@/core/contentful'
 import { isPortalHubLink } from '@/core/links/addresses'
 import { getPagePlace } from '@/core/links/pagePlace'

@@ -1,4 +1,4 @@
-import { EVerificationType } from '@/store/enums'
+import { EVerificationType } from '@/base/enums'
 import type { UserProfile } from '@/store/operations/account'
 import type { AuthenticatedStartup } from '@/store/operations/authentication'
 import type { ConfigurationFeatures } from '@/store/operations/configuration'

@@ -1,4 +1,4 @@
-import { clamp, invlerp, lerp } from '@/core/base/format/number'
+import { clamp, invlerp, lerp } from '@/base/format/number'
 
 const SMALLEST_PHONE = 330
 const TABLET = 800

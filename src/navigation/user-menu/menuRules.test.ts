@@ -1,4 +1,4 @@
-import type { ERegulator } from '@/store/enums'
+import type { ERegulator } from '@/base/enums'
 import { getMenuAttention, getPersonalInfoAttention, getVerificationsAttention } from './attention'
 import { getDrawerWidth } from './getDrawerWidth'
 import { hasAutomaticWithdrawal } from './menuRules'

@@ -1,7 +1,7 @@
+import { ERegulator } from '@/base/enums'
 import { getLicenceRules } from '@/core/settings/licenceRules'
 import { IconSource } from '@/design-system/icons'
 import type { TextKey } from '@/i18n/Texts'
-import { ERegulator } from '@/store/enums'
 import type { PromotionNameKey } from '@/store/helpers/getPromotionNames'
 import type { ConfigurationFeatures } from '@/store/operations/configuration'
 import type { PromotionCounts } from '@/store/operations/promotions'

@@ -1,4 +1,4 @@
-import { members } from '@/store/enums/members'
+import { members } from '@/base/enums/members'
 
 /** The `type` of a refused claim of a pack. */
 export const BoosterPackError = members(

@@ -1,4 +1,4 @@
-import type { EContentType, ELoyaltyRank } from '@/store/enums'
+import type { EContentType, ELoyaltyRank } from '@/base/enums'
 import { paged, read, write } from '@/store/operation'
 import type { PagingDetails, Translation, UnixSeconds } from '@/store/records/common'
 import type {

@@ -1,6 +1,6 @@
 import { renderHook } from '@testing-library/react-native'
-import { useAuthStore } from '@/core/session/useAuthStore'
-import { config } from '@/platform/config'
+import { config } from '@/brands/config'
+import { useAuthStore } from '@/login/useAuthStore'
 import { createCache, inCache } from '@/store/inCache'
 import { BoosterPackService } from '.'
 

@@ -1,6 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query'
-import { useAppLanguageStore } from '@/core/base/language/useAppLanguageStore'
-import { config } from '@/platform/config'
+import { config } from '@/brands/config'
+import { useAppLanguageStore } from '@/i18n/language/useAppLanguageStore'
 import type { RequestFunction } from '@/store/call'
 import { exchange, parseAnswer, toRejection } from '@/store/exchange'
 import { createHeaders } from '@/store/headers'

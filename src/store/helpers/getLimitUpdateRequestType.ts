@@ -1,4 +1,4 @@
-import type { EDetailedUserLimitV2UpdateRequestState } from '@/store/enums'
+import type { EDetailedUserLimitV2UpdateRequestState } from '@/base/enums'
 
 const failed: EDetailedUserLimitV2UpdateRequestState[] = [
   'Declined',

@@ -1,4 +1,4 @@
-import type { ELanguage, EPromotionConfigurationType } from '@/store/enums'
+import type { ELanguage, EPromotionConfigurationType } from '@/base/enums'
 import type {
   BoostTypeName,
   CashbackTypeName,

@@ -1,5 +1,5 @@
-import { defaultLanguage } from '@/core/base/language/useAppLanguageStore'
-import type { ELanguage } from '@/store/enums'
+import type { ELanguage } from '@/base/enums'
+import { defaultLanguage } from '@/i18n/language/useAppLanguageStore'
 import type { Translation } from '@/store/records/common'
 
 export const getDefaultLanguage = () => defaultLanguage

@@ -1,6 +1,6 @@
 export { appendContentLoaders } from './appendContentLoaders'
 export { fetchWithRetry } from '../fetchWithRetry'
-export { getDeviceType, getPlatform } from './getDeviceType'
+export { getDeviceType, getPlatform } from '@/platform/getDeviceType'
 export { getLimitUpdateRequestType } from './getLimitUpdateRequestType'
 export { getNextPageParam } from './getNextPageParam'
 export {

@@ -1,4 +1,4 @@
-import { EPreconditionType, isMember } from '@/store/enums'
+import { EPreconditionType, isMember } from '@/base/enums'
 import type { ApiError } from '@/store/records/common'
 
 export const isError = (value: unknown): value is ApiError =>

@@ -1,4 +1,4 @@
-import type { EVerificationStatus } from '@/store/enums'
+import type { EVerificationStatus } from '@/base/enums'
 
 export const isVerified = (status?: EVerificationStatus | null) =>
   status === 'Verified' || status === 'VerifiedByDeposit' || status === 'VerifiedByItsMe'

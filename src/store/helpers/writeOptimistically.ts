@@ -1,5 +1,5 @@
 import type { QueryClient, QueryKey } from '@tanstack/react-query'
-import { holdLogin } from '@/core/session/login'
+import { holdLogin } from '@/login/login'
 
 /**
  * Shows the outcome of a write in every cached read under the key while the write runs,

@@ -5,7 +5,7 @@ import type {
   ESpanishTaxRegime,
   EUploadVerificationFileErrorReason,
   EVerificationFileType,
-} from '@/store/enums'
+} from '@/base/enums'
 import { read, write } from '@/store/operation'
 import type { UnixSeconds } from '@/store/records/common'
 import type { GameV2 } from './games'

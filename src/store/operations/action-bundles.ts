@@ -1,4 +1,4 @@
-import type { EActionBundleStatus, EActionBundleType, EActionSubType } from '@/store/enums'
+import type { EActionBundleStatus, EActionBundleType, EActionSubType } from '@/base/enums'
 import { read, write } from '@/store/operation'
 import type { PagingDetails, Translation } from '@/store/records/common'
 import type { PromotionImages } from '@/store/records/promotion-common'

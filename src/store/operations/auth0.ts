@@ -1,4 +1,4 @@
-import type { EIdentityProviderType } from '@/store/enums'
+import type { EIdentityProviderType } from '@/base/enums'
 import { read, write } from '@/store/operation'
 
 export type UnlinkSocialConnectionRequest = {

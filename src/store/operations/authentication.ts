@@ -8,7 +8,7 @@ import type {
   EReasonNotAllowedToPlay,
   EReasonNotAllowedToReceivePromotions,
   EVerificationType,
-} from '@/store/enums'
+} from '@/base/enums'
 import { postRead, read, write } from '@/store/operation'
 import type { UnixSeconds } from '@/store/records/common'
 

@@ -1,4 +1,4 @@
-import type { EGetUserLimitV2UpdateRequestState } from '@/store/enums'
+import type { EGetUserLimitV2UpdateRequestState } from '@/base/enums'
 import { paged, read, write } from '@/store/operation'
 import type { PagingDetails } from '@/store/records/common'
 import type {

@@ -1,4 +1,4 @@
-import type { EVerificationStatus } from '@/store/enums'
+import type { EVerificationStatus } from '@/base/enums'
 import { read, write } from '@/store/operation'
 
 /** A bank account for payments; its verification is a `BankAccountVerificationEntry`. */

@@ -1,4 +1,4 @@
-import type { EContentType, EMaxPayoutType, EPlaythroughBonusStatus } from '@/store/enums'
+import type { EContentType, EMaxPayoutType, EPlaythroughBonusStatus } from '@/base/enums'
 import { paged, read, write } from '@/store/operation'
 import type { PagingDetails, Translation, UnixSeconds } from '@/store/records/common'
 import type { PromotionImages } from '@/store/records/promotion-common'

@@ -1,4 +1,4 @@
-import type { ELanguage, EPlatformType } from '@/store/enums'
+import type { ELanguage, EPlatformType } from '@/base/enums'
 import { read } from '@/store/operation'
 import type { PromotionalClientLaunch } from './promotions'
 

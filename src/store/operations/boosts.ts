@@ -6,7 +6,7 @@ import type {
   EContentType,
   ELoyaltyRank,
   ESortOrder,
-} from '@/store/enums'
+} from '@/base/enums'
 import { paged, read, write } from '@/store/operation'
 import type { PagingDetails, Translation, UnixSeconds } from '@/store/records/common'
 import type { PromotionContentFilter, PromotionImages } from '@/store/records/promotion-common'

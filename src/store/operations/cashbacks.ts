@@ -4,7 +4,7 @@ import type {
   EContentType,
   EMediaGalleryEntryType,
   ESortOrder,
-} from '@/store/enums'
+} from '@/base/enums'
 import { paged, write } from '@/store/operation'
 import type { PagingDetails, Translation, UnixSeconds } from '@/store/records/common'
 import type { PromotionContentFilter } from '@/store/records/promotion-common'

@@ -6,7 +6,7 @@ import type {
   ERegulator,
   EUserLimitV2Period,
   EUserLimitV2Type,
-} from '@/store/enums'
+} from '@/base/enums'
 import { read } from '@/store/operation'
 import type { MediaReference, Translation, UnixSeconds } from '@/store/records/common'
 

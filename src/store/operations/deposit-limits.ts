@@ -8,7 +8,7 @@ import type {
   EUserLimitV2PermissionsErrorType,
   EUserLimitV2UpdateRequestState,
   EUserLimitV2UpdateRequestType,
-} from '@/store/enums'
+} from '@/base/enums'
 import { read, write } from '@/store/operation'
 import type { UnixSeconds } from '@/store/records/common'
 

@@ -7,7 +7,7 @@ import type {
   ERedirectionType,
   ERequiredField,
   EVerificationStatus,
-} from '@/store/enums'
+} from '@/base/enums'
 import { read, write } from '@/store/operation'
 import type { MediaReference } from '@/store/records/common'
 

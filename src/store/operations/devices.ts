@@ -1,4 +1,4 @@
-import type { EPlatformType, EPushNotificationChannelType } from '@/store/enums'
+import type { EPlatformType, EPushNotificationChannelType } from '@/base/enums'
 import { write } from '@/store/operation'
 
 export type PushNotificationDeviceRequest = {

@@ -1,4 +1,4 @@
-import type { EAllowedActionStatus, ETournamentAdditionalRequirement, TicketPolicy } from '@/store/enums'
+import type { EAllowedActionStatus, ETournamentAdditionalRequirement, TicketPolicy } from '@/base/enums'
 import { read } from '@/store/operation'
 import type { Translation, UnixSeconds } from '@/store/records/common'
 import type {

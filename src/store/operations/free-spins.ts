@@ -1,4 +1,4 @@
-import type { EFreeSpinsStatus, EFreeSpinsType } from '@/store/enums'
+import type { EFreeSpinsStatus, EFreeSpinsType } from '@/base/enums'
 import { paged, read, write } from '@/store/operation'
 import type { PagingDetails, UnixSeconds } from '@/store/records/common'
 import type { PromotionImages } from '@/store/records/promotion-common'

@@ -1,4 +1,4 @@
-import type { EGameLobbyType } from '@/store/enums'
+import type { EGameLobbyType } from '@/base/enums'
 import { read } from '@/store/operation'
 import type { MediaReference } from '@/store/records/common'
 import type { GameStudio } from './games'

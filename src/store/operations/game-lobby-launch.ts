@@ -1,4 +1,4 @@
-import type { ELanguage } from '@/store/enums'
+import type { ELanguage } from '@/base/enums'
 import { postRead } from '@/store/operation'
 
 export type LaunchGameLobbyRequest = { language: ELanguage }

@@ -1,4 +1,4 @@
-import type { EDeviceType, EGameLaunchType, EGameSortingType, ELanguage, EReasonNotAllowedToPlay } from '@/store/enums'
+import type { EDeviceType, EGameLaunchType, EGameSortingType, ELanguage, EReasonNotAllowedToPlay } from '@/base/enums'
 import { paged, postRead, read } from '@/store/operation'
 import type { MediaReference, PagingDetails, Translation } from '@/store/records/common'
 

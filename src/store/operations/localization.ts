@@ -1,4 +1,4 @@
-import type { ELanguage } from '@/store/enums'
+import type { ELanguage } from '@/base/enums'
 import { read } from '@/store/operation'
 
 export type LanguageEntry = { language: ELanguage; description: string }

@@ -1,4 +1,4 @@
-import type { ELoyaltyRank, ELoyaltyShopItemClaimSourceType } from '@/store/enums'
+import type { ELoyaltyRank, ELoyaltyShopItemClaimSourceType } from '@/base/enums'
 import { read, write } from '@/store/operation'
 import type { MediaReference, UnixSeconds } from '@/store/records/common'
 

@@ -4,7 +4,7 @@ import type {
   EMicroblinkProcessingError,
   EMicroblinkSessionStatus,
   EMicroblinkVerificationOutcome,
-} from '@/store/enums'
+} from '@/base/enums'
 import { read, write } from '@/store/operation'
 import type { FilePart } from '@/store/toFormData'
 

@@ -1,4 +1,4 @@
-import type { EContentType, ELoyaltyRank } from '@/store/enums'
+import type { EContentType, ELoyaltyRank } from '@/base/enums'
 import { read, write } from '@/store/operation'
 import type { Translation, UnixSeconds } from '@/store/records/common'
 import type {

@@ -11,7 +11,7 @@ import type {
   EUserLimitV2Type,
   EUserNotificationStyle,
   EUserNotificationType,
-} from '@/store/enums'
+} from '@/base/enums'
 import { paged, write } from '@/store/operation'
 import type { MediaReference, PagingDetails, Translation, UnixSeconds } from '@/store/records/common'
 

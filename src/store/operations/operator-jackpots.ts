@@ -1,4 +1,4 @@
-import type { EOperatorJackpotType, ESortOrder } from '@/store/enums'
+import type { EOperatorJackpotType, ESortOrder } from '@/base/enums'
 import { read } from '@/store/operation'
 import type { Translation, UnixSeconds } from '@/store/records/common'
 

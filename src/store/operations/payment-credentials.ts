@@ -3,7 +3,7 @@ import type {
   EPaymentCredentialIdentifierType,
   EPaymentCredentialType,
   EVerificationStatus,
-} from '@/store/enums'
+} from '@/base/enums'
 import { read, write } from '@/store/operation'
 import type { VerificationFile } from './account'
 

@@ -2,7 +2,7 @@ import type {
   ENotAllowedToCancelReasonType,
   EPlayingBreakCancellationStatus,
   EPlayingBreakUserOptionReasonType,
-} from '@/store/enums'
+} from '@/base/enums'
 import { read, write } from '@/store/operation'
 import type { UnixSeconds } from '@/store/records/common'
 

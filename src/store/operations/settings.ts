@@ -1,4 +1,4 @@
-import type { ENotificationPreferenceName, EPromotionPreferenceType } from '@/store/enums'
+import type { ENotificationPreferenceName, EPromotionPreferenceType } from '@/base/enums'
 import { read, write } from '@/store/operation'
 
 export type UserPreferences = {

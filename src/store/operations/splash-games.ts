@@ -1,4 +1,4 @@
-import type { ESplashGameType } from '@/store/enums'
+import type { ESplashGameType } from '@/base/enums'
 import { read } from '@/store/operation'
 import type { PromotionalClientLaunch } from './promotions'
 

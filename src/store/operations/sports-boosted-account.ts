@@ -1,4 +1,4 @@
-import type { ESportsBoostedAccountStatus } from '@/store/enums'
+import type { ESportsBoostedAccountStatus } from '@/base/enums'
 import { read, write } from '@/store/operation'
 import type { Translation, UnixSeconds } from '@/store/records/common'
 import type { PromotionImages } from '@/store/records/promotion-common'

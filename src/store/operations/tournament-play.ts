@@ -1,4 +1,4 @@
-import type { ELanguage } from '@/store/enums'
+import type { ELanguage } from '@/base/enums'
 import { paged, postRead, read, write } from '@/store/operation'
 import type { GetTournamentRankingParams, TournamentRankingPage, TournamentRequest } from '@/store/records/tournaments'
 

@@ -1,4 +1,4 @@
-import type { ETxType } from '@/store/enums'
+import type { ETxType } from '@/base/enums'
 import { paged, read, write } from '@/store/operation'
 import type { PagingDetails, UnixSeconds } from '@/store/records/common'
 

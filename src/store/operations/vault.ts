@@ -1,4 +1,4 @@
-import type { ELanguage, EVaultSkin } from '@/store/enums'
+import type { ELanguage, EVaultSkin } from '@/base/enums'
 import { read } from '@/store/operation'
 import type { PromotionalClientLaunch } from './promotions'
 

@@ -5,7 +5,7 @@ import type {
   EVeridasScanState,
   EVerificationStatus,
   EVerificationType,
-} from '@/store/enums'
+} from '@/base/enums'
 import { postRead, read, write } from '@/store/operation'
 import type { UnixSeconds } from '@/store/records/common'
 

@@ -1,4 +1,4 @@
-import type { EVoucherStatus } from '@/store/enums'
+import type { EVoucherStatus } from '@/base/enums'
 import { paged, write } from '@/store/operation'
 import type { PagingDetails, UnixSeconds } from '@/store/records/common'
 

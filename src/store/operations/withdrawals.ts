@@ -1,4 +1,4 @@
-import type { EWithdrawalMethod, EWithdrawalNotAllowedReason } from '@/store/enums'
+import type { EWithdrawalMethod, EWithdrawalNotAllowedReason } from '@/base/enums'
 import { paged, read, write } from '@/store/operation'
 import type { MediaReference, PagingDetails, UnixSeconds } from '@/store/records/common'
 

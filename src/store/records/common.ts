@@ -1,4 +1,4 @@
-import type { ELanguage } from '@/store/enums'
+import type { ELanguage } from '@/base/enums'
 
 /** Unix seconds, possibly with a fraction. */
 export type UnixSeconds = number

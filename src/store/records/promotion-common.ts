@@ -1,4 +1,4 @@
-import type { EContentType } from '@/store/enums'
+import type { EContentType } from '@/base/enums'
 import type { MediaReference, Translation } from './common'
 
 /** The pictures of a promotion; the first one is shown. */

@@ -1,4 +1,4 @@
-import type { ETournamentRegistrationStatusFilter, ETournamentStatus, SortOrder } from '@/store/enums'
+import type { ETournamentRegistrationStatusFilter, ETournamentStatus, SortOrder } from '@/base/enums'
 import type { GameV2 } from '@/store/operations/games'
 import type { MediaReference, PagingDetails, Translation } from './common'
 

@@ -1,5 +1,5 @@
 import { SectionType } from '@/core/contentful/contentKinds'
-import type { TenantName } from '@/platform/config.types'
+import type { TenantName } from '../../../src/brands/config.types'
 import { createSportsbook, FOOTBALL } from '../../sports'
 import type { Brand } from '../brands'
 import type { Create, Entry, Text } from '../entry'

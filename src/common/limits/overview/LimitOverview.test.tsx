@@ -1,5 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native'
-import { updateAppLanguage } from '@/core/base/language/useAppLanguageStore'
+import { updateAppLanguage } from '@/i18n/language/useAppLanguageStore'
 import { getGetUserLimitOverviewQueryKey } from '@/store/api/account'
 import { getGetLimitConfigurationsQueryKey } from '@/store/api/configuration'
 import { createCache, inCache } from '@/store/inCache'

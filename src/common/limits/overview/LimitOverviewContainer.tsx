@@ -1,6 +1,6 @@
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
-import { capitalize } from '@/core/base/format/capitalize'
+import { capitalize } from '@/base/format/capitalize'
 import { IconSvg } from '@/design-system/atoms/IconSvg'
 import { Text } from '@/design-system/atoms/Text'
 import type { IconSource } from '@/design-system/icons'

@@ -1,7 +1,7 @@
-import { format } from '@/core/base/format/format'
-import { MISSING } from '@/core/base/format/missing'
-import { useFormatMoment } from '@/core/base/format/useFormatMoment'
-import { useAppLanguage } from '@/core/base/language/useAppLanguage'
+import { format } from '@/base/format/format'
+import { MISSING } from '@/base/format/missing'
+import { useAppLanguage } from '@/i18n/language/useAppLanguage'
+import { useFormatMoment } from '@/i18n/useFormatMoment'
 import { findTextKey, useTranslation } from '@/i18n/useTranslation'
 import type { UserLimitV2 } from '@/store/operations/deposit-limits'
 

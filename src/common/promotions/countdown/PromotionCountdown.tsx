@@ -1,14 +1,14 @@
 import { formatDuration as formatInWords } from 'date-fns/formatDuration'
 import { View } from 'react-native'
 import { StyleSheet, useUnistyles } from 'react-native-unistyles'
-import { formatDuration } from '@/core/base/format/formatDuration'
-import { useLocale } from '@/core/base/format/useLocale'
+import { formatDuration } from '@/base/format/formatDuration'
 import { Digits } from '@/design-system/atoms/Digits'
 import { IconSvg } from '@/design-system/atoms/IconSvg'
 import { Text } from '@/design-system/atoms/Text'
 import { useTimer } from '@/design-system/hooks/useTimer'
 import { useTimerColor } from '@/design-system/hooks/useTimerColor'
 import { IconSource } from '@/design-system/icons'
+import { useLocale } from '@/i18n/useLocale'
 import { useRefreshPromotionsAtEnd } from './useRefreshPromotionsAtEnd'
 
 type PromotionCountdownProps = {

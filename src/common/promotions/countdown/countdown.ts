@@ -1,5 +1,5 @@
 import { milliseconds } from 'date-fns/milliseconds'
-import { formatDuration } from '@/core/base/format/formatDuration'
+import { formatDuration } from '@/base/format/formatDuration'
 import type { TimeLeft } from '@/design-system/hooks/useTimer'
 
 /** Parts of a second are not shown, so they don't count. */

@@ -1,4 +1,4 @@
-import { useNow } from '@/core/base/time/useNow'
+import { useNow } from '@/base/time/useNow'
 import type { UnixSeconds } from '@/store/records/common'
 
 /** Whether something has ended, also while its page stays open. Without an end it never does. */

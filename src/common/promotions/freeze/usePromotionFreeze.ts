@@ -1,5 +1,5 @@
 import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
-import { useAuthStore } from '@/core/session/useAuthStore'
+import { useAuthStore } from '@/login/useAuthStore'
 
 /** Whether the player's promotions are frozen: kept, but out of use for now. */
 export function usePromotionFreeze() {

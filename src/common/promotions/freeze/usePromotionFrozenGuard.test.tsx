@@ -1,6 +1,6 @@
 import { renderHook } from '@testing-library/react-native'
-import { useAuthStore } from '@/core/session/useAuthStore'
 import { useToasts } from '@/design-system/toasts/useToasts'
+import { useAuthStore } from '@/login/useAuthStore'
 import { getGetAuthenticatedStartupQueryKey } from '@/store/api/authentication'
 import { createCache, inCache } from '@/store/inCache'
 import type { AllowedToReceivePromotions } from '@/store/operations/authentication'

@@ -1,4 +1,4 @@
-import { config } from '@/platform/config'
+import { config } from '@/brands/config'
 import { ContentfulResourceByCodenameDocument } from '../documents'
 import { fetcher } from './fetcher'
 

@@ -11,10 +11,10 @@ import {
   AFFILIATE_UTM_MEDIUM,
   AFFILIATE_UTM_SOURCE,
   AFFILIATE_UTM_TERM,
-} from '@/core/base/constants'
-import { createLogger } from '@/core/base/createLogger'
-import { AppStorage, parseStored } from '@/core/base/storage/AppStorage'
-import { EAffiliateProvider } from '@/store/enums'
+} from '@/base/constants'
+import { createLogger } from '@/base/createLogger'
+import { EAffiliateProvider } from '@/base/enums'
+import { AppStorage, parseStored } from '@/base/storage/AppStorage'
 
 /** Each value of a campaign address: its key on the device and, but for the code, its name in addresses. */
 const fields = {

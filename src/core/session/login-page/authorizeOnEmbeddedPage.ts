@@ -1,5 +1,5 @@
 import { CryptoDigestAlgorithm, CryptoEncoding, digestStringAsync, getRandomBytes } from 'expo-crypto'
-import { config } from '@/platform/config'
+import { config } from '@/brands/config'
 import { identityProvider } from '@/platform/identityProvider'
 import type { Credentials, IdentityProvider } from '@/platform/identityProvider.types'
 import { toQueryString } from '@/store/helpers'

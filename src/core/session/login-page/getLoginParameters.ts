@@ -1,12 +1,12 @@
-import { LAST_USED_AUTH0_CONNECTION } from '@/core/base/constants'
-import { useAppLanguageStore } from '@/core/base/language/useAppLanguageStore'
-import { readStored } from '@/core/base/storage/AppStorage'
-import { getAppearance } from '@/core/device/appearance'
-import { config } from '@/platform/config'
-import { getPlatform } from '@/store/helpers/getDeviceType'
+import { LAST_USED_AUTH0_CONNECTION } from '@/base/constants'
+import { readStored } from '@/base/storage/AppStorage'
+import { config } from '@/brands/config'
+import { useAppLanguageStore } from '@/i18n/language/useAppLanguageStore'
+import { getDeviceParameters } from '@/login/getDeviceParameters'
+import { getPlatform } from '@/platform/getDeviceType'
+import { getAppearance } from '@/theme/appearance'
 import type { Auth0ScreenHint } from './Auth0ScreenHint'
 import { isSocialConnection } from './connections'
-import { getDeviceParameters } from './getDeviceParameters'
 
 /** What the identity provider's pages need to look and act like this brand on this device. */
 export function getLoginParameters(screenHint: Auth0ScreenHint, connectionName: string): Record<string, string> {

@@ -1,4 +1,4 @@
-import { uncapitalize } from '@/core/base/format/uncapitalize'
+import { uncapitalize } from '@/base/format/uncapitalize'
 import { openFromSheet } from '@/core/links/openFromSheet'
 import { useToasts } from '@/design-system/toasts/useToasts'
 import { findTextKey, translate } from '@/i18n/useTranslation'

@@ -1,5 +1,5 @@
 import { create } from 'zustand'
-import { useAuthStore } from '../useAuthStore'
+import { useAuthStore } from '@/login/useAuthStore'
 import type { Auth0ScreenHint } from './Auth0ScreenHint'
 
 export type LoginAttempt = { screenHint: Auth0ScreenHint; connectionName: string }

@@ -1,5 +1,5 @@
+import type { ERegulator } from '@/base/enums'
 import { getLicenceRules } from '@/core/settings/licenceRules'
-import type { ERegulator } from '@/store/enums'
 
 const toTimeout = (setting: string) => Math.max(0, Number.parseInt(setting, 10) || 0)
 

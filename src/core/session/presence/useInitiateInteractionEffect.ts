@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
 import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
+import { useAuthStore } from '@/login/useAuthStore'
 import { useInitiateInteractionHook } from '@/store/api/authentication'
-import { useAuthStore } from '../useAuthStore'
 import { useAppState } from './useAppState'
 
 /** Tells the back end that the player begins to use the app: after a login and whenever the app comes to the front. */

@@ -1,6 +1,6 @@
+import { useAuthStore } from '@/login/useAuthStore'
 import { useKeepAlive } from '@/store/api/authentication'
 import { createKeepAliveRequest } from '@/store/sendKeepAlive'
-import { useAuthStore } from '../useAuthStore'
 
 const SHORTEST_INTERVAL = 10_000
 

@@ -1,8 +1,8 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { render, screen } from '@testing-library/react-native'
-import { updateAppLanguage } from '@/core/base/language/useAppLanguageStore'
+import type { EPaymentMethod, ELanguage } from '@/base/enums'
+import { updateAppLanguage } from '@/i18n/language/useAppLanguageStore'
 import { i18n } from '@/i18n/setupI18n'
-import type { EPaymentMethod, ELanguage } from '@/store/enums'
 import { DepositFormTitle } from './DepositFormTitle'
 
 test.each<[ELanguage, EPaymentMethod, string]>([

@@ -1,4 +1,4 @@
-import type { ERequiredField } from '@/store/enums'
+import type { ERequiredField } from '@/base/enums'
 import type { UserLimitOverview } from '@/store/operations/account'
 import type { LastDepositInfo } from '@/store/operations/deposits'
 import {

@@ -1,5 +1,5 @@
+import type { ERequiredField, EUserLimitV2Period } from '@/base/enums'
 import { getLeftValue, getStrictestLimit } from '@/common/limits/useStrictestLimit'
-import type { ERequiredField, EUserLimitV2Period } from '@/store/enums'
 import type { UserLimitOverview } from '@/store/operations/account'
 import type { DepositPaymentMethod, LastDepositInfo } from '@/store/operations/deposits'
 

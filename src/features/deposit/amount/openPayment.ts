@@ -1,4 +1,4 @@
-import { GENERIC_ERROR_TOAST_ID } from '@/core/base/constants'
+import { GENERIC_ERROR_TOAST_ID } from '@/base/constants'
 import { isHttpsLink } from '@/core/links/addresses'
 import { navigationRef } from '@/core/links/navigationRef'
 import { openExternal } from '@/core/links/openExternal'

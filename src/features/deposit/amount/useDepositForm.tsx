@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react'
 import { Keyboard } from 'react-native'
-import { useForm } from '@/core/base/forms/useForm'
+import { useForm } from '@/base/forms/useForm'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { ClaimableDepositBonus } from '@/store/operations/bonuses'
 import type { StartMoneyDepositRequest } from '@/store/operations/deposits'

@@ -1,5 +1,5 @@
+import { getNow } from '@/base/time/clock'
 import type { Past } from '@/common/payments/useTransactions'
-import { getNow } from '@/core/base/time/clock'
 import { LONGEST_LAG_MS, type LookUp } from '@/core/writing/findOutcome'
 import type { StartMoneyDepositRequest, StartMoneyDepositResult } from '@/store/operations/deposits'
 import { listPayments, notePayment, type Payment } from '../status/payments'

@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
+import type { EPaymentMethod } from '@/base/enums'
 import { useOneClickDepositStore } from '@/core/preferences/useOneClickDepositStore'
 import { useGetDepositCredentials } from '@/store/api/deposits'
-import type { EPaymentMethod } from '@/store/enums'
 import { isOneClickMethod } from '../methods/depositMethods'
 
 /** Whether deposits by this method are paid from a saved account, and whether that is known yet. */

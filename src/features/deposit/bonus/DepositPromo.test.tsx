@@ -1,7 +1,7 @@
 import { act, render, renderHook, screen, waitFor } from '@testing-library/react-native'
 import { View } from 'react-native'
 import { useBonusStore } from '@/core/preferences/useBonusStore'
-import { useAuthStore } from '@/core/session/useAuthStore'
+import { useAuthStore } from '@/login/useAuthStore'
 import { inCache } from '@/store/inCache'
 import { DepositPromo } from './DepositPromo'
 import { useSelectedBonus } from './useSelectedBonus'

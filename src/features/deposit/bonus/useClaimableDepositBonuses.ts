@@ -1,5 +1,5 @@
+import { useNow } from '@/base/time/useNow'
 import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
-import { useNow } from '@/core/base/time/useNow'
 import { useConfigurationSettingsRead } from '@/core/settings/useConfigurationSettings'
 import { useGetClaimableDepositBonuses } from '@/store/api/bonuses'
 import type { ClaimableDepositBonus } from '@/store/operations/bonuses'

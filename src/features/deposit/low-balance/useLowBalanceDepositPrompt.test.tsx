@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native'
 import { navigationRef } from '@/core/links/navigationRef'
 import { useLimitOverviewStore } from '@/core/preferences/useLimitOverviewStore'
 import type { Obstacle } from '@/core/prompts/promptTurns'
-import { useAuthStore } from '@/core/session/useAuthStore'
+import { useAuthStore } from '@/login/useAuthStore'
 import { forgetPayment, notePayment, type Payment } from '../status/payments'
 import { useLowBalanceDepositPrompt } from './useLowBalanceDepositPrompt'
 

@@ -1,4 +1,4 @@
-import type { EPaymentMethod, EPaymentProvider } from '@/store/enums'
+import type { EPaymentMethod, EPaymentProvider } from '@/base/enums'
 import type { DepositPaymentMethod } from '@/store/operations/deposits'
 
 /** For methods that suggest no amounts of their own. */

@@ -1,6 +1,6 @@
+import { config } from '@/brands/config'
 import { mapRead } from '@/core/reading/mapRead'
 import { useLicence } from '@/core/settings/useLicence'
-import { config } from '@/platform/config'
 import { useGetDepositMoney } from '@/store/api/deposits'
 import type { DepositMoneyOverview } from '@/store/operations/deposits'
 import { listDepositMethods } from './depositMethods'

@@ -1,9 +1,9 @@
+import type { EReasonNotAllowedToPlay } from '@/base/enums'
 import { useReasonNotAllowedToPlayAction } from '@/common/play/useReasonNotAllowedToPlayAction'
 import { closeFormSheets } from '@/core/links/closeFormSheets'
 import { openFromSheet } from '@/core/links/openFromSheet'
 import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { EReasonNotAllowedToPlay } from '@/store/enums'
 
 /** Refusals that have another name where they keep a player from playing. */
 const otherNames: Partial<Record<string, EReasonNotAllowedToPlay>> = {

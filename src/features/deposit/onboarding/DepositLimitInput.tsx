@@ -1,17 +1,17 @@
 import { View } from 'react-native'
 import { StyleSheet, useUnistyles } from 'react-native-unistyles'
+import type { EUserLimitV2Period } from '@/base/enums'
+import { format } from '@/base/format/format'
+import { formatNumber } from '@/base/format/number'
+import { uncapitalize } from '@/base/format/uncapitalize'
 import { AmountInput } from '@/common/forms/AmountInput'
 import { useDefaultValue } from '@/common/limits/useDefaultValue'
-import { format } from '@/core/base/format/format'
-import { formatNumber } from '@/core/base/format/number'
-import { uncapitalize } from '@/core/base/format/uncapitalize'
-import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { IconSvg } from '@/design-system/atoms/IconSvg'
 import { Pill } from '@/design-system/components/Pill'
 import type { TextInputProps } from '@/design-system/components/TextInput'
 import { IconSource } from '@/design-system/icons'
+import { useAppLanguage } from '@/i18n/language/useAppLanguage'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { EUserLimitV2Period } from '@/store/enums'
 
 type DepositLimitInputProps = Pick<TextInputProps, 'error' | 'helperText' | 'onBlur' | 'onFocus'> & {
   period: EUserLimitV2Period

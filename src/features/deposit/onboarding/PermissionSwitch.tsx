@@ -1,12 +1,12 @@
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
+import type { EPromotionPreferenceType } from '@/base/enums'
+import { capitalize } from '@/base/format/capitalize'
 import type { PermissionPreferenceProps } from '@/common/permissions/PermissionPreferenceCardContent'
 import { usePromotionNames } from '@/common/promotions/usePromotionNames'
-import { capitalize } from '@/core/base/format/capitalize'
 import { Switch } from '@/design-system/atoms/Switch'
 import { Text } from '@/design-system/atoms/Text'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { EPromotionPreferenceType } from '@/store/enums'
 
 /** One optional feature, with the switch by which the player takes part in it. */
 export function PermissionSwitch({ permissionPreference, togglePreference }: PermissionPreferenceProps) {

@@ -1,6 +1,6 @@
+import type { ERegulator } from '@/base/enums'
 import { getOffers } from '@/core/prompts/useOffers'
 import { getLicenceRules } from '@/core/settings/licenceRules'
-import type { ERegulator } from '@/store/enums'
 import type { AuthenticatedStartup } from '@/store/operations/authentication'
 import type { DepositMoneyOverview } from '@/store/operations/deposits'
 

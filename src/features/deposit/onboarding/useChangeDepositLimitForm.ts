@@ -1,6 +1,6 @@
+import type { EUserLimitV2Period } from '@/base/enums'
 import { useCheckDepositLimit } from '@/common/limits/useCheckDepositLimit'
 import { useLimitForm } from '@/common/limits/useLimitForm'
-import type { EUserLimitV2Period } from '@/store/enums'
 
 /** The form for a new deposit limit of one period. */
 export function useChangeDepositLimitForm(

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback } from 'react'
 import { useOnboardingStore } from '@/core/preferences/useOnboardingStore'
-import { useAuthStore } from '@/core/session/useAuthStore'
+import { useAuthStore } from '@/login/useAuthStore'
 
 function markSeen() {
   // A logout closes the sheet too, and the next new player begins at the first step.

@@ -1,4 +1,4 @@
-import { pickPresent } from '@/core/base/pickPresent'
+import { pickPresent } from '@/base/pickPresent'
 
 const escape = (text: unknown) =>
   String(text).replaceAll('&', '&amp;').replaceAll('"', '&quot;').replaceAll('<', '&lt;').replaceAll('>', '&gt;')

@@ -1,6 +1,6 @@
+import { config } from '@/brands/config'
 import { getPageRequestOutcome } from '@/common/web-pages/getPageRequestOutcome'
 import { isHostnameLink } from '@/core/links/addresses'
-import { config } from '@/platform/config'
 import type { WebViewRequest, WebViewSource } from '@/platform/WebView.types'
 
 /**

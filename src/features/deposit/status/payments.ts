@@ -1,5 +1,5 @@
+import { getNow } from '@/base/time/clock'
 import { isNewer, type Past } from '@/common/payments/useTransactions'
-import { getNow } from '@/core/base/time/clock'
 import { useBonusStore } from '@/core/preferences/useBonusStore'
 import { playerNotes } from '@/core/session/playerNotes'
 import type { TransactionHistoryItem } from '@/store/operations/transactions'

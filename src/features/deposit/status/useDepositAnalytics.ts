@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react'
+import { CURRENCY } from '@/base/constants'
 import { brand } from '@/brands/brand'
-import { CURRENCY } from '@/core/base/constants'
 import { analytics } from '@/platform/analytics'
 import type { DepositStatusResult } from '@/store/operations/deposits'
 

@@ -1,5 +1,5 @@
 import { brands } from '@/brands/brands'
-import type { TenantName } from '@/platform/config.types'
+import type { TenantName } from '@/brands/config.types'
 import type { GameV2 } from '@/store/operations/games'
 
 /** What a game is best known for, as the key of its label. */

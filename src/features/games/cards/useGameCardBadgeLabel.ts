@@ -1,5 +1,5 @@
+import { config } from '@/brands/config'
 import { useTranslation } from '@/i18n/useTranslation'
-import { config } from '@/platform/config'
 import type { GameV2 } from '@/store/operations/games'
 import { getBadgeKey } from './gameCardBadges'
 

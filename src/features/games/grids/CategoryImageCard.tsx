@@ -1,4 +1,4 @@
-import { useAppLanguage } from '@/core/base/language/useAppLanguage'
+import { useAppLanguage } from '@/i18n/language/useAppLanguage'
 import { getTranslation } from '@/store/helpers/getTranslation'
 import type { GameCategory } from '@/store/operations/games'
 import { ImageCard, type ImageCardLook } from './ImageCard'

@@ -1,5 +1,5 @@
-import { useAppLanguageStore } from '@/core/base/language/useAppLanguageStore'
 import { useConfiguration } from '@/core/contentful'
+import { useAppLanguageStore } from '@/i18n/language/useAppLanguageStore'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { GameTheme, GetGamesThemesV2Params } from '@/store/operations/games'
 import { getSearchText } from './getSearchText'

@@ -1,4 +1,4 @@
-import type { ELanguage } from '@/store/enums'
+import type { ELanguage } from '@/base/enums'
 import { getDefaultLanguage } from '@/store/helpers/getTranslation'
 import { getLocalizedImage } from './useLocalizedImage'
 

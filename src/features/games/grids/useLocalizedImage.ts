@@ -1,5 +1,5 @@
-import { useAppLanguage } from '@/core/base/language/useAppLanguage'
-import { ELanguage } from '@/store/enums'
+import { ELanguage } from '@/base/enums'
+import { useAppLanguage } from '@/i18n/language/useAppLanguage'
 import { getDefaultLanguage } from '@/store/helpers/getTranslation'
 import type { GameCategory } from '@/store/operations/games'
 import type { MediaReference } from '@/store/records/common'

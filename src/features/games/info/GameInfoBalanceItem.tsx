@@ -1,11 +1,11 @@
 import { View } from 'react-native'
 import { StyleSheet, useUnistyles } from 'react-native-unistyles'
-import { format } from '@/core/base/format/format'
-import { useAppLanguage } from '@/core/base/language/useAppLanguage'
+import { format } from '@/base/format/format'
 import { IconSvg } from '@/design-system/atoms/IconSvg'
 import { Stamp } from '@/design-system/atoms/Stamp'
 import { Typography } from '@/design-system/atoms/Typography'
 import type { IconSource } from '@/design-system/icons'
+import { useAppLanguage } from '@/i18n/language/useAppLanguage'
 import { GameInfoItemContentLoader } from './GameInfoItemContentLoader'
 
 type Props = { icon: IconSource; label: string; isEligible?: boolean; amount?: number }

@@ -1,6 +1,6 @@
-import { format } from '@/core/base/format/format'
-import { formatPercentage } from '@/core/base/format/number'
-import { useAppLanguage } from '@/core/base/language/useAppLanguage'
+import { format } from '@/base/format/format'
+import { formatPercentage } from '@/base/format/number'
+import { useAppLanguage } from '@/i18n/language/useAppLanguage'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { GameActiveConfiguration } from '@/store'
 

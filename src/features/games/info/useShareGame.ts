@@ -1,8 +1,8 @@
 import { useState } from 'react'
+import { config } from '@/brands/config'
 import { useToasts } from '@/design-system/toasts/useToasts'
 import { getRefusalText } from '@/i18n/getRefusalText'
 import { translate } from '@/i18n/useTranslation'
-import { config } from '@/platform/config'
 import { share } from '@/platform/share'
 
 const PAUSE = 2000

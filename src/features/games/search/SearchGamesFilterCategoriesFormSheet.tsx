@@ -1,5 +1,5 @@
-import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { mapRead } from '@/core/reading/mapRead'
+import { useAppLanguage } from '@/i18n/language/useAppLanguage'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useCategories } from '../grids/useCategories'
 import { FilterPickSheet } from './FilterPickSheet'

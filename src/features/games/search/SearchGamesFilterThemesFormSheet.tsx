@@ -1,5 +1,5 @@
-import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { mapRead } from '@/core/reading/mapRead'
+import { useAppLanguage } from '@/i18n/language/useAppLanguage'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useGameThemes } from '../grids/useGameThemes'
 import { FilterPickSheet } from './FilterPickSheet'

@@ -1,6 +1,6 @@
-import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { mapRead } from '@/core/reading/mapRead'
 import { useParams } from '@/core/screens/useParams'
+import { useAppLanguage } from '@/i18n/language/useAppLanguage'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useGameThemes } from '../grids/useGameThemes'
 import { FilterPickSheet } from './FilterPickSheet'

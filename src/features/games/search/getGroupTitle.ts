@@ -1,4 +1,4 @@
-import type { ELanguage } from '@/store/enums'
+import type { ELanguage } from '@/base/enums'
 import { getTranslation } from '@/store/helpers/getTranslation'
 import type { GameCategory } from '@/store/operations/games'
 

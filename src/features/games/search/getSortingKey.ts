@@ -1,4 +1,4 @@
-import { uncapitalize } from '@/core/base/format/uncapitalize'
+import { uncapitalize } from '@/base/format/uncapitalize'
 import type { EGameSortingType } from '@/store'
 
 /** The text that names an order of games. */

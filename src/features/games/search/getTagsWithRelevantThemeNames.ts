@@ -1,4 +1,4 @@
-import type { ELanguage } from '@/store/enums'
+import type { ELanguage } from '@/base/enums'
 import type { GameTheme } from '@/store/operations/games'
 import { getGroupTitle } from './getGroupTitle'
 

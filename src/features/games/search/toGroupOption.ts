@@ -1,5 +1,5 @@
+import type { ELanguage } from '@/base/enums'
 import { getSearchText } from '@/features/games/grids/getSearchText'
-import type { ELanguage } from '@/store/enums'
 import type { GameCategory } from '@/store/operations/games'
 import type { FilterOption } from './FilterPickSheet'
 import { getGroupTitle } from './getGroupTitle'

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
+import { EGameSortingType } from '@/base/enums'
 import { useTranslation } from '@/i18n/useTranslation'
-import { EGameSortingType } from '@/store/enums'
 import { getSortingKey } from './getSortingKey'
 
 /** Gives what opens the choice of an order for games. */

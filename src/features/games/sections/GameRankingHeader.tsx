@@ -1,7 +1,7 @@
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
-import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { Typography } from '@/design-system/atoms/Typography'
+import { useAppLanguage } from '@/i18n/language/useAppLanguage'
 import { useTranslation } from '@/i18n/useTranslation'
 import { type GameRankingType, getDuration } from './gameRankings'
 import { type RankingGround, rankingText } from './rankingText'

@@ -14,8 +14,8 @@ import {
 import { useContentfulResourceByCodename } from '@/core/contentful/useContentfulResourceByCodename'
 import { Auth0ScreenHint } from '@/core/session/login-page/Auth0ScreenHint'
 import { useAuth0Authorize } from '@/core/session/login-page/useAuth0Authorize'
-import { useAuthStore } from '@/core/session/useAuthStore'
 import { Pressable } from '@/design-system/atoms/Pressable'
+import { useAuthStore } from '@/login/useAuthStore'
 import { RiveView } from '@/platform/RiveView'
 
 /** The animated way to the quiz; it takes no room until its file has loaded. */

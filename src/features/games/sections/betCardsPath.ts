@@ -1,6 +1,6 @@
 import { brands } from '@/brands/brands'
-import { config } from '@/platform/config'
-import type { TenantName } from '@/platform/config.types'
+import { config } from '@/brands/config'
+import type { TenantName } from '@/brands/config.types'
 
 /** The number that stands for phones and tablets in the partner's interface. */
 const MOBILE_DEVICE = 2

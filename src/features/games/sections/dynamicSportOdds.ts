@@ -1,7 +1,7 @@
+import type { ELanguage } from '@/base/enums'
+import { formatNumber } from '@/base/format/number'
 import { setRiveStringProperty } from '@/common/media/rive'
-import { formatNumber } from '@/core/base/format/number'
 import type { RiveInstance } from '@/platform/RiveView.types'
-import type { ELanguage } from '@/store/enums'
 import type { BannerSportInfo } from './resolveBannerSportInfo'
 
 /** The names that the animations have for both odds. */

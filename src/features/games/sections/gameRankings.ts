@@ -1,4 +1,4 @@
-import { formatNumber } from '@/core/base/format/number'
+import { formatNumber } from '@/base/format/number'
 import type { StampType } from '@/design-system/atoms/Stamp'
 import { IconSource } from '@/design-system/icons/IconSource'
 import type { GamesRtpRanking, GameV2, RtpRankingEntry } from '@/store/operations/games'

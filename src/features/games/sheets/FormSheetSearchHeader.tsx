@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
-import { withColon } from '@/core/base/format/withColon'
-import { useAppLanguage } from '@/core/base/language/useAppLanguage'
+import type { EGameSortingType } from '@/base/enums'
+import { withColon } from '@/base/format/withColon'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { Button } from '@/design-system/atoms/Button'
 import { Header } from '@/design-system/atoms/Header'
@@ -12,8 +12,8 @@ import { SearchBar } from '@/design-system/components/SearchBar'
 import { IconSource } from '@/design-system/icons'
 import { getSortingKey } from '@/features/games/search/getSortingKey'
 import { DEFAULT_GAME_SORTING_TYPE_PARAMETER } from '@/features/games/search/searchGamesParams'
+import { useAppLanguage } from '@/i18n/language/useAppLanguage'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { EGameSortingType } from '@/store/enums'
 
 type FormSheetSearchHeaderProps = ComponentProps<typeof SearchBar> & {
   /** Without it the list cannot be sorted. */

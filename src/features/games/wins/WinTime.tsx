@@ -1,8 +1,8 @@
 import type { StyleProp, TextStyle } from 'react-native'
-import { formatShortDistance } from '@/core/base/format/formatMoment'
-import { useLocale } from '@/core/base/format/useLocale'
-import { useNow } from '@/core/base/time/useNow'
+import { formatShortDistance } from '@/base/format/formatMoment'
+import { useNow } from '@/base/time/useNow'
 import { Typography } from '@/design-system/atoms/Typography'
+import { useLocale } from '@/i18n/useLocale'
 
 const MINUTE_MS = 60_000
 

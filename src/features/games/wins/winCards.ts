@@ -1,4 +1,4 @@
-import { format } from '@/core/base/format/format'
+import { format } from '@/base/format/format'
 import { FontStylesV2 } from '@/theme'
 
 /** The looks that editors may choose; all others are square. */

@@ -1,6 +1,6 @@
-import { format } from '@/core/base/format/format'
-import { useAppLanguage } from '@/core/base/language/useAppLanguage'
+import { format } from '@/base/format/format'
 import { Typography } from '@/design-system/atoms/Typography'
+import { useAppLanguage } from '@/i18n/language/useAppLanguage'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { UserSportsWin } from '@/store/operations/account'
 import { UserWinCard, WinFigure } from './UserWinCard'

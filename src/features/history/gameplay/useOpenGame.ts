@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
-import { useAttempts } from '@/core/base/useAttempts'
+import { useAttempts } from '@/base/useAttempts'
 import { useToasts } from '@/design-system/toasts/useToasts'
 import { useTranslation } from '@/i18n/useTranslation'
 import { getGetGameV2QueryKey, useGetGameV2Hook } from '@/store/api/games'

@@ -1,6 +1,6 @@
+import { useNow } from '@/base/time/useNow'
 import { PickerInput } from '@/common/forms/PickerInput'
-import { useLocale } from '@/core/base/format/useLocale'
-import { useNow } from '@/core/base/time/useNow'
+import { useLocale } from '@/i18n/useLocale'
 import { useTranslation } from '@/i18n/useTranslation'
 import { getLastMonth, getMonthName } from '../period'
 

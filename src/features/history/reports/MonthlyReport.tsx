@@ -1,4 +1,4 @@
-import { useLocale } from '@/core/base/format/useLocale'
+import { useLocale } from '@/i18n/useLocale'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { UserSummary } from '@/store/operations/transactions'
 import { getMonthName } from '../period'

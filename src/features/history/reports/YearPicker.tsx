@@ -1,5 +1,5 @@
+import { useNow } from '@/base/time/useNow'
 import { PickerInput } from '@/common/forms/PickerInput'
-import { useNow } from '@/core/base/time/useNow'
 import { useTranslation } from '@/i18n/useTranslation'
 
 type YearPickerProps = {

@@ -1,5 +1,5 @@
-import { wait } from '@/core/base/time/wait'
-import { waitAtMost } from '@/core/base/time/waitAtMost'
+import { wait } from '@/base/time/wait'
+import { waitAtMost } from '@/base/time/waitAtMost'
 import type { AnnualUserReport } from '@/store/operations/account'
 
 const POLL_MS = 5000

@@ -1,6 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query'
-import { pickPresent } from '@/core/base/pickPresent'
-import { useAttempts } from '@/core/base/useAttempts'
+import { pickPresent } from '@/base/pickPresent'
+import { useAttempts } from '@/base/useAttempts'
 import { useWrite } from '@/core/writing/useWrite'
 import {
   getGetAnnualUserReportQueryKey,

@@ -1,4 +1,4 @@
-import { truncate } from '@/core/base/format/text'
+import { truncate } from '@/base/format/text'
 import type { OperatorJackpotHistoryEntry } from '@/store/operations/operator-jackpots'
 
 export const MAX_JACKPOT_WINNERS_AMOUNT = 5

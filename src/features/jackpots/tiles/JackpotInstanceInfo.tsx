@@ -1,7 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
-import { capitalize } from '@/core/base/format/capitalize'
+import { capitalize } from '@/base/format/capitalize'
 import { Text } from '@/design-system/atoms/Text'
 import { Link } from '@/design-system/components/Link'
 import { useTranslation } from '@/i18n/useTranslation'

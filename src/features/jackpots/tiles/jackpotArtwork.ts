@@ -1,3 +1,4 @@
+import type { EOperatorJackpotType } from '@/base/enums'
 import { brand } from '@/brands/brand'
 import {
   orlendaBronzeBackground,
@@ -19,7 +20,6 @@ import {
   velmoraVintaro,
   velmoraVintaroBackground,
 } from '@/common/assets'
-import type { EOperatorJackpotType } from '@/store/enums'
 
 type Artwork = { art?: number; background?: number }
 type Artworks = Partial<Record<EOperatorJackpotType, Artwork>>

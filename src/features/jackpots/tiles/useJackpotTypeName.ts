@@ -1,6 +1,6 @@
+import type { EOperatorJackpotType } from '@/base/enums'
 import { usePromotionConfigurations } from '@/common/promotions/usePromotionConfigurations'
-import { useAppLanguage } from '@/core/base/language/useAppLanguage'
-import type { EOperatorJackpotType } from '@/store/enums'
+import { useAppLanguage } from '@/i18n/language/useAppLanguage'
 import { getTranslation } from '@/store/helpers/getTranslation'
 
 export function useJackpotTypeName(type?: EOperatorJackpotType) {

@@ -1,5 +1,5 @@
+import { FORM_SHEETS_ANIMATION_TIMEOUT } from '@/base/constants'
 import { usePromotionFrozenGuard } from '@/common/promotions/freeze/usePromotionFrozenGuard'
-import { FORM_SHEETS_ANIMATION_TIMEOUT } from '@/core/base/constants'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { Button } from '@/design-system/atoms/Button'
 import { useTranslation } from '@/i18n/useTranslation'

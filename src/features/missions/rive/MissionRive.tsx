@@ -1,6 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query'
 import { useMemo, useState } from 'react'
-import { useNow } from '@/core/base/time/useNow'
+import { useNow } from '@/base/time/useNow'
 import { EBoosterPackMissionRenderMode } from '@/store/booster-pack-client/enums'
 import type { BoosterPackMissionEntry } from '@/store/booster-pack-client/operations'
 import { endCriteria, getMissionMoments } from '../missionRules'

@@ -1,6 +1,6 @@
 import { useLayoutEffect, useState } from 'react'
 import { setRiveInput } from '@/common/media/rive'
-import { useAppLanguage } from '@/core/base/language/useAppLanguage'
+import { useAppLanguage } from '@/i18n/language/useAppLanguage'
 import type { RiveHandle } from '@/platform/RiveView.types'
 import type { BoosterPackMissionEntry } from '@/store/booster-pack-client/operations'
 import { getMissionInputs, MissionConstants } from './missionInputs'

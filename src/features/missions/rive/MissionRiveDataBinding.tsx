@@ -1,7 +1,7 @@
 import { useLayoutEffect, useMemo, useRef, useState } from 'react'
 import { useWindowDimensions } from 'react-native'
 import { playRiveIfNeeded, setRiveProperties, toRiveLanguage } from '@/common/media/rive'
-import { useAppLanguage } from '@/core/base/language/useAppLanguage'
+import { useAppLanguage } from '@/i18n/language/useAppLanguage'
 import type { RiveHandle } from '@/platform/RiveView.types'
 import type { BoosterPackMissionEntry } from '@/store/booster-pack-client/operations'
 import type { MissionRiveViewProps } from './MissionRiveClassic'

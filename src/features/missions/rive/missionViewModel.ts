@@ -1,5 +1,5 @@
+import { clamp } from '@/base/format/number'
 import { getRankIndex } from '@/common/loyalty/loyaltyRanks'
-import { clamp } from '@/core/base/format/number'
 import type { BoosterPackMissionEntry, MissionCriterion } from '@/store/booster-pack-client/operations'
 import { MAX_PERCENTAGE } from '../missionProgress'
 import { isTakingPart } from '../missionRules'

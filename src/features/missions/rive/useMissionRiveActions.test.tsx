@@ -1,8 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native'
-import { endLogin } from '@/core/session/login'
-import { useAuthStore } from '@/core/session/useAuthStore'
 import { useToasts } from '@/design-system/toasts/useToasts'
 import { useBoosterPackToken } from '@/features/booster-packs/useBoosterPackToken'
+import { endLogin } from '@/login/login'
+import { useAuthStore } from '@/login/useAuthStore'
 import { inCache } from '@/store/inCache'
 import { useMissionRiveActions } from './useMissionRiveActions'
 

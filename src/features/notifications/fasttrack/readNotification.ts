@@ -1,4 +1,4 @@
-import { htmlToText } from '@/core/base/format/text'
+import { htmlToText } from '@/base/format/text'
 import type { FasttrackNotification } from './records'
 
 const isRecord = (value: unknown): value is object => typeof value === 'object' && value !== null

@@ -1,5 +1,5 @@
 import { type QueryClient, useQueryClient } from '@tanstack/react-query'
-import { config } from '@/platform/config'
+import { config } from '@/brands/config'
 import { viaOrigin } from '@/platform/outside'
 import { getGetAuthenticatedStartupQueryKey } from '@/store/api/authentication'
 import { getPlainPath, type RequestFunction } from '@/store/call'

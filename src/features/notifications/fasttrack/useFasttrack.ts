@@ -1,15 +1,15 @@
 import { useQueryClient } from '@tanstack/react-query'
 import { useEffect, useEffectEvent, useState } from 'react'
+import { createLogger } from '@/base/createLogger'
+import { config } from '@/brands/config'
 import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
-import { createLogger } from '@/core/base/createLogger'
 import { useIsHeldByBreak } from '@/core/prompts/useBreakEnd'
 import { useOffers } from '@/core/prompts/useOffers'
 import { usePrompt } from '@/core/prompts/usePrompt'
 import { renewReads } from '@/core/reading/refreshes'
-import { holdLogin } from '@/core/session/login'
 import { showPlayerToast } from '@/core/session/showPlayerToast'
-import { useAuthStore } from '@/core/session/useAuthStore'
-import { config } from '@/platform/config'
+import { holdLogin } from '@/login/login'
+import { useAuthStore } from '@/login/useAuthStore'
 import {
   getGetFastTrackNotificationsQueryKey,
   useAuthenticateFastTrack,

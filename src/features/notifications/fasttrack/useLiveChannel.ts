@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react'
-import { createLogger } from '@/core/base/createLogger'
-import { config } from '@/platform/config'
+import { createLogger } from '@/base/createLogger'
+import { config } from '@/brands/config'
 import { viaOrigin } from '@/platform/outside'
 import { createPusher } from '@/platform/pusher'
 import { getFusionUrl } from './getFusionUrl'

@@ -1,6 +1,6 @@
-import { capitalize } from '@/core/base/format/capitalize'
-import { uncapitalize } from '@/core/base/format/uncapitalize'
-import { EPaymentCredentialType, type EUserNotificationType, isMember } from '@/store/enums'
+import { EPaymentCredentialType, type EUserNotificationType, isMember } from '@/base/enums'
+import { capitalize } from '@/base/format/capitalize'
+import { uncapitalize } from '@/base/format/uncapitalize'
 import type { UserNotification } from '@/store/operations/notifications'
 import type { NotificationContext, NotificationWords } from './notificationWords'
 

@@ -1,9 +1,9 @@
-import { useLocale } from '@/core/base/format/useLocale'
-import { useNow } from '@/core/base/time/useNow'
+import { useNow } from '@/base/time/useNow'
 import { PromoSection } from '@/core/contentful/contentKinds'
 import type { PromotionItemFragment } from '@/core/contentful/documents/pages'
 import { isForPlatform } from '@/core/contentful/isForPlatform'
 import { useIsPromotionItemEligible } from '@/features/promotions-tab/useIsPromotionItemEligible'
+import { useLocale } from '@/i18n/useLocale'
 import { buildDays, resolvePromo } from './promoCalendar'
 
 const TICK_MS = 60_000

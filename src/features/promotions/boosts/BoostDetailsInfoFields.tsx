@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
+import type { EBoostStatus } from '@/base/enums'
 import { PromotionDetails } from '@/common/promotions/PromotionDetails'
 import type { BoostInformation } from '@/common/promotions/useBoostInformation'
 import { useOpenEligibleContent } from '@/common/promotions/useOpenEligibleContent'
@@ -7,7 +8,6 @@ import { Button } from '@/design-system/atoms/Button'
 import { Stamp } from '@/design-system/atoms/Stamp'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { EBoostStatus } from '@/store/enums'
 import type { BoostOverviewEntry } from '@/store/operations/boosts'
 import { usePayoutTypeLabel } from '../details/usePayoutTypeLabel'
 

@@ -1,8 +1,8 @@
+import type { EBoostStatus } from '@/base/enums'
 import { PromotionCountdown } from '@/common/promotions/countdown/PromotionCountdown'
 import { PromotionTimer } from '@/common/promotions/countdown/PromotionTimer'
 import { usePromotionNames } from '@/common/promotions/usePromotionNames'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { EBoostStatus } from '@/store/enums'
 import type { BoostOverviewEntry } from '@/store/operations/boosts'
 
 /** How long a boost still runs or waits. */

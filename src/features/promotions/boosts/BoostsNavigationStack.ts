@@ -1,7 +1,7 @@
+import type { EBoostStatus } from '@/base/enums'
 import { createScreens } from '@/core/screens/createScreens'
 import { LARGE_TITLE_OPTIONS } from '@/core/screens/screenOptions'
 import { FORM_SHEET_HEADER_OPTIONS } from '@/core/screens/sheetOptions'
-import type { EBoostStatus } from '@/store/enums'
 import type { BoostOverviewEntry } from '@/store/operations/boosts'
 import { BoostDetailsFormSheet } from './BoostDetailsFormSheet'
 import { BoostIconsExplanationFormSheet } from './BoostIconsExplanationFormSheet'

@@ -1,5 +1,5 @@
+import { capitalize } from '@/base/format/capitalize'
 import { usePromotionNames } from '@/common/promotions/usePromotionNames'
-import { capitalize } from '@/core/base/format/capitalize'
 import { useTranslation } from '@/i18n/useTranslation'
 import { getGetBoostsOverviewV2QueryKey } from '@/store/api/boosts'
 import { PromotionFormSheetLayout } from '../overview/PromotionFormSheetLayout'

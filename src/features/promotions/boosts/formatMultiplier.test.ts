@@ -1,4 +1,4 @@
-import type { ELanguage } from '@/store/enums'
+import type { ELanguage } from '@/base/enums'
 import { formatMultiplier } from './formatMultiplier'
 
 test.each<[number | undefined, string, ELanguage?]>([

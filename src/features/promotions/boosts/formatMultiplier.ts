@@ -1,5 +1,5 @@
-import { formatNumber } from '@/core/base/format/number'
-import type { ELanguage } from '@/store/enums'
+import type { ELanguage } from '@/base/enums'
+import { formatNumber } from '@/base/format/number'
 
 /** What a boost of 0.5 makes of a win: x1.5. */
 export const formatMultiplier = (factor = 0, language: ELanguage) =>

@@ -1,7 +1,7 @@
+import type { EBoostStatus, EContentType } from '@/base/enums'
 import { mapRead } from '@/core/reading/mapRead'
 import { readAllPages } from '@/core/reading/readAllPages'
 import { useGetBoostsOverviewV2, useGetBoostsOverviewV2Hook } from '@/store/api/boosts'
-import type { EBoostStatus, EContentType } from '@/store/enums'
 
 /** The boosts of one status. The status is added to each boost, because its record lacks it. */
 function useBoosts(status: EBoostStatus, contentType?: EContentType) {

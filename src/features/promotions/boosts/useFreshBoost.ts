@@ -1,8 +1,8 @@
 import type { QueryCache } from '@tanstack/react-query'
+import type { EBoostStatus } from '@/base/enums'
 import { useCloseWhenGone } from '@/common/promotions/useCloseWhenGone'
 import { useCached } from '@/core/reading/useCached'
 import { getGetBoostsOverviewV2QueryKey } from '@/store/api/boosts'
-import type { EBoostStatus } from '@/store/enums'
 import type { BoostOverviewEntry, BoostsOverview } from '@/store/operations/boosts'
 
 type ListedBoost = { boost: BoostOverviewEntry; status: EBoostStatus }

@@ -1,4 +1,4 @@
-import type { EActionSubType } from '@/store/enums'
+import type { EActionSubType } from '@/base/enums'
 import { getPickedIds, getSupportedActions } from './bundleRules'
 
 test('only rewards that the app can show are offered, each with those kinds alone', () => {

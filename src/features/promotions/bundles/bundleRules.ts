@@ -1,4 +1,4 @@
-import type { EActionSubType } from '@/store/enums'
+import type { EActionSubType } from '@/base/enums'
 import type { ActionBundleAction } from '@/store/operations/action-bundles'
 
 /** Width over height of the pictures of bundles and their rewards. */

@@ -1,6 +1,6 @@
+import type { EActionSubType } from '@/base/enums'
 import { usePromotionNames } from '@/common/promotions/usePromotionNames'
 import { findTextKey, useTranslation } from '@/i18n/useTranslation'
-import type { EActionSubType } from '@/store/enums'
 import type { PromotionNameKey } from '@/store/helpers/getPromotionNames'
 
 /** The kinds of rewards that the operator names itself. */

@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { holdRequests, OFFLINE } from '@/core/session/holdRequests'
-import { useAuthStore } from '@/core/session/useAuthStore'
+import { useAuthStore } from '@/login/useAuthStore'
 import { inCache } from '@/store/inCache'
 import { useClaimPromotionBundle } from './useClaimPromotionBundle'
 

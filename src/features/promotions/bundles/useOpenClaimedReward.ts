@@ -1,8 +1,8 @@
 import { StackActions } from '@react-navigation/native'
+import type { EActionSubType } from '@/base/enums'
 import { useConfiguration } from '@/core/contentful/useConfiguration'
 import { navigationRef } from '@/core/links/navigationRef'
 import type { AppParamList } from '@/core/screens/AppStack'
-import type { EActionSubType } from '@/store/enums'
 import { returnToBundles } from './leaveBundle'
 
 /** Where the player finds a claimed reward. */

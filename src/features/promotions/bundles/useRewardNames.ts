@@ -1,5 +1,5 @@
-import { joinWithAnd } from '@/core/base/format/joinWithAnd'
-import { useAppLanguage } from '@/core/base/language/useAppLanguage'
+import { joinWithAnd } from '@/i18n/joinWithAnd'
+import { useAppLanguage } from '@/i18n/language/useAppLanguage'
 import { getTranslation } from '@/store/helpers/getTranslation'
 import type { ActionBundleAction } from '@/store/operations/action-bundles'
 import { useActionSubTypeLabel } from './useActionSubTypeLabel'

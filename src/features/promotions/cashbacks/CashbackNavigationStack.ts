@@ -1,7 +1,7 @@
+import type { ECashbackStatus } from '@/base/enums'
 import { createScreens } from '@/core/screens/createScreens'
 import { LARGE_TITLE_OPTIONS } from '@/core/screens/screenOptions'
 import { FORM_SHEET_HEADER_OPTIONS } from '@/core/screens/sheetOptions'
-import type { ECashbackStatus } from '@/store/enums'
 import type { CashbackOverviewEntry } from '@/store/operations/cashbacks'
 import { CashbackDetailsFormSheet } from './CashbackDetailsFormSheet'
 import { CashbackOverviewFormSheet } from './CashbackOverviewFormSheet'

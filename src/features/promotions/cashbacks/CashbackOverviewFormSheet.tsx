@@ -1,5 +1,5 @@
+import { capitalize } from '@/base/format/capitalize'
 import { usePromotionNames } from '@/common/promotions/usePromotionNames'
-import { capitalize } from '@/core/base/format/capitalize'
 import { getGetCashbacksOverviewQueryKey } from '@/store/api/cashbacks'
 import { PromotionFormSheetLayout } from '../overview/PromotionFormSheetLayout'
 import { CashbackSection } from './CashbackSection'

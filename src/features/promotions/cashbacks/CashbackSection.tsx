@@ -1,7 +1,7 @@
+import type { EContentType } from '@/base/enums'
 import { usePromotionNames } from '@/common/promotions/usePromotionNames'
 import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { EContentType } from '@/store/enums'
 import { LastUpdated } from '../overview/LastUpdated'
 import { PromotionGroups } from '../overview/PromotionGroups'
 import { CashbackCard } from './CashbackCard'

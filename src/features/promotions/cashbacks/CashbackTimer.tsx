@@ -1,6 +1,6 @@
+import type { ECashbackStatus } from '@/base/enums'
 import { PromotionTimer } from '@/common/promotions/countdown/PromotionTimer'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { ECashbackStatus } from '@/store/enums'
 import type { CashbackOverviewEntry } from '@/store/operations/cashbacks'
 import { getCashbackEnd } from './cashbackRules'
 

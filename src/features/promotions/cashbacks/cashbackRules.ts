@@ -1,6 +1,6 @@
 import type { Locale } from 'date-fns/locale'
+import type { ECashbackStatus, ELanguage, EMediaGalleryEntryType } from '@/base/enums'
 import { formatLength } from '@/common/promotions/promotionPeriods'
-import type { ECashbackStatus, ELanguage, EMediaGalleryEntryType } from '@/store/enums'
 import { getTranslation } from '@/store/helpers/getTranslation'
 import type { CashbackOverviewEntry } from '@/store/operations/cashbacks'
 

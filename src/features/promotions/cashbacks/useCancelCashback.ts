@@ -1,9 +1,9 @@
+import type { ECashbackStatus } from '@/base/enums'
 import { usePromotionNames } from '@/common/promotions/usePromotionNames'
 import { refreshPromotions } from '@/core/reading/refreshes'
 import { useWrite } from '@/core/writing/useWrite'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useCancelCashbackHook, useGetCashbacksOverviewHook } from '@/store/api/cashbacks'
-import type { ECashbackStatus } from '@/store/enums'
 
 const current = ['Active', 'AwaitingWin', 'Unclaimed', 'Scheduled'] as const
 

@@ -1,4 +1,4 @@
-import { useLocale } from '@/core/base/format/useLocale'
+import { useLocale } from '@/i18n/useLocale'
 import type { CashbackOverviewEntry } from '@/store/operations/cashbacks'
 import { formatCashbackDuration, getCashbackVoucherDuration } from './cashbackRules'
 

@@ -1,7 +1,7 @@
+import type { ECashbackStatus, EContentType } from '@/base/enums'
 import { mapRead } from '@/core/reading/mapRead'
 import { readAllPages } from '@/core/reading/readAllPages'
 import { useGetCashbacksOverview, useGetCashbacksOverviewHook } from '@/store/api/cashbacks'
-import type { ECashbackStatus, EContentType } from '@/store/enums'
 
 function useCashbacks(status: ECashbackStatus, contentType?: EContentType) {
   const params = { status, contentType, sortOrder: 'ascending' } as const

@@ -1,5 +1,5 @@
 import { usePromotionConfigurations } from '@/common/promotions/usePromotionConfigurations'
-import { useAppLanguage } from '@/core/base/language/useAppLanguage'
+import { useAppLanguage } from '@/i18n/language/useAppLanguage'
 import { getCashbackTranslations } from '@/store/helpers/getPromotionNames'
 import { getTranslation } from '@/store/helpers/getTranslation'
 

@@ -1,7 +1,7 @@
+import type { ECashbackStatus } from '@/base/enums'
 import { useCloseWhenGone } from '@/common/promotions/useCloseWhenGone'
 import { useCached } from '@/core/reading/useCached'
 import { getGetCashbacksOverviewQueryKey } from '@/store/api/cashbacks'
-import type { ECashbackStatus } from '@/store/enums'
 import type { CashbackOverviewEntry, CashbacksOverview } from '@/store/operations/cashbacks'
 
 type ListedCashback = { cashback: CashbackOverviewEntry; status: ECashbackStatus }

@@ -1,6 +1,6 @@
+import type { ECashbackPayoutType } from '@/base/enums'
 import { usePromotionNames } from '@/common/promotions/usePromotionNames'
 import { findTextKey, useTranslation } from '@/i18n/useTranslation'
-import type { ECashbackPayoutType } from '@/store/enums'
 
 /** In what a cashback is paid; nothing for a kind that the app doesn't know. */
 export function usePayoutTypeLabel(payoutType?: ECashbackPayoutType | null) {

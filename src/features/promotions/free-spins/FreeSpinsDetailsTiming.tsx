@@ -1,6 +1,6 @@
 import { PromotionDetails } from '@/common/promotions/PromotionDetails'
-import { useLocale } from '@/core/base/format/useLocale'
 import { IconSource } from '@/design-system/icons'
+import { useLocale } from '@/i18n/useLocale'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { FreeSpinsAward } from '@/store/operations/free-spins'
 import { PromotionDetailsTimer } from '../details/PromotionDetailsTimer'

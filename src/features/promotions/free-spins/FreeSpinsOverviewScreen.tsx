@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
+import { capitalize } from '@/base/format/capitalize'
 import { usePromotionNames } from '@/common/promotions/usePromotionNames'
 import { EmptyState } from '@/common/reads/EmptyState'
-import { capitalize } from '@/core/base/format/capitalize'
 import { PAGE_BY_PAGE } from '@/core/reading/paging'
 import { goBackOrHome } from '@/core/screens/goBackOrHome'
 import { Divider } from '@/design-system/atoms/Divider'

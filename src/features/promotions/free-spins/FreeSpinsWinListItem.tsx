@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native'
 import { StyleSheet } from 'react-native-unistyles'
-import { format } from '@/core/base/format/format'
-import { useAppLanguage } from '@/core/base/language/useAppLanguage'
+import { format } from '@/base/format/format'
 import { Typography } from '@/design-system/atoms/Typography'
 import { ListItem } from '@/design-system/components/ListItem'
+import { useAppLanguage } from '@/i18n/language/useAppLanguage'
 import type { FreeSpinsAward } from '@/store/operations/free-spins'
 import { useFreeSpinsInformation } from './useFreeSpinsInformation'
 

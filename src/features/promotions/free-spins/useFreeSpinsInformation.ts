@@ -1,11 +1,11 @@
+import type { EFreeSpinsType } from '@/base/enums'
+import { capitalize } from '@/base/format/capitalize'
+import { format } from '@/base/format/format'
+import { formatNumber } from '@/base/format/number'
 import { getFreeSpinsDisplayType, hasFlexibleSplit } from '@/common/promotions/freeSpins'
 import { usePromotionNames } from '@/common/promotions/usePromotionNames'
-import { capitalize } from '@/core/base/format/capitalize'
-import { format } from '@/core/base/format/format'
-import { formatNumber } from '@/core/base/format/number'
-import { useAppLanguage } from '@/core/base/language/useAppLanguage'
+import { useAppLanguage } from '@/i18n/language/useAppLanguage'
 import { findTextGroup, useTranslation } from '@/i18n/useTranslation'
-import type { EFreeSpinsType } from '@/store/enums'
 import type { FreeSpinsAward } from '@/store/operations/free-spins'
 
 /** What a player reads of an award of free spins, in the words of the app language. */

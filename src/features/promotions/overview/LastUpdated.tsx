@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native-unistyles'
-import { useFormatMoment } from '@/core/base/format/useFormatMoment'
 import { Typography } from '@/design-system/atoms/Typography'
+import { useFormatMoment } from '@/i18n/useFormatMoment'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { UnixSeconds } from '@/store/records/common'
 

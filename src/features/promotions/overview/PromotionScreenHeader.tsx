@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { StyleSheet } from 'react-native-unistyles'
+import type { NavigationContextKind } from '@/base/NavigationContextKind'
 import { InfoHeader } from '@/common/layout/InfoHeader'
-import type { NavigationContextKind } from '@/core/base/NavigationContextKind'
 import { Typography } from '@/design-system/atoms/Typography'
 
 export type PromotionInfo = {

@@ -1,6 +1,6 @@
 import { PromotionDetails } from '@/common/promotions/PromotionDetails'
-import { useFormatMoment } from '@/core/base/format/useFormatMoment'
 import { IconSource } from '@/design-system/icons'
+import { useFormatMoment } from '@/i18n/useFormatMoment'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { PlaythroughBonusEntry } from '@/store/operations/bonuses'
 import { PromotionDetailsTimer } from '../details/PromotionDetailsTimer'

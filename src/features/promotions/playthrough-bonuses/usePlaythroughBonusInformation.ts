@@ -1,6 +1,6 @@
-import { format } from '@/core/base/format/format'
-import { formatNumber, formatPercentage } from '@/core/base/format/number'
-import { useAppLanguage } from '@/core/base/language/useAppLanguage'
+import { format } from '@/base/format/format'
+import { formatNumber, formatPercentage } from '@/base/format/number'
+import { useAppLanguage } from '@/i18n/language/useAppLanguage'
 import type { PlaythroughBonusEntry } from '@/store/operations/bonuses'
 
 /** What a player reads of a bonus, in the words of the app language. */

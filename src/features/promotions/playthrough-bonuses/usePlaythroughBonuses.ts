@@ -1,7 +1,7 @@
 import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
 import type { Read } from '@/core/reading/Read'
-import { useAuthStore } from '@/core/session/useAuthStore'
 import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
+import { useAuthStore } from '@/login/useAuthStore'
 import { useGetPlaythroughBonusOverview } from '@/store/api/bonuses'
 import type { PlaythroughBonusOverview } from '@/store/operations/bonuses'
 

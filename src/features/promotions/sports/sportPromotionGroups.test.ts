@@ -1,4 +1,4 @@
-import type { ESportsBonusType } from '@/store/enums'
+import type { ESportsBonusType } from '@/base/enums'
 import type { SportsBonusAccount } from '@/store/operations/sports-bonus'
 import { bonusGroups, isDepositBonus, isFreeBet, toGroups } from './sportPromotionGroups'
 

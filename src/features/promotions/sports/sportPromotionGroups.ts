@@ -1,6 +1,6 @@
+import type { ESportsBonusType } from '@/base/enums'
 import { mapRead } from '@/core/reading/mapRead'
 import type { Read } from '@/core/reading/Read'
-import type { ESportsBonusType } from '@/store/enums'
 import type { SportsBonusAccount } from '@/store/operations/sports-bonus'
 
 // The statuses that are shown under each title. The key is that of the title's text. Other statuses are not shown.

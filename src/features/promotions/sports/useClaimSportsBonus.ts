@@ -1,9 +1,9 @@
+import type { ESportsBonusStatus, ESportsBonusType } from '@/base/enums'
 import { usePromotionFrozenGuard } from '@/common/promotions/freeze/usePromotionFrozenGuard'
 import { refreshPromotions } from '@/core/reading/refreshes'
 import { useWrite } from '@/core/writing/useWrite'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useClaimSportsBonusHook, useGetSportsBonusOverviewHook } from '@/store/api/sports-bonus'
-import type { ESportsBonusStatus, ESportsBonusType } from '@/store/enums'
 
 const claimed: readonly ESportsBonusStatus[] = ['Active', 'Pending', 'Waiting', 'DeferredAward']
 

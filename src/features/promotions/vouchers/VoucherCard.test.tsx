@@ -1,5 +1,5 @@
 import { render, screen } from '@testing-library/react-native'
-import type { EVoucherStatus } from '@/store/enums'
+import type { EVoucherStatus } from '@/base/enums'
 import { inCache } from '@/store/inCache'
 import { VoucherCard } from './VoucherCard'
 

@@ -1,6 +1,6 @@
 import { useRef } from 'react'
 import { Keyboard } from 'react-native'
-import { useForm } from '@/core/base/forms/useForm'
+import { useForm } from '@/base/forms/useForm'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useRedeemVoucher } from './useRedeemVoucher'

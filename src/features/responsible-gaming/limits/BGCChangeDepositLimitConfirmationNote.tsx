@@ -1,14 +1,14 @@
+import type { EUserLimitV2Period, EUserLimitV2UpdateRequestType } from '@/base/enums'
+import { format } from '@/base/format/format'
+import { uncapitalize } from '@/base/format/uncapitalize'
 import { getDepositLimitForPeriod, useActiveDepositLimits } from '@/common/limits/useActiveDepositLimits'
 import { useDefaultValue } from '@/common/limits/useDefaultValue'
 import { useLimitConfigurations } from '@/common/limits/useLimitConfigurations'
 import { useUserLimitPeriodName } from '@/common/limits/useUserLimitPeriodName'
-import { format } from '@/core/base/format/format'
-import { uncapitalize } from '@/core/base/format/uncapitalize'
-import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { useLicence } from '@/core/settings/useLicence'
 import { Note } from '@/design-system/components/Note'
+import { useAppLanguage } from '@/i18n/language/useAppLanguage'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { EUserLimitV2Period, EUserLimitV2UpdateRequestType } from '@/store/enums'
 import { compareWithDefault } from './depositLimitRules'
 
 type BGCChangeDepositLimitConfirmationNoteProps = {

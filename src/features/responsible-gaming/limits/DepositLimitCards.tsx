@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
+import { EUserLimitV2Period } from '@/base/enums'
 import { DepositLimitCard } from '@/common/limits/DepositLimitCard'
 import type { LimitsChat } from '@/common/limits/DepositLimitStatusNote'
 import { LimitCardsContentLoader } from '@/common/limits/LimitCard'
@@ -11,7 +12,6 @@ import { useConfigurationSettingsRead } from '@/core/settings/useConfigurationSe
 import { Button } from '@/design-system/atoms/Button'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
-import { EUserLimitV2Period } from '@/store/enums'
 import { DepositLimitExceedRequest } from './DepositLimitExceedRequest'
 import { canAdjustLimits, hasGeneralBan } from './depositLimitRules'
 import { SpecialExportLimitDGOJ } from './SpecialExportLimitDGOJ'

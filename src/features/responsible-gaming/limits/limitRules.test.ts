@@ -1,4 +1,4 @@
-import type { EUserLimitV2Period } from '@/store/enums'
+import type { EUserLimitV2Period } from '@/base/enums'
 import type { UserLimitV2UpdateResult } from '@/store/operations/deposit-limits'
 import { canAdjustLimits, compareWithDefault } from './depositLimitRules'
 import { buildDepositLimitBatch, groupIdenticalResults } from './limitUpdateResults'

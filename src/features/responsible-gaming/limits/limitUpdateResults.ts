@@ -1,10 +1,10 @@
-import type { StatusVariant } from '@/design-system/StatusVariant'
-import { findTextKey } from '@/i18n/useTranslation'
 import type {
   EDetailedUserLimitV2UpdateRequestState,
   EUserLimitV2Period,
   EUserLimitV2PermissionsErrorType,
-} from '@/store/enums'
+} from '@/base/enums'
+import type { StatusVariant } from '@/design-system/StatusVariant'
+import { findTextKey } from '@/i18n/useTranslation'
 import { getLimitUpdateRequestType } from '@/store/helpers/getLimitUpdateRequestType'
 import type { UserLimitV2UpdateRequestBody, UserLimitV2UpdateResult } from '@/store/operations/deposit-limits'
 

@@ -1,5 +1,5 @@
+import type { EUserLimitV2Period } from '@/base/enums'
 import { type Bounds, getLimitBounds } from '@/common/limits/limitRules'
-import type { EUserLimitV2Period } from '@/store/enums'
 import type { LoginSessionLimitConfigurations } from '@/store/operations/configuration'
 
 /** Players enter hours, and days for a month; the back end counts in seconds. */

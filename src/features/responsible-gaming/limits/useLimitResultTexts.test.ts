@@ -1,6 +1,6 @@
 import { renderHook } from '@testing-library/react-native'
-import { updateAppLanguage } from '@/core/base/language/useAppLanguageStore'
-import type { EUserLimitV2Period } from '@/store/enums'
+import type { EUserLimitV2Period } from '@/base/enums'
+import { updateAppLanguage } from '@/i18n/language/useAppLanguageStore'
 import type { UserLimitV2UpdateResult } from '@/store/operations/deposit-limits'
 import { useLimitResultTexts } from './useLimitResultTexts'
 

@@ -1,8 +1,8 @@
-import { formatDateTime } from '@/core/base/format/formatDateTime'
-import { joinWithAnd } from '@/core/base/format/joinWithAnd'
-import { uncapitalize } from '@/core/base/format/uncapitalize'
-import { useLocale } from '@/core/base/format/useLocale'
+import { formatDateTime } from '@/base/format/formatDateTime'
+import { uncapitalize } from '@/base/format/uncapitalize'
 import { getRefusalText } from '@/i18n/getRefusalText'
+import { joinWithAnd } from '@/i18n/joinWithAnd'
+import { useLocale } from '@/i18n/useLocale'
 import { useTranslation } from '@/i18n/useTranslation'
 import {
   getLimitUpdateResultTitle,

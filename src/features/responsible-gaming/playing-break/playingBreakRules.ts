@@ -1,6 +1,6 @@
 import { formatDuration } from 'date-fns/formatDuration'
 import type { Locale } from 'date-fns/locale'
-import { EPlayingBreakUserOptionReasonType } from '@/store/enums'
+import { EPlayingBreakUserOptionReasonType } from '@/base/enums'
 import type { AuthenticatedStartup } from '@/store/operations/authentication'
 import type { UserPlayingBreak } from '@/store/operations/playing-break'
 

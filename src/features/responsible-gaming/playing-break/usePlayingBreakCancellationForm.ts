@@ -1,5 +1,5 @@
 import { Keyboard } from 'react-native'
-import { useForm } from '@/core/base/forms/useForm'
+import { useForm } from '@/base/forms/useForm'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useGetPlayingBreakConfigurations } from '@/store/api/configuration'

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
-import { useForm } from '@/core/base/forms/useForm'
-import { getNow } from '@/core/base/time/clock'
+import { useForm } from '@/base/forms/useForm'
+import { getNow } from '@/base/time/clock'
 import { useTranslation } from '@/i18n/useTranslation'
 import { CUSTOM_END_DATE_DURATION } from './playingBreakRules'
 

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { Keyboard } from 'react-native'
-import { useForm } from '@/core/base/forms/useForm'
+import { useForm } from '@/base/forms/useForm'
 import { useParams } from '@/core/screens/useParams'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useGetPlayingBreakConfigurations } from '@/store/api/configuration'

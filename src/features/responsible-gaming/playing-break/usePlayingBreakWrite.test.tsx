@@ -1,8 +1,8 @@
 import { NavigationContext } from '@react-navigation/native'
 import { act, renderHook } from '@testing-library/react-native'
 import type { PropsWithChildren } from 'react'
-import { useAuthStore } from '@/core/session/useAuthStore'
 import { useToasts } from '@/design-system/toasts/useToasts'
+import { useAuthStore } from '@/login/useAuthStore'
 import { inCache } from '@/store/inCache'
 import { usePlayingBreakWrite } from './usePlayingBreakWrite'
 

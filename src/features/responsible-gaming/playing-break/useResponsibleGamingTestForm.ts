@@ -1,12 +1,12 @@
+import type { EDetailedUserLimitV2UpdateRequestState } from '@/base/enums'
+import { useForm } from '@/base/forms/useForm'
 import { refreshAfterLimitChange } from '@/common/limits/useChangeLimit'
-import { useForm } from '@/core/base/forms/useForm'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useParams } from '@/core/screens/useParams'
 import { useWrite } from '@/core/writing/useWrite'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useGetDepositLimitUpdateRequestsByStateHook } from '@/store/api/deposit-limits'
 import { useCreateDgojResponsibleGamingTestResponseHook } from '@/store/api/responsible-gaming-test'
-import type { EDetailedUserLimitV2UpdateRequestState } from '@/store/enums'
 
 export const QUESTIONS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10] as const
 export type Question = (typeof QUESTIONS)[number]

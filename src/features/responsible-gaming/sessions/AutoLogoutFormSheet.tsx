@@ -6,12 +6,12 @@ import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useParams } from '@/core/screens/useParams'
 import { Auth0ScreenHint } from '@/core/session/login-page/Auth0ScreenHint'
 import { useAuth0Authorize } from '@/core/session/login-page/useAuth0Authorize'
-import { useAuthStore } from '@/core/session/useAuthStore'
 import { Button } from '@/design-system/atoms/Button'
 import { Typography } from '@/design-system/atoms/Typography'
 import { FormSheetScrollView } from '@/design-system/components/FormSheetScrollView'
 import { useAnnouncement } from '@/design-system/hooks/useAnnouncement'
 import { useTranslation } from '@/i18n/useTranslation'
+import { useAuthStore } from '@/login/useAuthStore'
 
 /** Tells a player who comes back why nobody is logged in any more. */
 export function AutoLogoutFormSheet() {

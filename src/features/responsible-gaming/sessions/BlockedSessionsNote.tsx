@@ -1,5 +1,5 @@
-import { useFormatMoment } from '@/core/base/format/useFormatMoment'
 import { Note } from '@/design-system/components/Note'
+import { useFormatMoment } from '@/i18n/useFormatMoment'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useGetPreviousGamingSession } from './useGetPreviousGamingSession'
 

@@ -2,8 +2,8 @@ import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, render, screen } from '@testing-library/react-native'
 import { AccessibilityInfo } from 'react-native'
-import { useAuthStore } from '@/core/session/useAuthStore'
 import { setupI18n } from '@/i18n/setupI18n'
+import { useAuthStore } from '@/login/useAuthStore'
 import { LimitOverviewFormSheet } from './LimitOverviewFormSheet'
 
 jest.mock('@/common/limits/overview/LimitOverview', () => ({ LimitOverview: () => null }))

@@ -1,5 +1,5 @@
+import { floorToCents } from '@/base/format/number'
 import { toCents } from '@/common/gaming-session/gamingSession'
-import { floorToCents } from '@/core/base/format/number'
 import type { PreviousDgojGamingSession } from '@/store/operations/gaming-sessions'
 
 const HOUR_MS = 3_600_000

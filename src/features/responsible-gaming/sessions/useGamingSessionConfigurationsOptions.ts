@@ -1,5 +1,5 @@
 import { type FormatDurationOptions, formatDuration } from 'date-fns/formatDuration'
-import { useLocale } from '@/core/base/format/useLocale'
+import { useLocale } from '@/i18n/useLocale'
 import { useTranslation } from '@/i18n/useTranslation'
 
 type Words = Parameters<typeof formatDuration>[0]

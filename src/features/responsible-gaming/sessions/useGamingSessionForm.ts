@@ -1,12 +1,12 @@
 import { Keyboard } from 'react-native'
+import { floorToCents, formatNumber } from '@/base/format/number'
+import { useForm } from '@/base/forms/useForm'
 import { GAMING_SESSION_REFUSAL } from '@/common/gaming-session/gamingSession'
 import { noteNewSession } from '@/common/gaming-session/newSession'
 import { useBalance } from '@/core/account/useBalance'
-import { floorToCents, formatNumber } from '@/core/base/format/number'
-import { useForm } from '@/core/base/forms/useForm'
-import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useWrite } from '@/core/writing/useWrite'
+import { useAppLanguage } from '@/i18n/language/useAppLanguage'
 import { useTranslation } from '@/i18n/useTranslation'
 import {
   getGetActiveGamingSessionQueryKey,

@@ -1,11 +1,11 @@
 import { useEffect } from 'react'
-import { deviceStore, readStored } from '@/core/base/storage/AppStorage'
+import { deviceStore, readStored } from '@/base/storage/AppStorage'
 import { navigationRef } from '@/core/links/navigationRef'
 import { askForTurn } from '@/core/prompts/usePrompt'
-import { onLoginEnd } from '@/core/session/login'
 import { useAppState } from '@/core/session/presence/useAppState'
-import { useAuthStore } from '@/core/session/useAuthStore'
 import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
+import { onLoginEnd } from '@/login/login'
+import { useAuthStore } from '@/login/useAuthStore'
 
 const HOUR = 3_600_000
 const LONGEST_INTERVAL = 2 ** 31 - 1

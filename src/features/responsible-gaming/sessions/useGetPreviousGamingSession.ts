@@ -1,5 +1,5 @@
+import { useNow } from '@/base/time/useNow'
 import { useGamingSession } from '@/common/gaming-session/useGamingSession'
-import { useNow } from '@/core/base/time/useNow'
 import { getBlockEnd, isRecentSession } from './gamingSessionRules'
 
 /** The gaming session that ended last, and what it means for the next one. */

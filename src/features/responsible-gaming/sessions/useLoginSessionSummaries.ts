@@ -1,5 +1,5 @@
 import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
-import { useAuthStore } from '@/core/session/useAuthStore'
+import { useAuthStore } from '@/login/useAuthStore'
 import { useGetGameSessionSummariesForLoginSession } from '@/store/api/game-session-summaries'
 
 /** What was bet and won in each game since the login, read anew whenever a sheet opens that shows it. */

@@ -1,5 +1,5 @@
-import { SESSION_LIMIT_STORE } from '@/core/base/constants'
-import { createPreferenceStore } from '@/core/base/storage/createPreferenceStore'
+import { SESSION_LIMIT_STORE } from '@/base/constants'
+import { createPreferenceStore } from '@/base/storage/createPreferenceStore'
 import type { PlayedSeconds } from './sessionLimitWarnings'
 
 /** By player: up to what time of play the warnings of the session limits have been given. */

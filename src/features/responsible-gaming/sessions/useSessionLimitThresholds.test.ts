@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { AppState, type AppStateStatus } from 'react-native'
 import { navigationRef } from '@/core/links/navigationRef'
-import { useAuthStore } from '@/core/session/useAuthStore'
+import { useAuthStore } from '@/login/useAuthStore'
 import { useSessionLimitStore } from './useSessionLimitStore'
 
 const listeners = new Set<(state: AppStateStatus) => void>()

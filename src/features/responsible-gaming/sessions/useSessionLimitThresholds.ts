@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { navigationRef } from '@/core/links/navigationRef'
 import { usePrompt } from '@/core/prompts/usePrompt'
-import { useIdentityStore } from '@/core/session/identity'
 import { useFrontSince } from '@/core/session/presence/useAppState'
-import { useAuthStore } from '@/core/session/useAuthStore'
+import { useIdentityStore } from '@/login/identity'
+import { useAuthStore } from '@/login/useAuthStore'
 import { useGetActiveLoginSessionLimits } from '@/store/api/login-session-limits'
 import {
   followWarnings,

@@ -1,13 +1,13 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react'
 import { create } from 'zustand'
+import { FORM_SHEETS_ANIMATION_TIMEOUT } from '@/base/constants'
+import type { NavigationContextKind } from '@/base/NavigationContextKind'
 import { brand } from '@/brands/brand'
-import { FORM_SHEETS_ANIMATION_TIMEOUT } from '@/core/base/constants'
-import type { NavigationContextKind } from '@/core/base/NavigationContextKind'
 import { navigationRef, resetTo } from '@/core/links/navigationRef'
 import { useLimitOverviewStore } from '@/core/preferences/useLimitOverviewStore'
 import { usePrompt } from '@/core/prompts/usePrompt'
-import { useAuthStore } from '@/core/session/useAuthStore'
+import { useAuthStore } from '@/login/useAuthStore'
 
 /** Players of some brands see their limits after the login and each time they enter the sportsbook. */
 export const isLimitOverviewDue = (context: NavigationContextKind, lastContext?: NavigationContextKind) =>

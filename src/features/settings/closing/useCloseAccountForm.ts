@@ -1,5 +1,5 @@
+import { CLIENT_ID } from '@/base/constants'
 import { useAccountForm } from '@/common/account/useAccountForm'
-import { CLIENT_ID } from '@/core/base/constants'
 import { logout } from '@/core/session/useLogout'
 import { useToasts } from '@/design-system/toasts/useToasts'
 import { useTranslation } from '@/i18n/useTranslation'

@@ -1,7 +1,7 @@
+import type { ELanguage } from '@/base/enums'
 import { useChoices } from '@/core/account/useChoices'
 import { useChangeLanguageHook } from '@/store/api/account'
 import { getGetAuthenticatedStartupQueryKey, useGetAuthenticatedStartupHook } from '@/store/api/authentication'
-import type { ELanguage } from '@/store/enums'
 import type { AuthenticatedStartup } from '@/store/operations/authentication'
 
 type LanguageChoice = { id: 'language'; language: ELanguage }

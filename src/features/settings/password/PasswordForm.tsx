@@ -1,7 +1,7 @@
 import { useRef } from 'react'
 import type { TextInput as NativeTextInput } from 'react-native'
+import { validationRules } from '@/base/forms/validationRules'
 import type { useAccountForm } from '@/common/account/useAccountForm'
-import { validationRules } from '@/core/base/forms/validationRules'
 import { Button } from '@/design-system/atoms/Button'
 import { Card } from '@/design-system/components/Card'
 import { FormError } from '@/design-system/components/FormError'

@@ -1,10 +1,10 @@
 import { AccountPage } from '@/common/account/AccountPage'
 import { useHasPassword } from '@/common/account/useHasPassword'
-import { useIdentityStore } from '@/core/session/identity'
 import { Typography } from '@/design-system/atoms/Typography'
 import { Note } from '@/design-system/components/Note'
 import { TaggedText } from '@/i18n/TaggedText'
 import { useTranslation } from '@/i18n/useTranslation'
+import { useIdentityStore } from '@/login/identity'
 import { PasswordForm } from './PasswordForm'
 import { useAddPasswordForm, useChangePasswordForm } from './usePasswordForm'
 

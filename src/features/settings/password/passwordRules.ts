@@ -1,4 +1,4 @@
-import { validationRules } from '@/core/base/forms/validationRules'
+import { validationRules } from '@/base/forms/validationRules'
 
 export type PasswordValues = { password: string; confirmPassword: string }
 

@@ -1,7 +1,7 @@
 import { useRef } from 'react'
+import { uncapitalize } from '@/base/format/uncapitalize'
 import { useAccountForm } from '@/common/account/useAccountForm'
 import { useHasPassword } from '@/common/account/useHasPassword'
-import { uncapitalize } from '@/core/base/format/uncapitalize'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useChangePasswordHook } from '@/store/api/account'
 import { useAddPasswordToSocialConnectionHook } from '@/store/api/auth0'

@@ -1,8 +1,8 @@
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
-import { formatDateTime } from '@/core/base/format/formatDateTime'
-import { useLocale } from '@/core/base/format/useLocale'
+import { formatDateTime } from '@/base/format/formatDateTime'
 import { Typography } from '@/design-system/atoms/Typography'
+import { useLocale } from '@/i18n/useLocale'
 
 /** A contract's name, and when it was last signed. */
 export function ContractHeading({ name, signDate }: { name: string; signDate?: number }) {

@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native'
+import { uncapitalize } from '@/base/format/uncapitalize'
 import { useAuth0LinkSocialAccount } from '@/common/account/useAuth0LinkSocialAccount'
 import { useAuth0UnlinkSocialAccount } from '@/common/account/useAuth0UnlinkSocialAccount'
-import { uncapitalize } from '@/core/base/format/uncapitalize'
-import { useIdentityStore } from '@/core/session/identity'
 import { toIdentityProviderType } from '@/core/session/login-page/connections'
 import { ActivityIndicator } from '@/design-system/atoms/ActivityIndicator'
 import { Button } from '@/design-system/atoms/Button'
 import { Stamp } from '@/design-system/atoms/Stamp'
 import { useTranslation } from '@/i18n/useTranslation'
+import { useIdentityStore } from '@/login/identity'
 import type { LinkedIdentity, SocialConnection } from './linkedIdentities'
 
 type SocialAccountButtonProps = { identity?: LinkedIdentity; connection: SocialConnection }

@@ -1,5 +1,5 @@
-import type { IdentityUser } from '@/core/session/identity'
 import { AUTH0_SOCIAL_CONNECTIONS } from '@/core/session/login-page/connections'
+import type { IdentityUser } from '@/login/identity'
 
 /** A login that belongs to the player, with what its own service tells of the player. */
 export type LinkedIdentity = Partial<NonNullable<IdentityUser['identities']>[number]> & {

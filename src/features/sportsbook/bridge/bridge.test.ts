@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { createContext, runInContext } from 'node:vm'
 import type { WebViewHandle } from '@/common/web-pages/WebView'
-import { useAuthStore } from '@/core/session/useAuthStore'
+import { useAuthStore } from '@/login/useAuthStore'
 import { type AltenarSelection, useAltenarBridgeStore } from '../useAltenarBridgeStore'
 import type { AltenarLayout } from '../useAltenarLayout'
 import { useAltenarLayoutSync } from './useAltenarLayoutSync'

@@ -1,6 +1,6 @@
 import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { toScriptValue } from '@/base/pageValues'
 import type { WebViewHandle } from '@/common/web-pages/WebView'
-import { toScriptValue } from '@/core/base/pageValues'
 import type { AltenarLayout } from '../useAltenarLayout'
 import { APPLY_LAYOUT_FUNCTION } from './PostEvent'
 

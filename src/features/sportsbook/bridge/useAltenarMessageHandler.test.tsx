@@ -1,6 +1,6 @@
 import { renderHook } from '@testing-library/react-native'
+import { config } from '@/brands/config'
 import { useToasts } from '@/design-system/toasts/useToasts'
-import { config } from '@/platform/config'
 import { inCache } from '@/store/inCache'
 import { useAltenarMessageHandler } from './useAltenarMessageHandler'
 

@@ -1,6 +1,6 @@
 import { type RefObject, useEffect, useState } from 'react'
+import { toScriptValue } from '@/base/pageValues'
 import type { WebViewHandle } from '@/common/web-pages/WebView'
-import { toScriptValue } from '@/core/base/pageValues'
 import { type AltenarPendingEvent, useAltenarBridgeStore } from '../useAltenarBridgeStore'
 import { PostEvent } from './PostEvent'
 

@@ -1,5 +1,5 @@
 import { format, type Locale } from 'date-fns'
-import { getDayEnding } from '@/core/base/format/formatDateTime'
+import { getDayEnding } from '@/base/format/formatDateTime'
 import type { SportEvent } from '@/store/operations/sports'
 
 export type SportEventRow = { key: string } & (

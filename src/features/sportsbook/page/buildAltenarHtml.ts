@@ -1,5 +1,5 @@
-import { toAttributeValue } from '@/core/base/pageValues'
-import { config } from '@/platform/config'
+import { toAttributeValue } from '@/base/pageValues'
+import { config } from '@/brands/config'
 import { PostEvent } from '../bridge/PostEvent'
 import type { BannerVariants } from '../sportbookBanners'
 import { buildBannerScript } from './buildBannerScript'

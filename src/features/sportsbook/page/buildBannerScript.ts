@@ -1,4 +1,4 @@
-import { toScriptValue } from '@/core/base/pageValues'
+import { toScriptValue } from '@/base/pageValues'
 import type { BannerStyles, BannerVariants } from '../sportbookBanners'
 import { JACKPOT_BANNER_OPEN_HEIGHT } from './pageElements'
 

@@ -1,4 +1,4 @@
-import { toAttributeValue } from '@/core/base/pageValues'
+import { toAttributeValue } from '@/base/pageValues'
 import { ALTENAR_FOOTER_ID, ALTENAR_FOOTER_IFRAME_ID } from './pageElements'
 
 /** Hidden until the widget has something to stand above it. */

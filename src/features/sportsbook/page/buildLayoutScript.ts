@@ -1,4 +1,4 @@
-import { toScriptValue } from '@/core/base/pageValues'
+import { toScriptValue } from '@/base/pageValues'
 import { APPLY_LAYOUT_FUNCTION } from '../bridge/PostEvent'
 import type { AltenarLayout } from '../useAltenarLayout'
 import { ALTENAR_FOOTER_IFRAME_ID, AppearanceAttribute } from './pageElements'

@@ -1,4 +1,4 @@
-import { toScriptValue } from '@/core/base/pageValues'
+import { toScriptValue } from '@/base/pageValues'
 
 /**
  * The widget keeps its bet slip in the page's storage. What a player leaves there is cleared before anybody else sees the

@@ -1,7 +1,7 @@
+import { SESSION_TIMER_REGION } from '@/base/constants'
+import { formatDateTime } from '@/base/format/formatDateTime'
+import { toScriptValue } from '@/base/pageValues'
 import { brand } from '@/brands/brand'
-import { SESSION_TIMER_REGION } from '@/core/base/constants'
-import { formatDateTime } from '@/core/base/format/formatDateTime'
-import { toScriptValue } from '@/core/base/pageValues'
 import type { UnixSeconds } from '@/store/records/common'
 import { CURRENT_TIME_ID, LAST_LOGIN_TIME_ID, SESSION_START_TIME_ID } from './pageElements'
 

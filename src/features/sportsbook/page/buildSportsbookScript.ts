@@ -1,5 +1,5 @@
-import { toScriptValue } from '@/core/base/pageValues'
-import { config } from '@/platform/config'
+import { toScriptValue } from '@/base/pageValues'
+import { config } from '@/brands/config'
 import { PostEvent } from '../bridge/PostEvent'
 import type { AltenarRouteParams } from '../SportsbookNavigationStack'
 import type { AltenarLayout } from '../useAltenarLayout'

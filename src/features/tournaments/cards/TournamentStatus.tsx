@@ -1,6 +1,6 @@
-import { useFormatMoment } from '@/core/base/format/useFormatMoment'
 import { Note } from '@/design-system/components/Note'
 import { TextTimer } from '@/design-system/components/TextTimer'
+import { useFormatMoment } from '@/i18n/useFormatMoment'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { Tournament } from '../tournamentKind'
 import { useTournamentPhase } from '../useTournamentPhase'

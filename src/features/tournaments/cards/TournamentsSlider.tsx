@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import type { StyleProp, ViewStyle } from 'react-native'
+import { useNow } from '@/base/time/useNow'
 import { HorizontalListHeader } from '@/common/layout/HorizontalListHeader'
-import { useNow } from '@/core/base/time/useNow'
 import { useThemedIcon } from '@/core/contentful/useThemedIcon'
 import { toItems } from '@/core/reading/toItems'
 import { useTournamentLists } from '../useTournamentLists'

@@ -1,6 +1,6 @@
+import type { ETournamentRegistrationStatusFilter, ETournamentType } from '@/base/enums'
 import type { SectionItemFragment } from '@/core/contentful/documents/sections'
 import type { TournamentsSliderFragment } from '@/core/contentful/documents/sliders'
-import type { ETournamentRegistrationStatusFilter, ETournamentType } from '@/store/enums'
 import type { GetTournamentsParams } from '@/store/records/tournaments'
 import type { Tournament } from '../tournamentKind'
 import { getTournamentPhase } from '../useTournamentPhase'

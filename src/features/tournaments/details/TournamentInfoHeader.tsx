@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native-unistyles'
-import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { Typography } from '@/design-system/atoms/Typography'
+import { useAppLanguage } from '@/i18n/language/useAppLanguage'
 import type { Tournament } from '../tournamentKind'
 import { useTournamentDetails } from '../useTournamentDetails'
 import { getPrizeText } from './getPrizeText'

@@ -1,6 +1,6 @@
-import { formatDateTime } from '@/core/base/format/formatDateTime'
-import { useLocale } from '@/core/base/format/useLocale'
+import { formatDateTime } from '@/base/format/formatDateTime'
 import { IconSource } from '@/design-system/icons'
+import { useLocale } from '@/i18n/useLocale'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { UnixSeconds } from '@/store/records/common'
 

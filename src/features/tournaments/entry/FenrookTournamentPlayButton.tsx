@@ -1,6 +1,6 @@
-import { useAuthStore } from '@/core/session/useAuthStore'
 import { Button } from '@/design-system/atoms/Button'
 import { useTranslation } from '@/i18n/useTranslation'
+import { useAuthStore } from '@/login/useAuthStore'
 import type { FenrookTournamentV2 } from '@/store/operations/fenrook-tournaments'
 import { useTournamentDetails } from '../useTournamentDetails'
 import { useTournamentPhase } from '../useTournamentPhase'

@@ -1,4 +1,4 @@
-import { useAction } from '@/core/base/useAction'
+import { useAction } from '@/base/useAction'
 import { Button } from '@/design-system/atoms/Button'
 import { useTranslation } from '@/i18n/useTranslation'
 

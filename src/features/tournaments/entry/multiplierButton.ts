@@ -1,4 +1,4 @@
-import type { ETournamentStatus } from '@/store/enums'
+import type { ETournamentStatus } from '@/base/enums'
 
 type Situation = {
   isLoggedIn: boolean

@@ -1,6 +1,6 @@
 import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
 import { useBalance } from '@/core/account/useBalance'
-import { useAuthStore } from '@/core/session/useAuthStore'
+import { useAuthStore } from '@/login/useAuthStore'
 import type { FenrookTournamentV2 } from '@/store/operations/fenrook-tournaments'
 import { useFenrookTournamentStatus } from '../useFenrookTournamentStatus'
 import { type FenrookStep, getEntryStep, getFenrookStep, getTicketAvailability } from './fenrookEntry'

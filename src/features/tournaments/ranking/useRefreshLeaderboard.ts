@@ -1,11 +1,11 @@
 import { useQueryClient } from '@tanstack/react-query'
+import type { ETournamentType } from '@/base/enums'
 import { getGetFenrookTournamentUserStatusesV2QueryKey } from '@/store/api/fenrook-tournaments'
 import { getGetMultiplierTournamentUserStatusesV2QueryKey } from '@/store/api/multiplier-tournaments'
 import {
   getGetFenrookTournamentRankingInfiniteQueryKey,
   getGetMultiplierTournamentRankingInfiniteQueryKey,
 } from '@/store/api/tournament-play'
-import type { ETournamentType } from '@/store/enums'
 
 /** Reads a leaderboard anew, and with it the player's own place, which comes apart from it. */
 export function useRefreshLeaderboard({ id, type }: { id: number; type: ETournamentType }) {

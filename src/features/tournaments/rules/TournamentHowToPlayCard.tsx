@@ -1,8 +1,8 @@
+import { ETournamentType } from '@/base/enums'
 import { useParams } from '@/core/screens/useParams'
 import { Card } from '@/design-system/components/Card'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
-import { ETournamentType } from '@/store/enums'
 import { RuleRow } from './RuleRow'
 
 const GROUP = 'promo.tournaments.gameRulesFormSheet'

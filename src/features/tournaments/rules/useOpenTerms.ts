@@ -1,5 +1,5 @@
 import { StackActions } from '@react-navigation/native'
-import { FORM_SHEETS_ANIMATION_TIMEOUT } from '@/core/base/constants'
+import { FORM_SHEETS_ANIMATION_TIMEOUT } from '@/base/constants'
 import { navigationRef } from '@/core/links/navigationRef'
 import { useOpenLink } from '@/core/links/useOpenLink'
 

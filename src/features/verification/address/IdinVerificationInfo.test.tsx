@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { navigationRef } from '@/core/links/navigationRef'
-import { useAuthStore } from '@/core/session/useAuthStore'
+import { useAuthStore } from '@/login/useAuthStore'
 import { createCache, inCache } from '@/store/inCache'
 import { IdinVerificationInfo } from './IdinVerificationInfo'
 

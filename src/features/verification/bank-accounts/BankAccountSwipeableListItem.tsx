@@ -2,13 +2,13 @@ import { useNavigation } from '@react-navigation/native'
 import { memo, useRef } from 'react'
 import type { SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable'
 import { StyleSheet, useUnistyles } from 'react-native-unistyles'
+import type { EVerificationStatus } from '@/base/enums'
 import { VerificationBadge } from '@/common/account/VerificationBadge'
 import { BankLogo } from '@/common/banks/BankLogo'
 import { format, getBankId } from '@/common/banks/iban'
 import { ListItem } from '@/design-system/components/ListItem'
 import { SwipeableItem } from '@/design-system/components/SwipeableItem'
 import { IconSource } from '@/design-system/icons'
-import type { EVerificationStatus } from '@/store/enums'
 
 type BankAccountSwipeableListItemProps = { bankAccountNumber: string; status: EVerificationStatus }
 

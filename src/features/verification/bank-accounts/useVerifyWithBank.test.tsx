@@ -1,7 +1,7 @@
 import { render, screen } from '@testing-library/react-native'
 import { StrictMode } from 'react'
 import { Text } from 'react-native'
-import { useAuthStore } from '@/core/session/useAuthStore'
+import { useAuthStore } from '@/login/useAuthStore'
 import { getGetDepositMoneyQueryKey } from '@/store/api/deposits'
 import { createCache, inCache } from '@/store/inCache'
 import { Outage } from '@/store/outage'

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { StyleSheet } from 'react-native-unistyles'
+import { uncapitalize } from '@/base/format/uncapitalize'
 import { VerificationBadge } from '@/common/account/VerificationBadge'
-import { uncapitalize } from '@/core/base/format/uncapitalize'
 import { ListItem } from '@/design-system/components/ListItem'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { listVerifications } from './verificationTypes'

@@ -1,6 +1,6 @@
+import type { EVerificationType } from '@/base/enums'
 import type { AppParamList } from '@/core/screens/AppStack'
 import { IconSource } from '@/design-system/icons'
-import type { EVerificationType } from '@/store/enums'
 import type { VerificationStatusItem } from '@/store/operations/verifications'
 
 type Opened = Extract<

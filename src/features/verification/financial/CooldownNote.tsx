@@ -1,6 +1,6 @@
-import { useFormatMoment } from '@/core/base/format/useFormatMoment'
 import { Note } from '@/design-system/components/Note'
 import { getRefusalText } from '@/i18n/getRefusalText'
+import { useFormatMoment } from '@/i18n/useFormatMoment'
 import { useTranslation } from '@/i18n/useTranslation'
 import type { VerificationFileUploadPermission } from '@/store/operations/account'
 

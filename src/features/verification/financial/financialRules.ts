@@ -1,4 +1,4 @@
-import type { EVerificationStatus } from '@/store/enums'
+import type { EVerificationStatus } from '@/base/enums'
 import type { VerificationFileUploadPermission } from '@/store/operations/account'
 
 /** Whether the player can send a document now. Without an answer to that question, a verified player cannot. */

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native-unistyles'
+import type { EIdVerificationProvider } from '@/base/enums'
 import { CameraPermissionAlert } from '@/common/files/CameraPermissionAlert'
 import { Button } from '@/design-system/atoms/Button'
 import { IconSvg } from '@/design-system/atoms/IconSvg'
@@ -7,7 +8,6 @@ import { Card } from '@/design-system/components/Card'
 import { Note } from '@/design-system/components/Note'
 import { IconSource } from '@/design-system/icons'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { EIdVerificationProvider } from '@/store/enums'
 import type { CurrentIdentityVerification } from '@/store/operations/verifications'
 import { useIdentityDocument } from './useIdentityDocument'
 

@@ -1,5 +1,5 @@
-import { toAttributeValue, toScriptValue } from '@/core/base/pageValues'
-import { config } from '@/platform/config'
+import { toAttributeValue, toScriptValue } from '@/base/pageValues'
+import { config } from '@/brands/config'
 
 export type CheckinSettings = { lang?: string; flowVariant: string; knownData: object }
 

@@ -1,6 +1,6 @@
-import { formatDate } from '@/core/base/format/formatDate'
+import { EIdVerificationProvider, isMember, type ERegulator } from '@/base/enums'
+import { formatDate } from '@/base/format/formatDate'
 import type { LicenceRules } from '@/core/settings/licenceRules'
-import { EIdVerificationProvider, isMember, type ERegulator } from '@/store/enums'
 import type { UserIdentityByRegulator } from '@/store/operations/verifications'
 import type { UnixSeconds } from '@/store/records/common'
 

@@ -1,7 +1,7 @@
 import { renderHook } from '@testing-library/react-native'
+import type { ERegulator, EVerificationStatus } from '@/base/enums'
 import { getGetConfigurationSettingsQueryKey } from '@/store/api/configuration'
 import { getGetCurrentIdentityVerificationQueryKey } from '@/store/api/verifications'
-import type { ERegulator, EVerificationStatus } from '@/store/enums'
 import { createCache, inCache } from '@/store/inCache'
 import { noteMissingPhoto, useIsIdentitySent } from './missingPhoto'
 

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useSyncExternalStore } from 'react'
+import type { EVerificationStatus } from '@/base/enums'
 import { playerNotes } from '@/core/session/playerNotes'
 import { useGetCurrentIdentityVerification } from '@/store/api/verifications'
-import type { EVerificationStatus } from '@/store/enums'
 import { isVerified } from '@/store/helpers/isVerified'
 import type { CurrentIdentityVerification } from '@/store/operations/verifications'
 import { useIdentityDocument } from './useIdentityDocument'

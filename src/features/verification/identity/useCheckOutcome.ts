@@ -1,5 +1,5 @@
 import { useRef } from 'react'
-import { wait } from '@/core/base/time/wait'
+import { wait } from '@/base/time/wait'
 import { refreshVerifications } from '@/core/reading/refreshes'
 import { useWrite, type Write } from '@/core/writing/useWrite'
 import type { Proofs } from '../upload/proofs'

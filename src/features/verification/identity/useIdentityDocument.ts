@@ -1,5 +1,5 @@
 import { startOfDay } from 'date-fns/startOfDay'
-import { useNow } from '@/core/base/time/useNow'
+import { useNow } from '@/base/time/useNow'
 import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
 import { useLicence } from '@/core/settings/useLicence'
 import type { UserIdentityByRegulator } from '@/store/operations/verifications'

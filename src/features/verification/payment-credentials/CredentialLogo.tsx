@@ -1,5 +1,6 @@
 import { View } from 'react-native'
 import { StyleSheet, useUnistyles } from 'react-native-unistyles'
+import type { EPaymentCredentialType } from '@/base/enums'
 import {
   paymentNetellerDark,
   paymentNetellerLight,
@@ -15,7 +16,6 @@ import { getBankId } from '@/common/banks/iban'
 import { IconSvg } from '@/design-system/atoms/IconSvg'
 import { Image } from '@/design-system/atoms/Image'
 import { IconSource } from '@/design-system/icons'
-import type { EPaymentCredentialType } from '@/store/enums'
 import { isVerified } from '@/store/helpers/isVerified'
 import type { PaymentCredentialItem } from '@/store/operations/payment-credentials'
 

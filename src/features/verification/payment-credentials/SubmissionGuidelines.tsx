@@ -1,7 +1,7 @@
+import type { EPaymentCredentialType } from '@/base/enums'
 import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
 import { Note } from '@/design-system/components/Note'
 import { findTextGroup, findTextKey, useTranslation } from '@/i18n/useTranslation'
-import type { EPaymentCredentialType } from '@/store/enums'
 
 /** What a document must show. Each licence has its own texts, and none for some types. */
 export function SubmissionGuidelines({ type }: { type: EPaymentCredentialType }) {

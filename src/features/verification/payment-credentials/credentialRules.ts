@@ -1,6 +1,6 @@
+import type { EPaymentCredentialActions, EPaymentCredentialIdentifierType, EPaymentCredentialType } from '@/base/enums'
+import { validationRules } from '@/base/forms/validationRules'
 import { findIbanFault } from '@/common/account/bankAccountRules'
-import { validationRules } from '@/core/base/forms/validationRules'
-import type { EPaymentCredentialActions, EPaymentCredentialIdentifierType, EPaymentCredentialType } from '@/store/enums'
 import type { PaymentCredentialActionOverview, PaymentCredentialItem } from '@/store/operations/payment-credentials'
 
 /** The types that have a place in the list, in its order. */

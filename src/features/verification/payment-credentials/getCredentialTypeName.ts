@@ -1,5 +1,5 @@
+import type { EPaymentCredentialType } from '@/base/enums'
 import { findTextKey, translate } from '@/i18n/useTranslation'
-import type { EPaymentCredentialType } from '@/store/enums'
 
 /** A type within a sentence, such as "bank account"; nothing for one that the app doesn't know. */
 export function getCredentialTypeName(type?: EPaymentCredentialType) {

@@ -1,9 +1,9 @@
+import type { EPaymentCredentialIdentifierType } from '@/base/enums'
 import { useAccountForm } from '@/common/account/useAccountForm'
 import { refreshAccounts } from '@/core/reading/refreshes'
 import { useParams } from '@/core/screens/useParams'
 import { useTranslation } from '@/i18n/useTranslation'
 import { useCreatePaymentCredentialHook, useListPaymentCredentialsHook } from '@/store/api/payment-credentials'
-import type { EPaymentCredentialIdentifierType } from '@/store/enums'
 import { useDropBeneath } from '../useDropBeneath'
 import { findIdentifierFault, isSameIdentifier } from './credentialRules'
 

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import type { EPaymentCredentialType } from '@/store/enums'
+import type { EPaymentCredentialType } from '@/base/enums'
 import type { Way } from './credentialRules'
 
 type Subject = { type: EPaymentCredentialType; credentialId?: number }

@@ -4,9 +4,9 @@ import { getFileMark, type PickedFile } from '@/common/files/PickedFile'
 import { refreshVerifications } from '@/core/reading/refreshes'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useParams } from '@/core/screens/useParams'
-import { onLoginEnd } from '@/core/session/login'
 import { useWrite } from '@/core/writing/useWrite'
 import { useTranslation } from '@/i18n/useTranslation'
+import { onLoginEnd } from '@/login/login'
 import {
   useGetPaymentCredentialByIdHook,
   useUploadPaymentCredentialVerificationFileHook,

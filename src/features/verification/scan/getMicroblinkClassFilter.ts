@@ -1,5 +1,5 @@
+import type { ERegulator } from '@/base/enums'
 import type { DocumentTypeID, MicroblinkClassFilter } from '@/platform/documentScanner.types'
-import type { ERegulator } from '@/store/enums'
 import { iso2ToCountry } from './iso2ToCountry'
 
 export const isIso2CountryCode = (code?: string): code is string => !!code && Object.hasOwn(iso2ToCountry, code)

@@ -1,5 +1,5 @@
+import { EMicroblinkApiMessage } from '@/base/enums'
 import { getRefusalText } from '@/i18n/getRefusalText'
-import { EMicroblinkApiMessage } from '@/store/enums'
 
 const texts = 'profile.verifications.identity.microblinkVerification'
 

@@ -1,6 +1,6 @@
+import type { EVerificationStatus } from '@/base/enums'
 import { Note } from '@/design-system/components/Note'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { EVerificationStatus } from '@/store/enums'
 import { DocumentsUsedUpNote } from './DocumentsUsedUpNote'
 
 type DeclinedNoteProps = {

@@ -1,10 +1,10 @@
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
+import type { EVerificationStatus } from '@/base/enums'
 import { FilePicker } from '@/common/files/FilePicker'
 import { Button } from '@/design-system/atoms/Button'
 import { FormError } from '@/design-system/components/FormError'
 import { useTranslation } from '@/i18n/useTranslation'
-import type { EVerificationStatus } from '@/store/enums'
 import type { useDocument } from './useDocument'
 
 type DocumentFormProps = {

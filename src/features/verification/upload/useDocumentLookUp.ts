@@ -1,5 +1,5 @@
+import type { EVerificationStatus } from '@/base/enums'
 import { useGetVerificationsHook, useGetVerificationStatusesHook } from '@/store/api/verifications'
-import type { EVerificationStatus } from '@/store/enums'
 import type { VerificationFile } from '@/store/operations/account'
 import { hasArrived, type Proofs } from './proofs'
 

@@ -1,5 +1,5 @@
+import type { EVerificationFileType, EVerificationStatus } from '@/base/enums'
 import { useCanUploadVerificationFile } from '@/store/api/account'
-import type { EVerificationFileType, EVerificationStatus } from '@/store/enums'
 
 /** Whether a proof was declined, and no other document is taken for it. */
 export function useIsUsedUp(fileType: EVerificationFileType, status?: EVerificationStatus) {

@@ -1,5 +1,5 @@
-import { useFormatMoment } from '@/core/base/format/useFormatMoment'
 import { getRefusalText } from '@/i18n/getRefusalText'
+import { useFormatMoment } from '@/i18n/useFormatMoment'
 import { getReason } from '@/store/helpers/getReason'
 import type { UploadVerificationFileError } from '@/store/operations/account'
 

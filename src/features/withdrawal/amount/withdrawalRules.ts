@@ -1,5 +1,5 @@
+import { floorToCents } from '@/base/format/number'
 import { isSameIban } from '@/common/account/bankAccountRules'
-import { floorToCents } from '@/core/base/format/number'
 import { isVerified } from '@/store/helpers/isVerified'
 import type { BankAccountOverviewItem } from '@/store/operations/bank-accounts'
 import type { CasinoLocation } from '@/store/operations/casinos'

@@ -1,6 +1,6 @@
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
-import { capitalize } from '@/core/base/format/capitalize'
+import { capitalize } from '@/base/format/capitalize'
 import { useLicence } from '@/core/settings/useLicence'
 import { Typography } from '@/design-system/atoms/Typography'
 import { Note } from '@/design-system/components/Note'

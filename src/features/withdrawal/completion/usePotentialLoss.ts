@@ -1,7 +1,7 @@
+import { format } from '@/base/format/format'
+import { formatNumber } from '@/base/format/number'
 import { usePromotionNames } from '@/common/promotions/usePromotionNames'
-import { format } from '@/core/base/format/format'
-import { formatNumber } from '@/core/base/format/number'
-import { useAppLanguage } from '@/core/base/language/useAppLanguage'
+import { useAppLanguage } from '@/i18n/language/useAppLanguage'
 import type { PromotionsCancelledOnWithdrawal } from '@/store/operations/promotions'
 
 /** What the player would lose, in euro and in loyalty points; nothing when neither is at stake. */

@@ -1,16 +1,16 @@
 import { useNavigation } from '@react-navigation/native'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
+import { format } from '@/base/format/format'
 import { useLimitConfigurations } from '@/common/limits/useLimitConfigurations'
 import { useBalanceLimitBlocksPlay } from '@/common/play/useBalanceLimitBlocksPlay'
 import { useBalance } from '@/core/account/useBalance'
-import { format } from '@/core/base/format/format'
-import { useAppLanguage } from '@/core/base/language/useAppLanguage'
 import { useLicence } from '@/core/settings/useLicence'
 import { IconButton } from '@/design-system/atoms/IconButton'
 import { Typography } from '@/design-system/atoms/Typography'
 import { Card } from '@/design-system/components/Card'
 import { IconSource } from '@/design-system/icons'
+import { useAppLanguage } from '@/i18n/language/useAppLanguage'
 import { useTranslation } from '@/i18n/useTranslation'
 
 /** What the player can withdraw now, and what goes out by itself because it lies above the balance limit. */

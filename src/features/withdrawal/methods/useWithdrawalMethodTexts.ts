@@ -1,5 +1,5 @@
-import { format } from '@/core/base/format/format'
-import { useAppLanguage } from '@/core/base/language/useAppLanguage'
+import { format } from '@/base/format/format'
+import { useAppLanguage } from '@/i18n/language/useAppLanguage'
 import { findTextGroup, useTranslation } from '@/i18n/useTranslation'
 import type { WithdrawalMethod } from './findMethod'
 

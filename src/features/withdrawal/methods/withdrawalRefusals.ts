@@ -1,3 +1,4 @@
+import { EReasonNotAllowedToPlay, findMember } from '@/base/enums'
 import { getNameInSentence } from '@/common/payments/getNameInSentence'
 import { getRefusalName } from '@/common/payments/getRefusalName'
 import { useGetPaymentMethodName } from '@/common/payments/useGetPaymentMethodName'
@@ -5,7 +6,6 @@ import { useReasonNotAllowedToPlayAction } from '@/common/play/useReasonNotAllow
 import { useLicence } from '@/core/settings/useLicence'
 import { getRefusalText } from '@/i18n/getRefusalText'
 import { useTranslation } from '@/i18n/useTranslation'
-import { EReasonNotAllowedToPlay, findMember } from '@/store/enums'
 import { getReason } from '@/store/helpers/getReason'
 import type { WithdrawalMethod } from './findMethod'
 import { useWithdrawalMethodTexts } from './useWithdrawalMethodTexts'

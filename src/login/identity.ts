@@ -1,10 +1,10 @@
 import { create } from 'zustand'
-import { readTokenClaims } from '@/core/base/readTokenClaims'
-import { deviceStore, readStored } from '@/core/base/storage/AppStorage'
-import { config } from '@/platform/config'
+import { readTokenClaims } from '@/base/readTokenClaims'
+import { deviceStore, readStored } from '@/base/storage/AppStorage'
+import { config } from '@/brands/config'
 import { identityProvider } from '@/platform/identityProvider'
 import type { Credentials } from '@/platform/identityProvider.types'
-import { getDeviceParameters } from './login-page/getDeviceParameters'
+import { getDeviceParameters } from './getDeviceParameters'
 import { useAuthStore } from './useAuthStore'
 
 /** What the identity provider tells of the player. */

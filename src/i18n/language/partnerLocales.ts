@@ -1,5 +1,5 @@
+import type { ELanguage } from '@/base/enums'
 import { brand } from '@/brands/brand'
-import type { ELanguage } from '@/store/enums'
 
 /** How the sportsbook widget, the CMS and the identity check name each app language. */
 const locales: Record<ELanguage, [altenar: string, contentful: string, checkin: string]> = {

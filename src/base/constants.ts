@@ -1,5 +1,5 @@
 import { brand } from '@/brands/brand'
-import { config } from '@/platform/config'
+import { config } from '@/brands/config'
 
 export const FORM_SHEETS_ANIMATION_TIMEOUT = 200
 export const AUTH_NAVIGATION_TIMEOUT = 1000

@@ -1,5 +1,5 @@
+import { formatDateTime } from '@/base/format/formatDateTime'
 import type { UnixSeconds } from '@/store/records/common'
-import { formatDateTime } from './formatDateTime'
 import { useLocale } from './useLocale'
 
 /** Writes a moment of the back end as date and time; nothing without one. */

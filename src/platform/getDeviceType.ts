@@ -1,5 +1,5 @@
-import { device } from '@/platform/device'
-import { EDeviceType, EPlatformType } from '@/store/enums'
+import { EDeviceType, EPlatformType } from '@/base/enums'
+import { device } from './device'
 
 const deviceTypes: Partial<Record<string, EDeviceType>> = {
   Handset: EDeviceType.mobile,

@@ -1,5 +1,5 @@
-import { translate } from '@/i18n/useTranslation'
-import { useAppLanguageStore } from '../language/useAppLanguageStore'
+import { useAppLanguageStore } from './language/useAppLanguageStore'
+import { translate } from './useTranslation'
 
 /** "a, b and c" in the app language. */
 export function joinWithAnd(texts: readonly string[]) {

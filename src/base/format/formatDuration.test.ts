@@ -1,6 +1,6 @@
+import { enGB } from 'date-fns/locale/en-GB'
 import { formatDuration, toDuration } from './formatDuration'
 import { formatTimeLeft } from './formatMoment'
-import { getLocale } from './useLocale'
 
 test.each([
   [undefined, '-', '-'],
@@ -22,5 +22,5 @@ test.each([
   ['2026-06-10T00:01:59', '1 minute'],
   ['2026-06-10T00:00:40', '40 seconds'],
 ])('at midnight of 10 June it is %s in %s, never more than is left', (end, words) => {
-  expect(formatTimeLeft(new Date(end), new Date('2026-06-10T00:00').getTime(), getLocale('EN'))).toBe(words)
+  expect(formatTimeLeft(new Date(end), new Date('2026-06-10T00:00').getTime(), enGB)).toBe(words)
 })

@@ -1,9 +1,9 @@
+import { THEME_STORAGE_KEY } from '@/base/constants'
+import { readStored } from '@/base/storage/AppStorage'
 import { brand } from '@/brands/brand'
-import { THEME_STORAGE_KEY } from '@/core/base/constants'
-import { readStored } from '@/core/base/storage/AppStorage'
-import { config } from '@/platform/config'
+import { config } from '@/brands/config'
 import { device } from '@/platform/device'
-import { tenantThemes } from '@/theme/tenantThemes'
+import { tenantThemes } from './tenantThemes'
 
 const choices = ['system', 'light', 'dark'] as const
 export type ThemeChoice = (typeof choices)[number]

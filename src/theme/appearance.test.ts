@@ -1,6 +1,6 @@
-import { THEME_STORAGE_KEY } from '@/core/base/constants'
-import { deviceStore } from '@/core/base/storage/AppStorage'
-import { config } from '@/platform/config'
+import { THEME_STORAGE_KEY } from '@/base/constants'
+import { deviceStore } from '@/base/storage/AppStorage'
+import { config } from '@/brands/config'
 import { getAppearance } from './appearance'
 
 test.each([

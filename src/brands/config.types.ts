@@ -1,5 +1,5 @@
-import type names from '@/brands/names.json'
 import type settings from '../../.generated/settings'
+import type names from './names.json'
 
 export type TenantName = keyof typeof names
 

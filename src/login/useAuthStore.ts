@@ -1,5 +1,5 @@
 import { create } from 'zustand'
-import type { EPreconditionType } from '@/store/enums'
+import type { EPreconditionType } from '@/base/enums'
 
 /** A condition of the whole app that the back end has reported. */
 export type AuthPrecondition = EPreconditionType | 'TooManyRequests' | 'Maintenance'

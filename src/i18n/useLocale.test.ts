@@ -1,8 +1,8 @@
 import { formatRelative } from 'date-fns/formatRelative'
-import { format } from './format'
-import { formatDate } from './formatDate'
-import { formatDateTime } from './formatDateTime'
-import { formatTime } from './formatTime'
+import { format } from '@/base/format/format'
+import { formatDate } from '@/base/format/formatDate'
+import { formatDateTime } from '@/base/format/formatDateTime'
+import { formatTime } from '@/base/format/formatTime'
 import { getLocale } from './useLocale'
 
 const noon = new Date(2026, 11, 5, 9, 41, 7)

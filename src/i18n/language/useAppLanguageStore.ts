@@ -1,9 +1,9 @@
 import { create } from 'zustand'
+import { APP_LANGUAGE } from '@/base/constants'
+import { ELanguage } from '@/base/enums'
+import { deviceStore, readStored } from '@/base/storage/AppStorage'
 import { brand } from '@/brands/brand'
 import { device } from '@/platform/device'
-import { ELanguage } from '@/store/enums'
-import { APP_LANGUAGE } from '../constants'
-import { deviceStore, readStored } from '../storage/AppStorage'
 
 const withoutTexts: string[] = [ELanguage.FI, ELanguage.ID, ELanguage.NO, ELanguage.SV]
 

@@ -1,4 +1,4 @@
-import { ELanguage } from '@/store/enums'
+import { ELanguage } from '@/base/enums'
 import { uncapitalize } from './uncapitalize'
 
 /** A word as it stands within a sentence; German nouns keep their capital wherever they stand. */

@@ -19,9 +19,9 @@ import { tr } from 'date-fns/locale/tr'
 import { uk } from 'date-fns/locale/uk'
 import { vi } from 'date-fns/locale/vi'
 import { zhCN } from 'date-fns/locale/zh-CN'
+import { getDateOrder } from '@/base/format/formatDateTime'
 import { brand } from '@/brands/brand'
-import { useAppLanguageStore } from '../language/useAppLanguageStore'
-import { getDateOrder } from './formatDateTime'
+import { useAppLanguageStore } from './language/useAppLanguageStore'
 
 /** Each locale is a function, so that only the one in use is loaded. */
 const locales: Partial<Record<string, () => Locale>> = {
