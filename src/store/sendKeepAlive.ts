@@ -3,7 +3,7 @@ import { createLogger } from '@/base/createLogger'
 import { EPreconditionType } from '@/base/enums'
 import { config } from '@/brands/config'
 import { identity } from '@/login/identity'
-import { holdLogin } from '@/login/login'
+import { rememberLogin } from '@/login/loginEnd'
 import { useAuthStore } from '@/login/useAuthStore'
 import { device } from '@/platform/device'
 import { getDeviceType, getPlatform } from '@/platform/getDeviceType'
@@ -23,7 +23,7 @@ export const createKeepAliveRequest = (): KeepAliveRequest => ({
 
 /** Opens the back end's session again. Never fails: whoever needs the session sees that it is missing. */
 export async function sendKeepAlive() {
-  const isSameLogin = holdLogin()
+  const isSameLogin = rememberLogin()
   const token = await identity.getToken().catch(() => undefined)
   const headers = new Headers({ 'Content-Type': 'application/json', 'x-qv-deviceId': device.id })
   if (token) headers.set('Authorization', `Bearer ${token}`)

@@ -8,7 +8,7 @@ import { version } from '@/base/version'
 import { config } from '@/brands/config'
 import { useAppLanguageStore } from '@/i18n/language/useAppLanguageStore'
 import { identity } from '@/login/identity'
-import { holdLogin } from '@/login/login'
+import { rememberLogin } from '@/login/loginEnd'
 import { useAuthStore } from '@/login/useAuthStore'
 import { device } from '@/platform/device'
 import { getAppearance } from '@/theme/appearance'
@@ -42,7 +42,7 @@ export async function sendRequest(
   refuseInMaintenance(method, path)
   const { isLoggedIn } = useAuthStore.getState().auth
   const endedBefore = endedConditions
-  const isSameLogin = holdLogin()
+  const isSameLogin = rememberLogin()
   let token: string | undefined
   let sentHeaders: Headers | undefined
 

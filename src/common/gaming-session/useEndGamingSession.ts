@@ -7,7 +7,7 @@ import { navigationRef } from '@/core/links/navigationRef'
 import { askForTurn } from '@/core/prompts/usePrompt'
 import { showPlayerToast } from '@/core/session/showPlayerToast'
 import { getRefusalText } from '@/i18n/getRefusalText'
-import { holdLogin } from '@/login/login'
+import { rememberLogin } from '@/login/loginEnd'
 import { useAuthStore } from '@/login/useAuthStore'
 import { useTerminateGamingSessionHook } from '@/store/api/gaming-sessions'
 import { getReason } from '@/store/helpers/getReason'
@@ -79,7 +79,7 @@ export function useEndGamingSession() {
   const follow = useEffectEvent(() => {
     if (wasOver.current && hasNone(overview, 'active')) {
       // It waits while something is being paid, and by then somebody else may be here.
-      const isSameLogin = holdLogin()
+      const isSameLogin = rememberLogin()
       askForTurn('gamingSession', () => isSameLogin() && navigationRef.navigate('GamingSessionSummaryFormSheet'))
     }
     wasOver.current = isOver

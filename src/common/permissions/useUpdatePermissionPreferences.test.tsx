@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native'
-import { endLogin } from '@/login/login'
+import { endLogin } from '@/login/loginEnd'
 import { useAuthStore } from '@/login/useAuthStore'
 import { getGetPreferencesQueryKey } from '@/store/api/settings'
 import { createCache, inCache } from '@/store/inCache'

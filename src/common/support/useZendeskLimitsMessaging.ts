@@ -4,7 +4,7 @@ import { MUTE_ZENDESK_LOGGER } from '@/base/constants'
 import { createLogger } from '@/base/createLogger'
 import { useAction } from '@/base/useAction'
 import { config } from '@/brands/config'
-import { holdLogin } from '@/login/login'
+import { rememberLogin } from '@/login/loginEnd'
 import { supportChat } from '@/platform/supportChat'
 import { useGetZendeskAuthTokenHook } from '@/store/api/zendesk'
 import type { ZendeskAuthTokenRequest } from '@/store/operations/zendesk'
@@ -63,7 +63,7 @@ export function useZendeskLimitsMessaging() {
 
   const { run, isRunning } = useAction({
     async run({ email, name, externalId }: ZendeskAuthTokenRequest) {
-      const isSameLogin = holdLogin()
+      const isSameLogin = rememberLogin()
       const { token } = await getToken({ email: addToLocalPart(email, externalId), name, externalId })
       if (isSameLogin() && navigation.isFocused()) await signInAndOpen(token)
     },

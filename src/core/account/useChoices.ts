@@ -1,6 +1,6 @@
 import { type QueryKey, useQueryClient } from '@tanstack/react-query'
 import { useWrite, type Write } from '@/core/writing/useWrite'
-import { onLoginEnd } from '@/login/login'
+import { onLoginEnd } from '@/login/loginEnd'
 import { writeOptimistically } from '@/store/helpers/writeOptimistically'
 
 type Id = string | number

@@ -2,7 +2,7 @@ import { Linking } from 'react-native'
 import { useAuthStore } from '@/login/useAuthStore'
 import { getDeepLinkPath, getHostnameLinkPath, isHostnameLink } from './addresses'
 import { openOnSite, setIsPaidOutside } from './brandSite'
-import { getPassage, getScreenHint } from './deepLinkGate'
+import { getAccess, getScreenHint } from './deepLinkGate'
 import { openExternal } from './openExternal'
 
 const mockOpenInBrowser = jest.fn()
@@ -58,7 +58,7 @@ test.each([
   const { setIsLoggedIn } = useAuthStore.getState()
   const found = [false, true].map(isLoggedIn => {
     setIsLoggedIn(isLoggedIn)
-    return getPassage(path)
+    return getAccess(path)
   })
   expect(found).toEqual(passages)
 })

@@ -42,7 +42,7 @@ export function getObstacles(): Obstacle[] {
   const { routes = [] } = (navigationRef.isReady() && navigationRef.getRootState()) || {}
   const shown = navigationRef.current?.getCurrentRoute()
   const isOpen = {
-    page: hasRouteOf(routes, WEB_VIEWS_ROUTE_NAMES),
+    play: hasRouteOf(routes, WEB_VIEWS_ROUTE_NAMES),
     // Nor is a screen covered on which the player reads how a payment has ended.
     payment: routes.some(isPaymentPage) || routes.at(-1)?.name === 'DepositStatus',
     task:
@@ -55,5 +55,5 @@ export function getObstacles(): Obstacle[] {
     // News is for players only. What a visitor reads there is why the login has ended.
     betslip: shown?.name === 'Altenar' && useAuthStore.getState().auth.isLoggedIn,
   }
-  return (['page', 'payment', 'task', 'block', 'betslip'] as const).filter(obstacle => isOpen[obstacle])
+  return (['play', 'payment', 'task', 'block', 'betslip'] as const).filter(obstacle => isOpen[obstacle])
 }

@@ -29,7 +29,7 @@ function takeTurns() {
     requests.delete(next)
     freeAt = now + OPENING_MS
     // The system's dialogs and the login page lie above all screens, so they would hide this prompt.
-    if (canCover(next, ['page'])) {
+    if (canCover(next, ['play'])) {
       closeDialogs()
       // A player who is already logging in again knows about the logout, so the login page stays.
       if (next !== 'autoLogout') closeLoginPage()

@@ -26,11 +26,11 @@ export type OwnSettings = {
   [Name in RouteName]?: { options?: Options<Name>; initialParams?: Partial<AppParamList[Name]> }
 }
 
-type Place = { Stack: AppStack }
+type Holder = { Stack: AppStack }
 
 /** A group of screens, which any stack can hold. */
 export type ScreenGroup = {
-  (place: Place, own?: OwnSettings): ReactElement
+  (holder: Holder, own?: OwnSettings): ReactElement
   links: DeepLink[]
 }
 
@@ -53,7 +53,7 @@ export function createScreens<Routes extends { [Name in keyof Routes]: Listed<Na
       ...(typeof options === 'function' ? options(screen) : options),
     }),
   }))
-  const draw = ({ Stack }: Place, own: OwnSettings = {}) => (
+  const draw = ({ Stack }: Holder, own: OwnSettings = {}) => (
     <>
       {screens.map(({ name, screen, options }) => (
         <Stack.Screen key={name} name={name} getComponent={screen} options={options} {...(own[name] as object)} />
@@ -68,7 +68,7 @@ export function createScreens<Routes extends { [Name in keyof Routes]: Listed<Na
 /** Several features' screens as one group. */
 export const joinScreens = (...groups: ScreenGroup[]): ScreenGroup =>
   Object.assign(
-    ({ Stack }: Place, own?: OwnSettings) => (
+    ({ Stack }: Holder, own?: OwnSettings) => (
       <>
         {groups.map((group, index) => (
           <Fragment key={index}>{group({ Stack }, own)}</Fragment>

@@ -9,7 +9,7 @@ import { useOneClickDepositStore } from '@/core/preferences/useOneClickDepositSt
 import { client, saveCopy } from '@/core/queryClient'
 import { tryLater } from '@/core/reading/recovery'
 import { LAST_STEP_ROUTE_NAMES, PUBLIC_SHEET_ROUTE_NAMES } from '@/core/screens/routeNames'
-import { endLogin } from '@/login/login'
+import { endLogin } from '@/login/loginEnd'
 import { useAuthStore } from '@/login/useAuthStore'
 import { clearCookies } from '@/platform/clearCookies'
 import { forgetPickedFiles } from '@/platform/forgetPickedFiles'

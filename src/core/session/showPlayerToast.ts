@@ -1,5 +1,5 @@
 import { hideToasts, type ToastItem, useToasts } from '@/design-system/toasts/useToasts'
-import { onLoginEnd } from '@/login/login'
+import { onLoginEnd } from '@/login/loginEnd'
 
 const shownIds = new Set<string>()
 

@@ -1,5 +1,5 @@
 import { create } from 'zustand'
-import { onLoginEnd } from '@/login/login'
+import { onLoginEnd } from '@/login/loginEnd'
 
 /** What a write changes, such as `['freeSpins', 5]`. */
 export type WriteName = readonly [subject: string, ...ids: (string | number)[]]

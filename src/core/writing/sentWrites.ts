@@ -1,5 +1,5 @@
 import { playerNotes } from '@/core/session/playerNotes'
-import { onLoginEnd } from '@/login/login'
+import { onLoginEnd } from '@/login/loginEnd'
 
 /** A change as it was sent, what was read just before, and when it was last known to be on its way. */
 export type Sent<Input, Before> = { input: Input; before: Before; sentAt?: number }

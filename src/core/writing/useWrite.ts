@@ -9,7 +9,7 @@ import { Auth0ScreenHint } from '@/core/session/login-page/Auth0ScreenHint'
 import { authorize } from '@/core/session/login-page/useAuth0Authorize'
 import type { ToastItem } from '@/design-system/toasts/useToasts'
 import type { Refusal } from '@/i18n/getRefusalText'
-import { holdLogin } from '@/login/login'
+import { rememberLogin } from '@/login/loginEnd'
 import { useAuthStore } from '@/login/useAuthStore'
 import { NotSentError } from '@/store/outage'
 import { findEarlier, findOutcome, type LookUp, type Outcome, sendOrFind } from './findOutcome'
@@ -82,7 +82,7 @@ async function send<Input, Result>(
   { client, isInFront, isShown, hasBeenLeft }: Screen,
 ) {
   const pressedAt = Date.now()
-  const isSameLogin = write.isPublic ? () => true : holdLogin()
+  const isSameLogin = write.isPublic ? () => true : rememberLogin()
   let isSent = false
   const isGivenUp = () => !!write.isPayment && !isSent && hasBeenLeft()
   async function sendNow<Answer>(request: () => Promise<Answer>) {

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import type { ComponentProps } from 'react'
 import { useToasts } from '@/design-system/toasts/useToasts'
-import { endLogin } from '@/login/login'
+import { endLogin } from '@/login/loginEnd'
 import { useAuthStore } from '@/login/useAuthStore'
 import { createTwinHandle, type Stage } from '@/platform/rive-twin/createTwinHandle'
 import type { RiveTwinFile } from '@/platform/rive-twin/RiveTwin.types'

@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { setupI18n } from '@/i18n/setupI18n'
-import { endLogin } from '@/login/login'
+import { endLogin } from '@/login/loginEnd'
 import { inCache } from '@/store/inCache'
 import { UnsubscribeEmailModal } from './UnsubscribeEmailModal'
 

@@ -9,7 +9,7 @@ import { Button } from '@/design-system/atoms/Button'
 import { FormError } from '@/design-system/components/FormError'
 import { TextInput } from '@/design-system/components/TextInput'
 import { useTranslation } from '@/i18n/useTranslation'
-import { onLoginEnd } from '@/login/login'
+import { onLoginEnd } from '@/login/loginEnd'
 import { useUnsubscribeFromNotificationsHook } from '@/store/api/general'
 import { getGetPreferencesQueryKey } from '@/store/api/settings'
 

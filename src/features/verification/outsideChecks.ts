@@ -1,6 +1,6 @@
 import { waitAtMost } from '@/base/time/waitAtMost'
 import { playerNotes } from '@/core/session/playerNotes'
-import { holdLogin } from '@/login/login'
+import { rememberLogin } from '@/login/loginEnd'
 
 type OutsideCheck = 'idin' | 'bankConsent'
 
@@ -31,7 +31,7 @@ export function endOutsideCheck(check: OutsideCheck) {
  * the note waits for this player's next login.
  */
 export async function returnFromOutsideCheck(check: OutsideCheck, read: () => Promise<unknown>) {
-  const isSameLogin = holdLogin()
+  const isSameLogin = rememberLogin()
   await waitAtMost(
     PATIENCE_MS,
     read().catch(() => {}),

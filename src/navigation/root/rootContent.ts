@@ -1,6 +1,6 @@
 import type { NavigationContextKind } from '@/base/NavigationContextKind'
 import type { LinkItemFragment } from '@/core/contentful'
-import { findTabPage, getBottomMenu, type Menu } from '@/core/links/pagePlace'
+import { findTabPage, getBottomMenu, type Menu } from '@/core/links/pageOpening'
 
 export type Link = LinkItemFragment | null | undefined
 export type Picture = { url?: string | null } | null | undefined

@@ -1,7 +1,7 @@
 import type { NavigationContextKind } from '@/base/NavigationContextKind'
 import { getLinkedPage, LinkType, PageType } from '@/core/contentful'
 import { isPortalHubLink } from '@/core/links/addresses'
-import { getPagePlace } from '@/core/links/pagePlace'
+import { getPageOpening } from '@/core/links/pageOpening'
 import type { Link, MenuItem } from './rootContent'
 
 /** A tab without an item opens the side menu. */
@@ -53,7 +53,7 @@ export function getTabPress(item: MenuItem | undefined, context: NavigationConte
     ? page.context !== context ||
       // The sportsbook starts anew with each press.
       page.pageType === PageType.Altenar ||
-      getPagePlace(page, { isTab: true, isLoggedIn: true }) === 'above'
+      getPageOpening(page, { isTab: true, isLoggedIn: true }) === 'above'
     : linkedKinds.includes(link?.linkType) && !isHubLink(link)
   return leavesTabs ? 'link' : 'tab'
 }

@@ -1,5 +1,5 @@
 import type { QueryClient, QueryKey } from '@tanstack/react-query'
-import { holdLogin } from '@/login/login'
+import { rememberLogin } from '@/login/loginEnd'
 
 /**
  * Shows the outcome of a write in every cached read under the key while the write runs,
@@ -11,7 +11,7 @@ export async function writeOptimistically<Data, Answer>(
   change: (data: Data) => Data,
   write: () => Promise<Answer>,
 ) {
-  const isSameLogin = holdLogin()
+  const isSameLogin = rememberLogin()
   // An answer under way still holds the old state.
   void client.cancelQueries({ queryKey })
   const changed = client

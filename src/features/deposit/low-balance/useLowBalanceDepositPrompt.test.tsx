@@ -65,7 +65,7 @@ function renderPrompt() {
   }
   /** Plays until so much is left, leaves the game, and tells how often a deposit has been offered by then. */
   async function play(balance: number, change: Partial<typeof mockWorld> = {}) {
-    await go({ obstacles: ['page'] })
+    await go({ obstacles: ['play'] })
     await go({ ...change, balance }, 60_000)
     await go({ obstacles: [] }, 5000)
     return navigate.mock.calls.length
@@ -129,7 +129,7 @@ test('the offer never waits', async () => {
   await go({}, 5000)
   await go({ balance: 100 })
   // A sheet has opened by the time that the balance is known.
-  await go({ obstacles: ['page'] })
+  await go({ obstacles: ['play'] })
   await go({ obstacles: ['task'] })
   await go({ balance: 0 }, 1000)
   await go({ obstacles: [] }, 5000)

@@ -12,7 +12,7 @@ import { getOffers } from '@/core/prompts/useOffers'
 import { LAG_MS } from '@/core/reading/refreshAgain'
 import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
 import { PENDING_PARAMS } from '@/features/withdrawal/methods/useGetPendingWithdrawals'
-import { holdLogin } from '@/login/login'
+import { rememberLogin } from '@/login/loginEnd'
 import { useAuthStore } from '@/login/useAuthStore'
 import { useGetUserLimitOverviewHook } from '@/store/api/account'
 import { useGetAuthenticatedStartupHook } from '@/store/api/authentication'
@@ -29,7 +29,7 @@ const DELAY_MS = LAG_MS + 1000
 
 const subscribe = (onChange: () => void) => navigationRef.addListener('state', onChange)
 /** In a game, or in the sportsbook, whose page tells there what has become of a bet. */
-const isAtPlay = () => getObstacles().some(obstacle => obstacle === 'page' || obstacle === 'betslip')
+const isAtPlay = () => getObstacles().some(obstacle => obstacle === 'play' || obstacle === 'betslip')
 
 /** Whether the offer has lost its reason: there is money again, or a limit is used up. */
 export function useIsOfferOver() {
@@ -62,7 +62,7 @@ export function useLowBalanceDepositPrompt() {
   const readOverview = useGetDepositMoneyHook()
   const paidOut = useTransactions('Withdrawal')
   async function offer() {
-    const isSameLogin = holdLogin()
+    const isSameLogin = rememberLogin()
     aboveId.current = ''
     // A break that ends in this moment has held the offer back.
     if (!known || !getOffers(known).deposits) return

@@ -13,7 +13,7 @@ import { Text } from '@/design-system/atoms/Text'
 import { FormSheetScrollView } from '@/design-system/components/FormSheetScrollView'
 import { SheetFooter } from '@/design-system/components/SheetFooter'
 import { useTranslation } from '@/i18n/useTranslation'
-import { holdLogin } from '@/login/login'
+import { rememberLogin } from '@/login/loginEnd'
 import { useAuthStore } from '@/login/useAuthStore'
 import { breakpoints } from '@/theme/breakpoints'
 import { OPEN_TIMEOUT } from './getOnboardingFlow'
@@ -38,7 +38,7 @@ export function PromotionsFormSheet() {
   const openNext = useEffectEvent(() => {
     // A logout closes all sheets too.
     if (!nextRoute || !useAuthStore.getState().auth.isLoggedIn) return
-    const isSameLogin = holdLogin()
+    const isSameLogin = rememberLogin()
     askForTurn('onboarding', () => isSameLogin() && askForFirstDeposit(totalSteps), OPEN_TIMEOUT)
   })
   useEffect(() => navigation.addListener('beforeRemove', () => openNext()), [navigation])

@@ -1,7 +1,7 @@
 import { waitAtMost } from '@/base/time/waitAtMost'
 import { navigationRef } from '@/core/links/navigationRef'
 import { askForTurn } from '@/core/prompts/usePrompt'
-import { holdLogin } from '@/login/login'
+import { rememberLogin } from '@/login/loginEnd'
 import { useGetAuthenticatedStartupHook } from '@/store/api/authentication'
 import { useGetDepositMoneyHook } from '@/store/api/deposits'
 import { canAskForDeposit, DEPOSIT_MONEY_ROUTE } from './getOnboardingFlow'
@@ -15,7 +15,7 @@ export function useAskForFirstDeposit() {
   const readOverview = useGetDepositMoneyHook()
 
   return async function askForFirstDeposit(totalSteps: number) {
-    const isSameLogin = holdLogin()
+    const isSameLogin = rememberLogin()
     // The offers that come after the first steps wait meanwhile.
     const giveWay = askForTurn('onboarding', () => {}, Infinity)
     const reading = Promise.all([readStartup(), readOverview()]).then(answers => canAskForDeposit(...answers))

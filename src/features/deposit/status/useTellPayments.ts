@@ -89,7 +89,7 @@ export function useTellPayments() {
       if (isWriteRunning(DEPOSIT)) continue
       const ended = await findEnded().catch(() => undefined)
       const foundAt = getNow()
-      if (ended) return void askForTurn('payment', () => show(ended, foundAt))
+      if (ended) return void askForTurn('paymentOutcome', () => show(ended, foundAt))
     }
   }
 }

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { useToasts } from '@/design-system/toasts/useToasts'
 import { useBoosterPackToken } from '@/features/booster-packs/useBoosterPackToken'
-import { endLogin } from '@/login/login'
+import { endLogin } from '@/login/loginEnd'
 import { useAuthStore } from '@/login/useAuthStore'
 import { inCache } from '@/store/inCache'
 import { useMissionRiveActions } from './useMissionRiveActions'

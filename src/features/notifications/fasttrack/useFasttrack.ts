@@ -8,7 +8,7 @@ import { useOffers } from '@/core/prompts/useOffers'
 import { usePrompt } from '@/core/prompts/usePrompt'
 import { renewReads } from '@/core/reading/refreshes'
 import { showPlayerToast } from '@/core/session/showPlayerToast'
-import { holdLogin } from '@/login/login'
+import { rememberLogin } from '@/login/loginEnd'
 import { useAuthStore } from '@/login/useAuthStore'
 import {
   getGetFastTrackNotificationsQueryKey,
@@ -106,7 +106,7 @@ export function useFasttrack() {
 
   /** The channel never repeats what was sent while it was cut. */
   async function catchUp() {
-    const isCurrent = holdLogin()
+    const isCurrent = rememberLogin()
     const read = () => client.getQueryData<FasttrackNotificationList>(queryKey)?.Data ?? []
     const known = [...read(), ...arrived].map(({ MessageId }) => MessageId)
     await client.invalidateQueries({ queryKey })

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { holdRequests, OFFLINE } from '@/core/session/holdRequests'
 import { useToasts } from '@/design-system/toasts/useToasts'
-import { endLogin } from '@/login/login'
+import { endLogin } from '@/login/loginEnd'
 import { useAuthStore } from '@/login/useAuthStore'
 import { getGetAuthenticatedStartupQueryKey } from '@/store/api/authentication'
 import { createCache, inCache } from '@/store/inCache'

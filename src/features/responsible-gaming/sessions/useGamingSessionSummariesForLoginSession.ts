@@ -4,7 +4,7 @@ import { navigationRef } from '@/core/links/navigationRef'
 import { askForTurn } from '@/core/prompts/usePrompt'
 import { useAppState } from '@/core/session/presence/useAppState'
 import { useConfigurationSettings } from '@/core/settings/useConfigurationSettings'
-import { onLoginEnd } from '@/login/login'
+import { onLoginEnd } from '@/login/loginEnd'
 import { useAuthStore } from '@/login/useAuthStore'
 
 const HOUR = 3_600_000

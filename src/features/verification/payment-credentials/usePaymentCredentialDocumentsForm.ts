@@ -6,7 +6,7 @@ import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useParams } from '@/core/screens/useParams'
 import { useWrite } from '@/core/writing/useWrite'
 import { useTranslation } from '@/i18n/useTranslation'
-import { onLoginEnd } from '@/login/login'
+import { onLoginEnd } from '@/login/loginEnd'
 import {
   useGetPaymentCredentialByIdHook,
   useUploadPaymentCredentialVerificationFileHook,

@@ -2,7 +2,7 @@ import { NavigationContext, NavigationRouteContext } from '@react-navigation/nat
 import { act, render, renderHook, screen } from '@testing-library/react-native'
 import type { PropsWithChildren } from 'react'
 import { updateAppLanguage } from '@/i18n/language/useAppLanguageStore'
-import { endLogin } from '@/login/login'
+import { endLogin } from '@/login/loginEnd'
 import { useAuthStore } from '@/login/useAuthStore'
 import { getGetConfigurationSettingsQueryKey } from '@/store/api/configuration'
 import { createCache, inCache } from '@/store/inCache'

@@ -11,7 +11,7 @@ import { useConfigurationSettings } from '@/core/settings/useConfigurationSettin
 import { getRefusalText } from '@/i18n/getRefusalText'
 import { useAppLanguage } from '@/i18n/language/useAppLanguage'
 import { useTranslation } from '@/i18n/useTranslation'
-import { holdLogin } from '@/login/login'
+import { rememberLogin } from '@/login/loginEnd'
 import { getGetPromotionsCancelledOnWithdrawalQueryKey } from '@/store/api/promotions'
 import { getGetWithdrawalInfoV2QueryKey } from '@/store/api/withdrawals'
 import type { PromotionsCancelledOnWithdrawal } from '@/store/operations/promotions'
@@ -61,7 +61,7 @@ export function useWithdrawalForm(method: WithdrawalMethod, destinations: Destin
   const startRefusal = useStartRefusal(method)
   const [knownRefusal, setKnownRefusal] = useState<WithdrawalRefusal>()
   const { startWithdrawal, isPending, refusal } = useStartWithdrawal(method, async () => {
-    const isSameLogin = holdLogin()
+    const isSameLogin = rememberLogin()
     if (!(await areTermsAsShown())) return false
     if (!needsConsent()) return true
     // Nobody is asked to give up promotions for a withdrawal that would be refused.

@@ -7,7 +7,7 @@ import { showPlayerToast } from '@/core/session/showPlayerToast'
 import { isWriteRunning, useRunningWrite } from '@/core/writing/runningWrites'
 import { useAppLanguage } from '@/i18n/language/useAppLanguage'
 import { useTranslation } from '@/i18n/useTranslation'
-import { holdLogin } from '@/login/login'
+import { rememberLogin } from '@/login/loginEnd'
 import type { StartWithdrawalRequest } from '@/store/operations/withdrawals'
 import { sentWithdrawals, START_WITHDRAWAL_TOAST_ID, useWithdrawalLookUp, WITHDRAWAL } from './useStartWithdrawal'
 
@@ -26,7 +26,7 @@ export function useTellLostWithdrawal() {
   const isSending = !!useRunningWrite(WITHDRAWAL)
 
   const tell = useEffectEvent(async () => {
-    const isSameLogin = holdLogin()
+    const isSameLogin = rememberLogin()
     const sent = findSent()
     if (!sent || !(await find(sent.input, sent.before)) || !isSameLogin()) return
     // A withdrawal that has begun meanwhile looks for the last one itself.

@@ -9,7 +9,7 @@ export const endLogin = () => useEndedLogins.setState(({ count }) => ({ count: c
 export const onLoginEnd = (forget: () => void) => useEndedLogins.subscribe(forget)
 
 /** Tells later whether the login of now still goes on: what began in another one belongs to somebody else. */
-export function holdLogin() {
+export function rememberLogin() {
   const { count } = useEndedLogins.getState()
   return () => useEndedLogins.getState().count === count
 }

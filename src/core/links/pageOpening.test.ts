@@ -1,23 +1,23 @@
 import type { NavigationContextKind } from '@/base/NavigationContextKind'
 import type { LinkItemFragment } from '@/core/contentful/documents/shared'
-import { findTabPage, getPagePlace } from './pagePlace'
+import { findTabPage, getPageOpening } from './pageOpening'
 
 test.each([
-  { pageType: 'tabs', isTab: false, isLoggedIn: false, place: 'main' },
-  { pageType: 'rich-text', isTab: false, isLoggedIn: false, place: 'above' },
-  { pageType: 'rich-text', isTab: true, isLoggedIn: false, place: 'main' },
-  { pageType: 'tournaments', isTab: true, isLoggedIn: false, place: 'main' },
+  { pageType: 'tabs', isTab: false, isLoggedIn: false, opening: 'main' },
+  { pageType: 'rich-text', isTab: false, isLoggedIn: false, opening: 'above' },
+  { pageType: 'rich-text', isTab: true, isLoggedIn: false, opening: 'main' },
+  { pageType: 'tournaments', isTab: true, isLoggedIn: false, opening: 'main' },
   // Its tab has nothing to show.
-  { pageType: 'vault', isTab: true, isLoggedIn: true, place: 'above' },
-  { pageType: 'vault', isTab: true, isLoggedIn: false, place: 'login' },
-  { pageType: 'altenar', urlIdentifier: 'bets', isTab: false, isLoggedIn: false, place: 'login' },
-  { pageType: 'altenar', urlIdentifier: 'bets', isTab: false, isLoggedIn: true, place: 'main' },
-  { pageType: 'of a later version', isTab: true, isLoggedIn: false, place: 'missing' },
-  { pageType: null, isTab: false, isLoggedIn: true, place: 'missing' },
+  { pageType: 'vault', isTab: true, isLoggedIn: true, opening: 'above' },
+  { pageType: 'vault', isTab: true, isLoggedIn: false, opening: 'login' },
+  { pageType: 'altenar', urlIdentifier: 'bets', isTab: false, isLoggedIn: false, opening: 'login' },
+  { pageType: 'altenar', urlIdentifier: 'bets', isTab: false, isLoggedIn: true, opening: 'main' },
+  { pageType: 'of a later version', isTab: true, isLoggedIn: false, opening: 'missing' },
+  { pageType: null, isTab: false, isLoggedIn: true, opening: 'missing' },
 ])(
-  'a page of type $pageType, tab: $isTab, logged in: $isLoggedIn, opens: $place',
-  ({ pageType, urlIdentifier = 'here', place, ...visit }) => {
-    expect(getPagePlace({ pageType, urlIdentifier }, { ...visit, sportHistory: 'bets' })).toBe(place)
+  'a page of type $pageType, tab: $isTab, logged in: $isLoggedIn, opens: $opening',
+  ({ pageType, urlIdentifier = 'here', opening, ...visit }) => {
+    expect(getPageOpening({ pageType, urlIdentifier }, { ...visit, sportHistory: 'bets' })).toBe(opening)
   },
 )
 

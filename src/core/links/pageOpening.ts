@@ -41,7 +41,7 @@ export type Visit = {
  * Where a page opens: in its tab or in place of what is open ("main"), above that, or after a login. It is "missing"
  * when an editor took it down, or when this version does not know its kind.
  */
-export function getPagePlace(page: Page | null | undefined, { isTab, isLoggedIn, sportHistory }: Visit) {
+export function getPageOpening(page: Page | null | undefined, { isTab, isLoggedIn, sportHistory }: Visit) {
   if (!page || !knownPages.includes(page.pageType)) return 'missing'
   const isLaunched = launchedPages.includes(page.pageType)
   const isOfPlayer = isLaunched || (!!sportHistory && page.urlIdentifier === sportHistory)
@@ -73,7 +73,7 @@ export function findTabPage(
       ({ page }) =>
         page?.urlIdentifier &&
         page.urlIdentifier === urlIdentifier &&
-        getPagePlace(page, { isTab: true, isLoggedIn: true }) === 'main',
+        getPageOpening(page, { isTab: true, isLoggedIn: true }) === 'main',
     )
   return pages.length > 0
     ? { context: pages.find(({ page, context }) => page?.context === context)?.context }
