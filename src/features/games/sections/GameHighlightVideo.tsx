@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useVideoPlayer, type VideoPlayer } from 'expo-video'
 import { useEffect, useEffectEvent, useState } from 'react'
-import { Platform } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { FilmView } from '@/common/media/FilmView'
 import { setUpFilm } from '@/common/media/setUpFilm'
@@ -14,8 +13,8 @@ import { viaOrigin } from '@/platform/outside'
 /** A film that repeats while its screen is in front; silent until the player asks for the sound. */
 export function GameHighlightVideo({ address, onError }: { address: string; onError: () => void }) {
   const { t } = useTranslation()
-  // Android would load the film anew for each repetition; on iOS the copy cannot hold every kind of film.
-  const player = useVideoPlayer({ uri: viaOrigin(address), useCaching: Platform.OS === 'android' }, setUp)
+  // Without a copy a phone would load the film anew for each repetition.
+  const player = useVideoPlayer({ uri: viaOrigin(address), useCaching: true }, setUp)
   const [hasBegun, setHasBegun] = useState(false)
   const [isMuted, setIsMuted] = useState(true)
   const isFocused = useIsFocused()
