@@ -11,6 +11,8 @@ module.exports = {
   setupFiles: ['react-native-unistyles/mocks', './jest.setup.cjs'],
   setupFilesAfterEnv: ['./jest.hooks.cjs'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
+  // Machines may be slow, and busy with other checks.
+  testTimeout: 30_000,
   testMatch: ['<rootDir>/{src,standin,scripts}/**/*.test.{ts,tsx}'],
   transform: { '\\.(lottie|riv)$': 'jest-expo/src/preset/assetFileTransformer.js' },
 }

@@ -63,11 +63,15 @@ test('a limit typed with a comma is confirmed as a number, and stays in the fiel
 })
 
 test('what is typed while the limits are read anew is not asked for', async () => {
+  jest.useFakeTimers()
   renderCard()
-  await save('100')
-  fireEvent.changeText(screen.getByLabelText('Change your weekly limit'), '40')
-  await act(() => wait(100))
+  const field = screen.getByLabelText('Change your weekly limit')
+  fireEvent.changeText(field, '100')
+  fireEvent.press(screen.getByText('Save weekly limit'))
+  fireEvent.changeText(field, '40')
+  await act(() => jest.advanceTimersByTimeAsync(1000))
   expect(mockNavigate).not.toHaveBeenCalled()
+  jest.useRealTimers()
 })
 
 test.each(['KSA', 'BGC'])(
