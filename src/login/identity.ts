@@ -36,7 +36,7 @@ if (deviceStore.contains(LEAVING)) {
 type CredentialsRequest = { forceRefresh?: boolean }
 
 /** Counts logins and logouts: what began before the last one belongs to somebody else. */
-let session = 0
+let loginChanges = 0
 /**
  * The read of credentials that is under way. The provider's client can't stop it, and stores its result on the device
  * even if the login has changed meanwhile.
@@ -46,7 +46,7 @@ let reading: Promise<Credentials | undefined> | undefined
  * The credentials of a login that came during such a read. They are used from here, and stored again after the read,
  * which may have overwritten them.
  */
-let newcomer: Credentials | undefined
+let newCredentials: Credentials | undefined
 
 /** The claims that were read last. */
 let claims: { idToken: string; user?: IdentityUser } | undefined
@@ -61,7 +61,7 @@ function keep(credentials: Credentials) {
 }
 
 async function readCredentials(request: CredentialsRequest) {
-  const asked = session
+  const changesBefore = loginChanges
   if (readStored(SIGNED_OUT)) {
     await identityProvider.clearCredentials().catch(() => {})
     return undefined
@@ -71,12 +71,12 @@ async function readCredentials(request: CredentialsRequest) {
     parameters: getDeviceParameters(),
     ...request,
   })
-  return credentials && session === asked ? keep(credentials) : undefined
+  return credentials && loginChanges === changesBefore ? keep(credentials) : undefined
 }
 
 async function endReading() {
-  if (newcomer) await identityProvider.saveCredentials(newcomer).catch(() => {})
-  newcomer = undefined
+  if (newCredentials) await identityProvider.saveCredentials(newCredentials).catch(() => {})
+  newCredentials = undefined
   reading = undefined
 }
 
@@ -84,27 +84,27 @@ export const identity = {
   /** The credentials of the login, if there is one. Throws without a connection. Callers share one renewal, since a refresh token used twice ends the login. */
   async getCredentials(request: CredentialsRequest = {}) {
     if (request.forceRefresh) await reading?.catch(() => {})
-    if (newcomer) return newcomer
+    if (newCredentials) return newCredentials
     reading ??= readCredentials(request).finally(endReading)
     return reading
   },
   /** What the player's requests carry; those of a visitor carry none. */
   async getToken() {
     if (!useAuthStore.getState().auth.isLoggedIn) return undefined
-    const asked = session
+    const changesBefore = loginChanges
     const credentials = await identity.getCredentials()
     // Neither the next player nor a visitor may send it.
-    if (session !== asked) throw new Error('The login of this request has ended')
+    if (loginChanges !== changesBefore) throw new Error('The login of this request has ended')
     return credentials?.accessToken
   },
   /** Replaces the current login, even while its credentials are being renewed. */
   async logIn(credentials: Credentials) {
-    session++
-    newcomer = reading && credentials
+    loginChanges++
+    newCredentials = reading && credentials
     try {
       await identityProvider.saveCredentials(credentials)
     } catch (error) {
-      newcomer = undefined
+      newCredentials = undefined
       // A device without room can't keep them. Without a cause the player would read nothing of it.
       throw new Error('CAUSE: Unknown', { cause: error })
     }
@@ -113,8 +113,8 @@ export const identity = {
   /** The login goes on until the credentials are cleared, but not beyond the end of the app. */
   startLeaving: () => deviceStore.set(LEAVING, 'true'),
   async clearCredentials() {
-    session++
-    newcomer = undefined
+    loginChanges++
+    newCredentials = undefined
     deviceStore.set(SIGNED_OUT, 'true')
     deviceStore.remove(LEAVING)
     useIdentityStore.setState({ user: undefined, error: undefined })

@@ -3,7 +3,8 @@ import { create } from 'zustand'
 /** The logins that have ended on this device since the app started, however they did, and the visits that ended in one. */
 const useEndedLogins = create(() => ({ count: 0 }))
 
-export const endLogin = () => useEndedLogins.setState(({ count }) => ({ count: count + 1 }))
+/** Tells all who keep something of a player that the login has ended. It logs nobody out itself. */
+export const tellLoginEnd = () => useEndedLogins.setState(({ count }) => ({ count: count + 1 }))
 
 /** For what the device keeps of a player beyond the cache. */
 export const onLoginEnd = (forget: () => void) => useEndedLogins.subscribe(forget)

@@ -2,7 +2,7 @@ import { getBehindMs } from '@/base/time/clock'
 import { version } from '@/base/version'
 import { config } from '@/brands/config'
 import { identity } from '@/login/identity'
-import { endLogin } from '@/login/loginEnd'
+import { tellLoginEnd } from '@/login/loginEnd'
 import { useAuthStore } from '@/login/useAuthStore'
 import { isOutage } from './outage'
 import { sendRequest } from './sendRequest'
@@ -168,7 +168,7 @@ describe('a lost session', () => {
   ])('by a used-up time limit is told to the app; login ended meanwhile: $hasEnded', async row => {
     answerWith(lost, { status: 412, text: refusal('LoginSessionLimitReached') }, { status: 200, text: '5' })
     getToken.mockResolvedValueOnce('token').mockImplementationOnce(async () => {
-      if (row.hasEnded) endLogin()
+      if (row.hasEnded) tellLoginEnd()
       return 'token'
     })
     await expect(sendRequest('/path', {})).resolves.toBe(5)

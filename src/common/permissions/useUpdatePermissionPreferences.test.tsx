@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native'
-import { endLogin } from '@/login/loginEnd'
+import { tellLoginEnd } from '@/login/loginEnd'
 import { useAuthStore } from '@/login/useAuthStore'
 import { getGetPreferencesQueryKey } from '@/store/api/settings'
 import { createCache, inCache } from '@/store/inCache'
@@ -56,7 +56,7 @@ test.each([
   // The second opt-in goes out at once. The new choice for the first one waits for the answer to the earlier choice.
   expect(getSent()).toEqual([toSettings(false, 1), toSettings(true, 2)])
 
-  if (isLoggedOut) act(endLogin)
+  if (isLoggedOut) act(tellLoginEnd)
   if (isRefused) mockRequest.mockRejectedValueOnce({})
   await act(async () => answer())
   expect(getSent().slice(2)).toEqual(second)

@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, render } from '@testing-library/react-native'
 import { config } from '@/brands/config'
 import { useToasts } from '@/design-system/toasts/useToasts'
-import { endLogin } from '@/login/loginEnd'
+import { tellLoginEnd } from '@/login/loginEnd'
 import { supportChat } from '@/platform/supportChat'
 import { inCache } from '@/store/inCache'
 import { useZendeskLimitsMessaging } from './useZendeskLimitsMessaging'
@@ -83,7 +83,7 @@ test.each([
   { leave, late: 'token', logins: 0, logouts: 0 },
   { leave, late: 'sign-in', logins: 1, logouts: 2 },
   // The screen stays, and offers the login.
-  { leave: async () => endLogin(), late: 'token', logins: 0, logouts: 0 },
+  { leave: async () => tellLoginEnd(), late: 'token', logins: 0, logouts: 0 },
 ])('nobody stays signed in who has left before the $late arrives', async ({ leave, late, logins, logouts }) => {
   let arrive = () => {}
   const answer = new Promise<any>(resolve => (arrive = () => resolve({ token: 'token' })))

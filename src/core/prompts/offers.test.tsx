@@ -13,9 +13,9 @@ import type { AuthenticatedStartup } from '@/store/operations/authentication'
 import type { DepositMoneyOverview } from '@/store/operations/deposits'
 import { getObstacles } from './getObstacles'
 import { canCover } from './promptTurns'
+import { getAllowedOffers } from './useAllowedOffers'
 import { useBreakEnd } from './useBreakEnd'
 import { useIsToastHeld } from './useIsToastHeld'
-import { getOffers } from './useOffers'
 
 afterAll(() => client.clear())
 
@@ -106,7 +106,7 @@ test.each<{ startup: AuthenticatedStartup; overview?: DepositMoneyOverview; offe
     offers: { ...all, promotions: false },
   },
 ])('to $startup with $overview', ({ startup, overview, offers }) => {
-  expect(getOffers(startup, overview)).toEqual(offers)
+  expect(getAllowedOffers(startup, overview)).toEqual(offers)
 })
 
 const atHour = (hour: number) => new Date(Date.UTC(2026, 4, 13, hour))

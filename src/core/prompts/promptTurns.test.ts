@@ -25,8 +25,8 @@ test.each<Case>([
   { waiting: { tooManyRequests: 0 }, obstacles: ['payment', 'task'] },
   { waiting: { tooManyRequests: 0 }, obstacles: ['task'], next: 'tooManyRequests' },
   { waiting: { notifications: 0 }, obstacles: ['betslip'] },
-  { waiting: { warnings: 0 }, obstacles: ['betslip'], next: 'warnings' },
-  { waiting: { warnings: 0 }, obstacles: ['betslip', 'task'] },
+  { waiting: { advice: 0 }, obstacles: ['betslip'], next: 'advice' },
+  { waiting: { advice: 0 }, obstacles: ['betslip', 'task'] },
   // Among them is a limit that the law wants first, and the sportsbook may be the home page.
   { waiting: { onboarding: 0 }, obstacles: ['betslip'], next: 'onboarding' },
   { waiting: { limitOverview: 6, onboarding: 0 }, obstacles: ['betslip'] },

@@ -40,7 +40,7 @@ const prompts = {
   // the first steps bring the limit that comes before the first deposit.
   onboarding: ['betslip'],
   // Advice to take a break. It must also reach who only bets on sports.
-  warnings: ['betslip'],
+  advice: ['betslip'],
   notifications: [],
   toasts: [],
   liveMessages: [],

@@ -9,7 +9,7 @@ import { useOneClickDepositStore } from '@/core/preferences/useOneClickDepositSt
 import { client, saveCopy } from '@/core/queryClient'
 import { tryLater } from '@/core/reading/recovery'
 import { LAST_STEP_ROUTE_NAMES, PUBLIC_SHEET_ROUTE_NAMES } from '@/core/screens/routeNames'
-import { endLogin } from '@/login/loginEnd'
+import { tellLoginEnd } from '@/login/loginEnd'
 import { useAuthStore } from '@/login/useAuthStore'
 import { clearCookies } from '@/platform/clearCookies'
 import { forgetPickedFiles } from '@/platform/forgetPickedFiles'
@@ -82,7 +82,7 @@ export function forgetLogin() {
 
 /** Drops what was read for a player, in memory and on the device: the next one on this device sees nothing of it. */
 export function forgetReads() {
-  endLogin()
+  tellLoginEnd()
   client.getMutationCache().clear()
   const queries = client.getQueryCache().findAll(playerReads)
   if (!queries.length) return

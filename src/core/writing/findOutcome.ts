@@ -9,9 +9,9 @@ import type { Sent, SentWrites } from './sentWrites'
 export type LookUp<Input, Result, Before> = {
   /**
    * For money: what a sleeping phone has held up is not sent hours later, and nothing is sent before it is known what
-   * became of the payments remembered here.
+   * became of the earlier ones remembered here.
    */
-  payments?: SentWrites<Input, Before>
+  sentPayments?: SentWrites<Input, Before>
   /** For payments that harm nobody when made twice: they are sent also where the look-up has no answer. */
   isHarmlessTwice?: boolean
   /** For payments that only the history proves: it may learn of them up to a minute late. */
@@ -87,7 +87,7 @@ export async function findEarlier<Input, Result, Before>({
 }: Change<Input, Result, Before>): Promise<Outcome<Input, Result> | undefined> {
   if (!lookUp) return undefined
   // The connection may come back before it is sent, and nobody would have looked for the others.
-  if (lookUp.payments && !isConnected())
+  if (lookUp.sentPayments && !isConnected())
     return { kind: 'refused', error: new NotSentError('There is no connection to pay') }
   // All at once: on a slow line the player would wait too long for one after the other.
   const searches = sentWrites
@@ -97,7 +97,8 @@ export async function findEarlier<Input, Result, Before>({
     const found = await search
     if (found === 'nothing' || found === 'noAnswer') {
       const mayComeYet = lookUp.isBookedLate && getNow() - (sent.sentAt ?? 0) < LONGEST_LAG_MS
-      if (lookUp.payments && !lookUp.isHarmlessTwice && (found === 'noAnswer' || mayComeYet)) return { kind: 'unknown' }
+      if (lookUp.sentPayments && !lookUp.isHarmlessTwice && (found === 'noAnswer' || mayComeYet))
+        return { kind: 'unknown' }
       continue
     }
     sentWrites.remove(sent)
@@ -131,7 +132,7 @@ export async function sendOrFind<Input, Result, Before>(change: Change<Input, Re
   const known = await ask(async () => (await lookUp.before?.(input)) as Before)
   if (!isConnected()) throw new NotSentError('The connection has gone')
   // Timers stand still in a hidden app, so the reads before may have taken hours.
-  if (lookUp.payments && Date.now() - pressedAt > LONGEST_HOLD_MS) throw new NotSentError('It comes too late')
+  if (lookUp.sentPayments && Date.now() - pressedAt > LONGEST_HOLD_MS) throw new NotSentError('It comes too late')
   if (!known || !isWanted()) return send()
 
   const sent = { input, before: known.answer, sentAt: getNow() }

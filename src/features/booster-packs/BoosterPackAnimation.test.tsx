@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import type { ComponentProps } from 'react'
 import { useToasts } from '@/design-system/toasts/useToasts'
-import { endLogin } from '@/login/loginEnd'
+import { tellLoginEnd } from '@/login/loginEnd'
 import { useAuthStore } from '@/login/useAuthStore'
 import { createTwinHandle, type Stage } from '@/platform/rive-twin/createTwinHandle'
 import type { RiveTwinFile } from '@/platform/rive-twin/RiveTwin.types'
@@ -92,7 +92,7 @@ function open(source: string, props: Partial<ComponentProps<typeof BoosterPackAn
 }
 
 beforeEach(() => {
-  endLogin()
+  tellLoginEnd()
   server.mockReset()
   mockOpenLink.mockReset()
   answer(200, { id: 7, cards: [cardPool[1]], cardPool })

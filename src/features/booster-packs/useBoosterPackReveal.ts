@@ -30,7 +30,7 @@ export function useBoosterPackReveal(
   const { run } = useClaimBoosterPack({
     boosterPackName,
     showRefusal: (_, error) => setFailure({ error }),
-    staysUnsent: true,
+    keepsScreenIfUnsent: true,
   })
   // Another animation of this pack, which is no longer on screen, may have started to open it.
   const isOpening = !!useRunningWrite(['boosterPack', boosterPackId])

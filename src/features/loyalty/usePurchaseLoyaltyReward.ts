@@ -59,7 +59,7 @@ export function usePurchaseLoyaltyReward(shopItem: LoyaltyShopItem, onPurchased:
     guard: async () => isFree() && (await areTermsAsShown()) && (await canAfford()),
     run: ({ shopItemId }) => purchase({ itemId: Number.parseInt(shopItemId, 10) }),
     lookUp: {
-      payments: rememberPayment('loyalty-purchase'),
+      sentPayments: rememberPayment('loyalty-purchase'),
       before: async () =>
         (await waitAtMost(
           PATIENCE_MS,

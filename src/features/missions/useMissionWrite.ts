@@ -30,7 +30,7 @@ export function useMissionWrite<Result, Input = void>(
 
   return useWrite<Result | undefined, Input>({
     refresh: refreshMissions,
-    staysUnsent: true,
+    keepsScreenIfUnsent: true,
     ...write,
     changes: ['mission', id],
     refusal: { group: MISSION_REFUSALS, ...write.refusal },

@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { setupI18n } from '@/i18n/setupI18n'
-import { endLogin } from '@/login/loginEnd'
+import { tellLoginEnd } from '@/login/loginEnd'
 import { inCache } from '@/store/inCache'
 import { UnsubscribeEmailModal } from './UnsubscribeEmailModal'
 
@@ -21,6 +21,6 @@ test('the form stays when a login ends, without the address that was typed', asy
   const address = screen.getByLabelText(/E-mail address/)
   fireEvent.changeText(address, 'ann@example.com')
   expect(address).toHaveDisplayValue('ann@example.com')
-  act(endLogin)
+  act(tellLoginEnd)
   expect(address).toHaveDisplayValue('')
 })

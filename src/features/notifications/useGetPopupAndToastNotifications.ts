@@ -1,5 +1,5 @@
+import { useAllowedOffers } from '@/core/prompts/useAllowedOffers'
 import { useBreakEnd } from '@/core/prompts/useBreakEnd'
-import { useOffers } from '@/core/prompts/useOffers'
 import { useGetNotificationsV3 } from '@/store/api/notifications'
 import { useGetCurrentIdentityVerification } from '@/store/api/verifications'
 import type { UserNotification } from '@/store/operations/notifications'
@@ -25,7 +25,7 @@ export function useGetPopupAndToastNotifications() {
   const unread = data?.notifications?.filter(
     notification => !notification.isRead && isSupportedNotification(notification),
   )
-  const offers = useOffers(!!unread?.length)
+  const offers = useAllowedOffers(!!unread?.length)
   const identity = useGetCurrentIdentityVerification({ query: { enabled: !!unread?.some(asksForIdentity) } })
   const isIdentitySent = useIsIdentitySent(identity.data)
   const breakEnd = useBreakEnd()

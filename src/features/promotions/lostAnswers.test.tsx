@@ -3,7 +3,7 @@ import { useToasts } from '@/design-system/toasts/useToasts'
 import { usePurchaseLoyaltyReward } from '@/features/loyalty/usePurchaseLoyaltyReward'
 import { useClaimMission } from '@/features/missions/useClaimMission'
 import { useMultiplierTournamentCancellation } from '@/features/tournaments/entry/useMultiplierTournamentCancellation'
-import { endLogin } from '@/login/loginEnd'
+import { tellLoginEnd } from '@/login/loginEnd'
 import { useAuthStore } from '@/login/useAuthStore'
 import { inCache } from '@/store/inCache'
 import { useBoostCancellation } from './boosts/useBoostCancellation'
@@ -21,7 +21,7 @@ jest.mock('@/store/booster-pack-client/useCustomInstance', () => ({ useCustomIns
 
 beforeEach(() => {
   jest.useFakeTimers()
-  endLogin()
+  tellLoginEnd()
   useAuthStore.getState().setIsLoggedIn(true)
   useToasts.setState({ toasts: [] })
 })

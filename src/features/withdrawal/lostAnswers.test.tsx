@@ -5,7 +5,7 @@ import { wait } from '@/base/time/wait'
 import { useToasts } from '@/design-system/toasts/useToasts'
 import { usePlayingBreakCancellationForm } from '@/features/responsible-gaming/playing-break/usePlayingBreakCancellationForm'
 import { usePlayingBreakSubmit } from '@/features/responsible-gaming/playing-break/usePlayingBreakSubmit'
-import { endLogin } from '@/login/loginEnd'
+import { tellLoginEnd } from '@/login/loginEnd'
 import { useAuthStore } from '@/login/useAuthStore'
 import { inCache } from '@/store/inCache'
 import { useCancelWithdrawal } from './methods/useCancelWithdrawal'
@@ -33,7 +33,7 @@ const wrapper = ({ children }: PropsWithChildren) => (
 
 beforeEach(() => {
   jest.useFakeTimers()
-  endLogin()
+  tellLoginEnd()
   useAuthStore.getState().setIsLoggedIn(true)
   forgetWithdrawal(40)
   useToasts.setState({ toasts: [] })

@@ -3,7 +3,7 @@ import { act, render, renderHook, screen } from '@testing-library/react-native'
 import { config } from '@/brands/config'
 import { navigationRef } from '@/core/links/navigationRef'
 import { useOneClickDepositStore } from '@/core/preferences/useOneClickDepositStore'
-import { endLogin } from '@/login/loginEnd'
+import { tellLoginEnd } from '@/login/loginEnd'
 import { useAuthStore } from '@/login/useAuthStore'
 import { getGetUserLimitOverviewQueryKey } from '@/store/api/account'
 import { getGetAuthenticatedStartupQueryKey } from '@/store/api/authentication'
@@ -31,7 +31,7 @@ beforeEach(() => {
     paymentMethods: [{ id: 'wallet', requiredFields: ['WalletId'] }],
   })
   jest.spyOn(navigationRef, 'getRootState').mockReturnValue({ routes: [] } as never)
-  endLogin()
+  tellLoginEnd()
   useAuthStore.getState().setIsLoggedIn(true)
   useOneClickDepositStore.getState().setIsEnabled(false)
   mockRequest.mockReset().mockImplementation((path: string, options) => {

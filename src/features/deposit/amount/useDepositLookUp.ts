@@ -31,7 +31,7 @@ export function useDepositLookUp(): LookUp<Deposit, StartMoneyDepositResult, Pas
   const readState = useReadDepositState()
 
   return {
-    payments: {
+    sentPayments: {
       add({ input: { startedAt, playerId, request }, before: past, sentAt }) {
         if (isChargedAtOnce(request))
           notePayment({ ...getPaid(request), startedAt, past, sentAt, state: 'sent' }, playerId)

@@ -1,5 +1,5 @@
 import type { ERegulator } from '@/base/enums'
-import { getOffers } from '@/core/prompts/useOffers'
+import { getAllowedOffers } from '@/core/prompts/useAllowedOffers'
 import { getLicenceRules } from '@/core/settings/licenceRules'
 import type { AuthenticatedStartup } from '@/store/operations/authentication'
 import type { DepositMoneyOverview } from '@/store/operations/deposits'
@@ -21,7 +21,7 @@ export type OnboardingPlayer = {
 
 /** Whether a player may be asked for a first deposit. */
 export const canAskForDeposit = (startup: AuthenticatedStartup = {}, overview?: DepositMoneyOverview) =>
-  !startup.hasDeposited && getOffers(startup, overview).deposits
+  !startup.hasDeposited && getAllowedOffers(startup, overview).deposits
 
 const routes = { promotions: PROMOTIONS_ROUTE, limit: DEPOSIT_LIMIT_ROUTE, deposit: DEPOSIT_MONEY_ROUTE } as const
 

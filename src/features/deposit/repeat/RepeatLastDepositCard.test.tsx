@@ -5,7 +5,7 @@ import { AppState, Linking } from 'react-native'
 import { setClock } from '@/base/time/clock'
 import { navigationRef } from '@/core/links/navigationRef'
 import { useBonusStore } from '@/core/preferences/useBonusStore'
-import { endLogin } from '@/login/loginEnd'
+import { tellLoginEnd } from '@/login/loginEnd'
 import { useAuthStore } from '@/login/useAuthStore'
 import { inCache } from '@/store/inCache'
 import type { DepositPaymentMethod, LastDepositInfo } from '@/store/operations/deposits'
@@ -67,7 +67,7 @@ async function open(
     .mockImplementation((path: string, options) =>
       options?.method === 'POST' ? start() : Promise.resolve(reads[path.split('?')[0]!] ?? new Promise(() => {})),
     )
-  endLogin()
+  tellLoginEnd()
   useAuthStore.getState().setIsLoggedIn(true)
   const data = { id: method.id, method: method.method, amount: 20, ...more }
   const Home = () => (

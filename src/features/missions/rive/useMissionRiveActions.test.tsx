@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { useToasts } from '@/design-system/toasts/useToasts'
 import { useBoosterPackToken } from '@/features/booster-packs/useBoosterPackToken'
-import { endLogin } from '@/login/loginEnd'
+import { tellLoginEnd } from '@/login/loginEnd'
 import { useAuthStore } from '@/login/useAuthStore'
 import { inCache } from '@/store/inCache'
 import { useMissionRiveActions } from './useMissionRiveActions'
@@ -17,7 +17,7 @@ jest.mock('@/store/useCustomInstance', () => ({
 
 test('a prize whose pack has no animation is opened although the player has left meanwhile', async () => {
   jest.useFakeTimers()
-  endLogin()
+  tellLoginEnd()
   useAuthStore.getState().setIsLoggedIn(true)
   let answerClaim = () => {}
   const server = jest.spyOn(globalThis, 'fetch').mockImplementation(async (_, request) => {

@@ -1,5 +1,5 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native'
-import { useOffers } from '@/core/prompts/useOffers'
+import { useAllowedOffers } from '@/core/prompts/useAllowedOffers'
 import { usePrompt } from '@/core/prompts/usePrompt'
 import { useFastTrackNotifications } from './FasttrackNotificationsProvider'
 
@@ -10,7 +10,7 @@ export function FasttrackNotificationsOpener() {
   const { notifications } = useFastTrackNotifications()
 
   const ids = notifications?.map(({ MessageId }) => MessageId).join()
-  const isAllowed = useOffers(!!ids)?.messages
+  const isAllowed = useAllowedOffers(!!ids)?.messages
   usePrompt('liveMessages', isFocused && isAllowed && ids, () => navigation.navigate('FasttrackNotifications'))
   return null
 }

@@ -3,8 +3,8 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { createLogger } from '@/base/createLogger'
 import { config } from '@/brands/config'
 import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
+import { useAllowedOffers } from '@/core/prompts/useAllowedOffers'
 import { useIsHeldByBreak } from '@/core/prompts/useBreakEnd'
-import { useOffers } from '@/core/prompts/useOffers'
 import { usePrompt } from '@/core/prompts/usePrompt'
 import { renewReads } from '@/core/reading/refreshes'
 import { showPlayerToast } from '@/core/session/showPlayerToast'
@@ -50,7 +50,7 @@ export function useFasttrack() {
   /** New messages wait here until their toasts can be shown without disturbing a game or a payment. */
   const [arrived, setArrived] = useState<readonly FasttrackNotification[]>([])
   if (!isOn && arrived.length) setArrived([])
-  usePrompt('liveToasts', useOffers(arrived.length > 0)?.messages && arrived, () => {
+  usePrompt('liveToasts', useAllowedOffers(arrived.length > 0)?.messages && arrived, () => {
     setArrived(others => others.filter(other => !arrived.includes(other)))
     for (const notification of arrived) {
       let isNew = true

@@ -5,7 +5,7 @@ import type { EUserNotificationType } from '@/base/enums'
 import { lottieIdentityVerification, lottieJackpotWon } from '@/common/assets'
 import { Modal } from '@/common/sheets/Modal'
 import { useAuthenticatedStartup } from '@/core/account/useAuthenticatedStartup'
-import { getOffers } from '@/core/prompts/useOffers'
+import { getAllowedOffers } from '@/core/prompts/useAllowedOffers'
 import { useOwnScreen } from '@/core/screens/useOwnScreen'
 import { useParams } from '@/core/screens/useParams'
 import { Button } from '@/design-system/atoms/Button'
@@ -69,7 +69,7 @@ function Popups({ notifications, close }: { notifications: readonly UserNotifica
   const isDeposit = way?.route === 'DepositMethodSelection'
   const startup = useAuthenticatedStartup()
   const { data: overview } = useGetDepositMoney(undefined, { query: { enabled: isDeposit } })
-  const mayOffer = !isDeposit || (!!startup && !!overview && getOffers(startup, overview).deposits)
+  const mayOffer = !isDeposit || (!!startup && !!overview && getAllowedOffers(startup, overview).deposits)
   const step = mayOffer ? way : undefined
   useOnePressEach(`${index} ${step?.route}`)
   const isLast = index === notifications.length - 1

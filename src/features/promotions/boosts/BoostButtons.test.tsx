@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import type { EBoostStatus, EBoostType } from '@/base/enums'
 import { useToasts } from '@/design-system/toasts/useToasts'
-import { endLogin } from '@/login/loginEnd'
+import { tellLoginEnd } from '@/login/loginEnd'
 import { useAuthStore } from '@/login/useAuthStore'
 import { showAlert } from '@/platform/alert'
 import { getGetAuthenticatedStartupQueryKey } from '@/store/api/authentication'
@@ -48,7 +48,7 @@ beforeEach(() => {
   mockRequest.mockReset().mockReturnValue(new Promise(() => {}))
   jest.spyOn(globalThis, 'fetch').mockReturnValue(new Promise(() => {}))
   jest.mocked(showAlert).mockResolvedValue('confirm')
-  endLogin()
+  tellLoginEnd()
   useAuthStore.getState().setIsLoggedIn(true)
 })
 

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { holdRequests, OFFLINE } from '@/core/session/holdRequests'
 import { useToasts } from '@/design-system/toasts/useToasts'
-import { endLogin } from '@/login/loginEnd'
+import { tellLoginEnd } from '@/login/loginEnd'
 import { useAuthStore } from '@/login/useAuthStore'
 import { getGetAuthenticatedStartupQueryKey } from '@/store/api/authentication'
 import { createCache, inCache } from '@/store/inCache'
@@ -38,7 +38,7 @@ test.each([
   'a press that $case',
   async ({ answer, toast, isSent = true, isFrozen = false, isCancelled = false, isOffline = false }) => {
     holdRequests(OFFLINE, isOffline)
-    endLogin()
+    tellLoginEnd()
     useAuthStore.getState().setIsLoggedIn(true)
     useToasts.setState({ toasts: [] })
     const client = createCache({ staleTime: Infinity })

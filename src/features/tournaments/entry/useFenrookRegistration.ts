@@ -38,7 +38,7 @@ export function useFenrookRegistration(
     changes: ['tournamentEntry', 'Fenrook', id] as const,
     guard: async () => (await areTermsAsShown()) && close(),
     run: () => register({ tournamentId: String(id) }),
-    lookUp: { payments: rememberPayment<void, unknown>(`fenrook-entry-${id}`), find: canPlay },
+    lookUp: { sentPayments: rememberPayment<void, unknown>(`fenrook-entry-${id}`), find: canPlay },
     refresh: refreshMoney,
     toastId: FENROOK_TOAST_ID,
     success: t('promo.tournaments.registerSuccessMessage'),

@@ -2,7 +2,7 @@ import { NavigationContext, NavigationRouteContext } from '@react-navigation/nat
 import { act, render, renderHook, screen } from '@testing-library/react-native'
 import type { PropsWithChildren } from 'react'
 import { updateAppLanguage } from '@/i18n/language/useAppLanguageStore'
-import { endLogin } from '@/login/loginEnd'
+import { tellLoginEnd } from '@/login/loginEnd'
 import { useAuthStore } from '@/login/useAuthStore'
 import { getGetConfigurationSettingsQueryKey } from '@/store/api/configuration'
 import { createCache, inCache } from '@/store/inCache'
@@ -58,7 +58,7 @@ test('a player without payment details is led to them, as nothing can be sent', 
 
 test.each([
   { login: 'goes on', end: () => {}, opened: [['WithdrawalCompletion', { amount: 40, paymentMethodId: 'wallet' }]] },
-  { login: 'ends', end: endLogin, opened: [] },
+  { login: 'ends', end: tellLoginEnd, opened: [] },
 ])('if the login $login while the terms are read, the last step opens with $opened', async ({ end, opened }) => {
   const features = { paymentSettings: { cancelPromotionsOnWithdrawalEnabled: true } }
   client.setQueryData(getGetConfigurationSettingsQueryKey(), { regulatorSettings: { regulator: 'BGC' }, features })

@@ -57,7 +57,7 @@ export function useWithdrawalLookUp() {
   const readPending = async () => (await readPage(PENDING_PARAMS)).data ?? []
   const readKeys = async () => (await readPending()).map(getWithdrawalKey)
   return {
-    payments: sentWithdrawals,
+    sentPayments: sentWithdrawals,
     isHarmlessTwice: canCancelWithdrawals,
     isBookedLate: true,
     async before(): Promise<Before> {

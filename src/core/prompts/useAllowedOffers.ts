@@ -5,7 +5,7 @@ import type { AuthenticatedStartup } from '@/store/operations/authentication'
 import type { DepositMoneyOverview } from '@/store/operations/deposits'
 
 /** What may be put before a player who hasn't asked for it. `overview` is read only where a deposit is about to be offered. */
-export function getOffers(
+export function getAllowedOffers(
   {
     allowedGames,
     allowedToReceivePromotions: promotions,
@@ -27,8 +27,8 @@ export function getOffers(
  * The same for the player who is here, as long as there is something to offer; nothing until it is known what he may do, as
  * a break may just have begun or ended.
  */
-export function useOffers(hasOffer: boolean) {
+export function useAllowedOffers(hasOffer: boolean) {
   const enabled = useAuthStore(state => state.auth.isLoggedIn) && hasOffer
   const { data, isStale, isError } = useAuthenticatedStartupRead({ enabled, ...FRESH_PERMISSION })
-  return enabled && data && !isStale && !isError ? getOffers(data) : undefined
+  return enabled && data && !isStale && !isError ? getAllowedOffers(data) : undefined
 }
