@@ -35,7 +35,7 @@ test.each([
   expect(getZentmartSuggestions(items, pattern, zentils, 1000).map(item => item?.title)).toEqual(titles)
 })
 
-test('items on their way come last, and not at all where a pattern chooses', () => {
+test('items on their way come last, also where a pattern will choose', () => {
   expect(getZentmartSuggestions([undefined, items[0]], '', 0, 0)).toEqual([items[0], undefined])
-  expect(getZentmartSuggestions([undefined, undefined], 'spin', 0, 0)).toEqual([])
+  expect(getZentmartSuggestions([undefined, undefined], 'spin', 0, 0)).toStrictEqual([undefined, undefined])
 })

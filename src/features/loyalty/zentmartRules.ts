@@ -32,7 +32,7 @@ export function getZentmartSuggestions(
 ) {
   const isMatch = getTitleTest(pattern)
   return items
-    .filter(item => !item || (isMatch(item.title) && getShopItemEnd(item) > now))
+    .filter(item => !item || (isMatch(item.title ?? '') && getShopItemEnd(item) > now))
     .sort((a, b) => {
       if (!a || !b) return Number(!a) - Number(!b)
       return a.price <= zentils && b.price <= zentils ? b.price - a.price : a.price - b.price
