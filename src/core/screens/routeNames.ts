@@ -116,8 +116,10 @@ export const HELP_ROUTE_NAMES = define([
   'SessionLimits',
   'Transactions',
 ])
-/** Low sheets of the law, which open by themselves. */
+/** Sheets of the law, which open by themselves, also while the player waits for what he has pressed. */
 export const NOTICE_ROUTE_NAMES: readonly string[] = define([
+  'GamingSessionSummariesForLoginSessionFormSheet',
+  'GamingSessionSummaryFormSheet',
   'InactivityFormSheet',
   'LimitExceededFormSheet',
   'LimitOverviewFormSheet',
