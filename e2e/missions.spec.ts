@@ -149,6 +149,22 @@ test('an animated mission that is over no longer invites to play', async ({ page
   await expect(button(page, 'Collect')).toBeVisible()
 })
 
+test('an animated mission that was given again opens as it is now', async ({ page, world }) => {
+  const { missions } = world.player.missions
+  const earlier = structuredClone(missions.find(({ entry }) => entry.id === 502)!)
+  Object.assign(earlier.entry, { userStateId: 1, endDate: Math.floor(Date.now() / 1000) - 3600 })
+  missions.unshift(earlier)
+  await page.goto(PATH)
+  await card(page, 'Seven seas voyage').last().getByText('See mission').click()
+  await expect(button(page, 'Play')).toBeVisible()
+  // The back end begins it anew.
+  missions.splice(0, 1)
+  getMission(world, 'Seven seas voyage')!.userStateId = 2
+  await button(page, 'Reload').click()
+  await expect(button(page, 'Reload')).toBeEnabled()
+  await expect(button(page, 'Play')).toBeVisible()
+})
+
 test('a prize that was collected but not opened is there at the next look, and among the packs', async ({
   page,
   world,

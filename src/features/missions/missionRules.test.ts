@@ -45,11 +45,14 @@ test.each([
   { opened: { id: 5, userStateId: 8 }, found: 'old' },
   { opened: { id: 5, userStateId: 9 }, found: undefined },
   { opened: { id: 6 }, found: 'done' },
+  { opened: { id: 7 }, found: 'now' },
 ])('among missions that were given twice, $opened is the $found one', ({ opened, found }) => {
   const missions = {
     old: mission({ id: 5, userStateId: 8, status: 'Claimed' }),
     new: mission({ id: 5 }),
     done: mission({ id: 6, userStateId: 7, status: 'Claimed' }),
+    missed: mission({ id: 7, userStateId: 8, endDate: 1 }),
+    now: mission({ id: 7 }),
   }
   expect(findMission(Object.values(missions), opened)).toBe(found && missions[found as keyof typeof missions])
 })

@@ -1,4 +1,5 @@
 import { isMember } from '@/base/enums/members'
+import { getNow } from '@/base/time/clock'
 import {
   EBoosterPackMissionRenderMode,
   EBoosterPackMissionStatus,
@@ -74,7 +75,9 @@ type MissionKey = Pick<BoosterPackMissionEntry, 'id' | 'userStateId'>
 export function findMission(missions: readonly BoosterPackMissionEntry[], { id, userStateId }: MissionKey) {
   const same = missions.filter(mission => mission.id === id)
   if (userStateId !== undefined) return same.find(mission => mission.userStateId === userStateId)
-  return same.find(({ status }) => status !== 'Claimed') ?? same[0]
+  const running = same.filter(({ endDate }) => (endDate || Infinity) * 1000 > getNow())
+  const meant = running.length ? running : same
+  return meant.find(({ status }) => status !== 'Claimed') ?? meant[0]
 }
 
 /** How many criteria, or tiers of a single one, are completed, such as "2/3". The old list shows it behind the name. */
