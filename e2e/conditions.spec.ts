@@ -225,6 +225,18 @@ test.describe('consent', () => {
     ])
   })
 
+  test('who agrees to text messages is asked for a missing phone number', async ({ page, world, loggedIn: _ }) => {
+    const { player, rest } = world
+    player.profile.phoneNumber = undefined
+    rest.GetUserProfile = call =>
+      player.contractsToSign.length ? precondition('NeedsConsent') : handlers.GetUserProfile!(call)
+    await page.goto('/')
+    await page.getByRole('checkbox', { name: 'House rules' }).click()
+    await button(page, 'Confirm').click()
+    await button(page, 'Add phone number').click()
+    await expect(page.getByRole('textbox', { name: 'Phone number' })).toBeVisible()
+  })
+
   test('who consents on the website goes on here too', async ({ page, world, loggedIn: _ }) => {
     await page.goto('/')
     await expect(page.getByRole('checkbox', { name: 'House rules' })).toBeVisible()

@@ -65,7 +65,7 @@ const refreshConsents = (client: QueryClient, options?: InvalidateOptions) =>
 /** The two writes that store the answers, as one. */
 function useSendAnswers(leave: () => unknown) {
   const offerPhoneNumber = useOfferPhoneNumber()
-  const { data: profile } = useProfile()
+  const { data: knownProfile } = useProfile()
   const change = useChangeConsentsAndApprovalsHook()
   const sign = useSignServiceContractsHook()
   const readApprovals = useGetConsentsAndApprovalsHook()
@@ -73,8 +73,8 @@ function useSendAnswers(leave: () => unknown) {
   const readProfile = useGetUserProfileHook()
 
   async function findStored(answers: ConsentAnswers) {
-    const [approvals, toSign] = await Promise.all([readApprovals(), readToSign()])
-    return areStored(answers, approvals, toSign) && approvals
+    const [approvals, toSign, profile] = await Promise.all([readApprovals(), readToSign(), readProfile()])
+    return areStored(answers, approvals, toSign) && { ...approvals, profile }
   }
 
   const [failure, setFailure] = useState<string>()
@@ -89,16 +89,16 @@ function useSendAnswers(leave: () => unknown) {
       // As long as the back end's copies lag behind, the next read would be refused for want of the same consent. This
       // screen would open again with nothing to accept, so a read of another kind has to go through too.
       for (const pause of PAUSES_MS) {
-        const isStored = Promise.all([findStored(answers), readProfile()]).then(([approvals]) => approvals)
-        if (await waitAtMost(LONGEST_READ_MS, isStored).catch(() => undefined)) break
+        const stored = await waitAtMost(LONGEST_READ_MS, findStored(answers)).catch(() => undefined)
+        if (stored) return { ...approvals, profile: stored.profile }
         await wait(pause)
       }
-      return approvals
+      return { ...approvals, profile: knownProfile }
     },
     lookUp: { find: findStored },
     // One of the two may have gone through: the next attempt sends only what is still missing.
     refresh: refreshConsents,
-    onSuccess({ preferences }) {
+    onSuccess({ preferences, profile }) {
       leave()
       const wantsSms = preferences?.some(({ preferenceName, accepted }) => preferenceName === 'AllSms' && accepted)
       if (wantsSms && profile && !profile.phoneNumber) void offerPhoneNumber()
