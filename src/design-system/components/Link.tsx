@@ -8,7 +8,9 @@ type LinkProps = Omit<TypographyProps, 'type'> & { typeStyle: TypeStyleName; col
 /** Text that reads as a link. */
 export function Link({ typeStyle, color = 'accent', style, ...rest }: LinkProps) {
   const LinkText = Typography[capitalize(typeStyle)]
-  return <LinkText role="link" {...rest} style={[styles[color], style]} />
+  // Browsers press a disabled text all the same.
+  const onPress = rest.disabled ? undefined : rest.onPress
+  return <LinkText role="link" {...rest} onPress={onPress} style={[styles[color], style]} />
 }
 
 const styles = StyleSheet.create(({ color: { text } }) => ({
