@@ -43,5 +43,5 @@ export function TournamentsHorizontalList({ tournaments, header, style }: Tourna
 }
 
 const styles = StyleSheet.create(({ spacing: { gridSize } }) => ({
-  card: { flexGrow: 1, marginHorizontal: gridSize() },
+  card: { marginHorizontal: gridSize() },
 }))
