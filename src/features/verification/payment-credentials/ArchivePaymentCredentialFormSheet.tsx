@@ -40,7 +40,6 @@ export function ArchivePaymentCredentialFormSheet() {
         required
         multiline
         numberOfLines={5}
-        textAlignVertical="top"
         placeholder={t('profile.verifications.paymentCredentials.archivePaymentCredential.reasonTextInputPlaceholder')}
         accessibilityLabel={t(
           'profile.verifications.paymentCredentials.archivePaymentCredential.reasonTextInputPlaceholder',
