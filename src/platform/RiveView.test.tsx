@@ -4,7 +4,8 @@ import { Text } from 'react-native'
 import type { RiveHandle, RiveViewProps } from './RiveView.types'
 
 const mockLoad = jest.fn(async (_address: string) => ({ dispose() {} }))
-const mockPause = jest.fn(async () => {})
+/** What the native view was told, oldest first. */
+const mockSteps: string[] = []
 
 /** Only the native side is mocked. The rest is the library, which removes the methods of a view that closes. */
 jest.mock('react-native-nitro-modules', () => {
@@ -14,8 +15,8 @@ jest.mock('react-native-nitro-modules', () => {
       awaitViewReady: async () => true,
       // The older runtime makes a state machine, and with it the values, only in order to play.
       getViewModelInstance: () => (isPlaying ? {} : undefined),
-      pause: mockPause,
-      play: async () => {},
+      pause: async () => void mockSteps.push('pause'),
+      play: async () => void mockSteps.push('play'),
       onEventListener() {},
       removeEventListeners() {},
       dispose() {},
@@ -24,6 +25,7 @@ jest.mock('react-native-nitro-modules', () => {
     NitroModules: { createHybridObject: () => ({ fromURL: mockLoad }) },
     getHostComponent: () => (props: { autoPlay: boolean; hybridRef: { f: (view: unknown) => void } }) => {
       useMount(() => props.hybridRef.f(createView(props.autoPlay)), [])
+      useMount(() => void mockSteps.push('draw'))
       return null
     },
   }
@@ -56,7 +58,7 @@ test('an animation may go while its owner stays and still holds it', async () =>
   render(<Pack />)
   await act(async () => {})
   expect(animation?.instance).toBeDefined()
-  expect(mockPause).toHaveBeenCalledTimes(1)
+  expect(mockSteps.slice(-2)).toEqual(['pause', 'draw'])
   screen.rerender(<Pack isRefused />)
   expect(screen.getByText('refused')).toBeTruthy()
   // A late answer finds no values to write to.
@@ -69,4 +71,14 @@ test('animations share the file of one address, also with those that come later'
   render(<Pack />)
   await act(async () => {})
   expect(mockLoad).toHaveBeenCalledTimes(1)
+})
+
+test('Android plays only what was paused, or the first timeline would begin too, and draws what rests once more', async () => {
+  render(<Pack />)
+  await act(async () => {})
+  mockSteps.length = 0
+  await act(() => animation?.play?.())
+  expect(mockSteps).toEqual(['pause', 'play'])
+  await act(() => animation?.pause?.())
+  expect(mockSteps.slice(2)).toEqual(['pause', 'play', 'pause', 'draw'])
 })
