@@ -92,6 +92,8 @@ export function WebView({
         mediaPlaybackRequiresUserAction={false}
         // Our patch brings this to Android.
         mediaCapturePermissionGrantType={canUseCamera ? 'prompt' : 'deny'}
+        // Google Pay opens only in pages that have this interface.
+        paymentRequestEnabled
         scrollEnabled={scrollEnabled}
         // Like the app's own texts, those of pages keep their size: enlarged, the buttons of games and odds would overlap.
         textZoom={100}
