@@ -42,7 +42,8 @@ export function GameInfoFormSheet() {
       <ScrollView
         bounces={false}
         overScrollMode="never"
-        nestedScrollEnabled
+        // A sheet listens to its first list of this kind. On a low screen that is the one beside the picture.
+        nestedScrollEnabled={!rowLayout}
         scrollEnabled={!rowLayout}
         onScrollEndDrag={followScroll}
         style={styles.sheet}
