@@ -1,5 +1,3 @@
-import { useWindowDimensions } from 'react-native'
-import { SHEET_MAX_WIDTH } from '@/core/screens/sheetOptions'
 import { AnnouncedPage } from './AnnouncedPage'
 import { getOpening } from './getOpening'
 import type { UseScreenDescriptors } from './ScreenDescriptors.types'
@@ -11,8 +9,6 @@ type Descriptor = ReturnType<UseScreenDescriptors>[string]
 const pages = new WeakMap<Descriptor, Descriptor>()
 
 export const useScreenDescriptors: UseScreenDescriptors = ({ state, descriptors }) => {
-  const isWide = useWindowDimensions().width > SHEET_MAX_WIDTH
-
   return Object.fromEntries(
     Object.entries(descriptors).map(([key, descriptor]) => {
       const { options, navigation, render } = descriptor
@@ -27,8 +23,8 @@ export const useScreenDescriptors: UseScreenDescriptors = ({ state, descriptors 
       }
       const asSheet: typeof descriptor = {
         ...descriptor,
-        // The library's sheet is always as wide as the window.
-        options: isWide ? { ...options, contentStyle: CLEAR, sheetElevation: 0 } : options,
+        // The library's sheet is always as wide as the window, and keeps the colour with which it has opened.
+        options: { ...options, contentStyle: CLEAR, sheetElevation: 0 },
         render: () => (
           <SheetPanel title={options.title} hasHandle={options.sheetGrabberVisible} onClose={navigation.goBack}>
             {render()}
