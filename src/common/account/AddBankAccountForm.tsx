@@ -48,7 +48,6 @@ export function AddBankAccountForm({ formState, isPending, errorMessage }: AddBa
             autoCapitalize="characters"
             autoCorrect={false}
             returnKeyType="next"
-            submitBehavior="submit"
             onSubmitEditing={() => holderInput.current?.focus()}
           />
           <TextInput

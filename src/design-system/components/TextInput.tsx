@@ -113,6 +113,8 @@ export function TextInput({
           aria-invalid={!!error}
           aria-describedby={helperText && helperId}
           accessibilityHint={helperText}
+          // The keyboard would close and open again on the way to the next field.
+          submitBehavior={rest.returnKeyType === 'next' ? 'submit' : undefined}
           {...rest}
           ref={field}
           style={[boxStyle, !!prefix && styles.afterPrefix, hasRoomAtEnd && styles.beforeEnd(postfixWidth), style]}

@@ -64,7 +64,6 @@ export function UpdateAddressForm({ domicile }: { domicile?: UserDomicile }) {
           placeholder={t(`profile.personalInfo.updateAddress.${text}TextInputPlaceholder`)}
           autoComplete={autoComplete}
           returnKeyType={shown[index + 1] ? 'next' : 'done'}
-          submitBehavior={shown[index + 1] ? 'submit' : 'blurAndSubmit'}
           onSubmitEditing={() => goOn(index)}
         />
       ))}

@@ -39,7 +39,6 @@ export function PasswordForm({ form: { formState, errorMessage }, button, testID
         label={t('profile.settings.password.newPasswordInputLabel')}
         placeholder={t('profile.settings.password.newPasswordInputPlaceholder')}
         returnKeyType="next"
-        submitBehavior="submit"
         onSubmitEditing={() => confirmation.current?.focus()}
       />
       <PasswordInput

@@ -1,4 +1,5 @@
-import { View } from 'react-native'
+import { useRef } from 'react'
+import { type TextInput as NativeTextInput, View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import type { EPaymentCredentialIdentifierType } from '@/base/enums'
 import { uncapitalize } from '@/base/format/uncapitalize'
@@ -69,6 +70,7 @@ function AddPaymentCredential() {
 
 function CredentialForm({ identifierType }: { identifierType?: EPaymentCredentialIdentifierType }) {
   const { t } = useTranslation()
+  const holderInput = useRef<NativeTextInput>(null)
   const { formState, errorMessage } = useAddPaymentCredentialForm(identifierType)
   const name = identifierType && t(`common.paymentCredentialIdentifierType.${uncapitalize(identifierType)}`)
   return (
@@ -89,11 +91,13 @@ function CredentialForm({ identifierType }: { identifierType?: EPaymentCredentia
           autoCapitalize={identifierType === 'Iban' ? 'characters' : 'none'}
           autoCorrect={false}
           returnKeyType="next"
+          onSubmitEditing={() => holderInput.current?.focus()}
         />
       )}
       <TextInput
         {...formState.getFieldProps('accountHolderName')}
         required
+        ref={holderInput}
         label={t('profile.verifications.paymentCredentials.addPaymentCredential.accountHolderTextInputLabel')}
         placeholder={t(
           'profile.verifications.paymentCredentials.addPaymentCredential.accountHolderTextInputPlaceholder',
