@@ -120,7 +120,7 @@ const styles = StyleSheet.create(({ color, spacing: { gridSize } }) => ({
   button: { marginRight: -gridSize(2) },
   buttonTitle: { color: color.text['success-primary'] },
   // Each figure has a line on its left. That of the first in a row falls outside of the box.
-  figures: { flexDirection: 'row', flexWrap: 'wrap', overflow: 'hidden' },
+  figures: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', overflow: 'hidden' },
   figure: {
     flexGrow: 1,
     alignItems: 'center',
