@@ -58,7 +58,8 @@ export function LoyaltyRankCarousel({ selectedRankIndex = 0, ranks = allRanks, s
         showsHorizontalScrollIndicator={false}
         decelerationRate="fast"
         snapToInterval={snapInterval}
-        scrollEventThrottle={100}
+        // With more than 16, Android may leave out the event of the position where it stops.
+        scrollEventThrottle={16}
         onScroll={followScrolling}
         // At first, and again when the screen has been turned.
         onContentSizeChange={() => scrollView.current?.scrollTo({ x: index * snapInterval, animated: false })}
