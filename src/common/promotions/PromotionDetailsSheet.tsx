@@ -108,7 +108,8 @@ const styles = StyleSheet.create(({ color, spacing: { gridSize } }) => ({
     justifyContent: 'flex-end',
     columnGap: gridSize(1.5),
   },
-  infoLabel: { flexGrow: 1, flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: gridSize(0.5) },
+  // With flexGrow a phone would keep a button beside it, however little room that leaves.
+  infoLabel: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: gridSize(0.5), marginRight: 'auto' },
   shrinking: { flexShrink: 1 },
   infoValue: { flexShrink: 1, fontWeight: 'bold', textAlign: 'right' },
 }))
