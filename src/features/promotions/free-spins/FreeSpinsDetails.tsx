@@ -31,7 +31,7 @@ export function FreeSpinsDetails({ freeSpin }: { freeSpin: FreeSpinsAward }) {
         <PromotionDetailsSheet.Progress
           label={t('profile.promotions.freeSpins.usedLabel')}
           value={[used, awarded].map(count => formatNumber(count, appLanguage)).join('/')}
-          progress={awarded ? used / awarded : 0}
+          progress={used / awarded}
         />
       )}
       <PromotionDetails
