@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { useForm } from './useForm'
 
-test('a form says what is wrong once it is used, and a double tap submits once', async () => {
+test('a form says what is wrong once it is used, and a double tap submits what was typed last once', async () => {
   let finish = () => {}
   const onSubmit = jest.fn(() => new Promise<void>(resolve => (finish = resolve)))
   const validate = ({ name }: { name: string }) => (name ? {} : { name: 'Enter a name' })
@@ -11,9 +11,10 @@ test('a form says what is wrong once it is used, and a double tap submits once',
   await act(() => result.current.handleSubmit())
   expect(result.current).toMatchObject({ errors: { name: 'Enter a name' }, touched: { name: true } })
 
-  act(() => result.current.handleChange('name')('Ada'))
-  const { handleSubmit } = result.current
+  // On a phone, all this may come before the change is drawn.
+  const { handleChange, handleSubmit } = result.current
   act(() => {
+    handleChange('name')('Ada')
     void handleSubmit()
     void handleSubmit()
   })

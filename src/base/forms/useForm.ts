@@ -21,12 +21,18 @@ export function useForm<Values extends object>({ initialValues, validate, onSubm
   const [refusals, setRefusals] = useState<Texts<Values>>({})
   const [isSubmitting, setIsSubmitting] = useState(false)
   const isRunning = useRef(false)
+  // A press may come before the last change is drawn, and must send that change too.
+  const latest = useRef(initialValues)
   const broken = validate(values)
   const errors: Texts<Values> = isValidated ? { ...refusals } : {}
   if (isValidated) for (const field of Object.keys(broken) as Field[]) errors[field] = broken[field] ?? errors[field]
 
+  function changeValues(changed: Values) {
+    latest.current = changed
+    setValues(changed)
+  }
   function setFieldValue<Name extends Field>(field: Name, value: Values[Name]) {
-    setValues(current => ({ ...current, [field]: value }))
+    changeValues({ ...latest.current, [field]: value })
     setRefusals(current => ({ ...current, [field]: undefined }))
     setIsValidated(true)
   }
@@ -36,14 +42,15 @@ export function useForm<Values extends object>({ initialValues, validate, onSubm
   }
 
   async function handleSubmit() {
+    const entered = latest.current
     setIsValidated(true)
-    setTouched(Object.fromEntries(Object.keys(values).map(field => [field, true])) as typeof touched)
+    setTouched(Object.fromEntries(Object.keys(entered).map(field => [field, true])) as typeof touched)
     // A second tap may come before the first one is drawn.
-    if (isRunning.current || Object.values(broken).some(Boolean)) return
+    if (isRunning.current || Object.values(validate(entered)).some(Boolean)) return
     isRunning.current = true
     setIsSubmitting(true)
     setRefusals({})
-    await Promise.resolve(onSubmit(values))
+    await Promise.resolve(onSubmit(entered))
       .then(outcome => setRefusals(outcome ?? {}))
       .finally(() => {
         isRunning.current = false
@@ -52,7 +59,7 @@ export function useForm<Values extends object>({ initialValues, validate, onSubm
   }
 
   function resetForm(newValues = initialValues) {
-    setValues(newValues)
+    changeValues(newValues)
     setTouched({})
     setRefusals({})
     setIsValidated(false)
