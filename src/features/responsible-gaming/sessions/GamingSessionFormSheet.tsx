@@ -29,6 +29,8 @@ import { type Field, useGamingSessionForm } from './useGamingSessionForm'
 import { useGetPreviousGamingSession } from './useGetPreviousGamingSession'
 
 const CHOICE_WIDTH = 130
+/** The sheet's handle lies over the top of what has scrolled. */
+const HANDLE_HEIGHT = 24
 
 /** Opens the gaming session that the Spanish licence demands before play, within bounds that the player sets. */
 export function GamingSessionFormSheet() {
@@ -54,7 +56,7 @@ export function GamingSessionFormSheet() {
   const notePosition =
     (field: Field) =>
     ({ nativeEvent }: LayoutChangeEvent) => {
-      positions.current[field] = nativeEvent.layout.y
+      positions.current[field] = nativeEvent.layout.y - HANDLE_HEIGHT
       if (field === fault.current && getFieldProps(field).error) showFault()
     }
   /** On a phone a question may lie outside of the visible part of the sheet. */
