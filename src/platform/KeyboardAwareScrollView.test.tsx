@@ -78,6 +78,7 @@ test.each([
   }
   mockPhone.keyboard.onEnd!({ target: 5, height: KEYBOARD })
   act(() => mockPhone.listeners.keyboardDidShow!())
+  act(() => screen.getByTestId('sheet').props.onContentInsetChange({ bottom: KEYBOARD }))
   // The library looks for the field in the next frame.
   await act(() => wait(20))
 

@@ -3,8 +3,13 @@ import type { ScrollView, ScrollViewProps } from 'react-native'
 import { KeyboardAwareScrollView as NativeScrollView, KeyboardEvents } from 'react-native-keyboard-controller'
 import { withUnistyles } from 'react-native-unistyles'
 
+/** Between the focused field and the keyboard: what is wrong with the entry stands there, in up to two lines. */
+const MESSAGE_HEIGHT = 48
+
 /** A scroll view that keeps the focused field above the keyboard. */
-export const KeyboardAwareScrollView = withUnistyles(NativeScrollView) as unknown as typeof ScrollView
+export const KeyboardAwareScrollView = withUnistyles(NativeScrollView, () => ({
+  bottomOffset: MESSAGE_HEIGHT,
+})) as unknown as typeof ScrollView
 
 /** Whether the keyboard is there, and what makes room for it has come to rest. */
 export function useIsKeyboardOpen() {
@@ -25,10 +30,12 @@ export function useIsKeyboardOpen() {
  */
 export function SheetScrollView(props: ScrollViewProps & { ref?: Ref<ScrollView> }) {
   const isKeyboardOpen = useIsKeyboardOpen()
+  const [room, setRoom] = useState(0)
   const keyboardProps: object = {
     enabled: isKeyboardOpen,
-    // The library looks for the field whenever this distance changes.
-    bottomOffset: isKeyboardOpen ? 8 : 0,
+    onContentInsetChange: ({ bottom }: { bottom: number }) => setRoom(bottom),
+    // The library looks for the field whenever this distance changes. Without room below, it would not scroll far enough.
+    bottomOffset: room ? MESSAGE_HEIGHT : 0,
     disableScrollOnKeyboardHide: true,
   }
   return <KeyboardAwareScrollView {...props} {...keyboardProps} />
