@@ -5,6 +5,7 @@ test.each([
   { type: 'FreeSpins', awarded: 10, used: 3, stake: 0.1, readsAs: 'FreeSpins', left: 0.7 },
   { type: 'FreeChips', awarded: 5, used: 5, stake: 1, readsAs: 'FreeChips', left: 0 },
   { type: 'FreeSpinsBonusRounds', awarded: 2, used: 0, stake: 1.5, readsAs: 'FreeSpinsBonusRounds', left: 3 },
+  { type: 'FreeSpinsBonusRounds', awarded: 0, used: 3, stake: 1.5, readsAs: 'FreeSpinsBonusRounds', left: 0 },
   { type: 'CountdownFreeSpins', awarded: 0, used: 4, stake: 0.2, readsAs: 'CountdownFreeSpins', left: undefined },
   { type: 'FlexibleFreeSpins', awarded: 10, used: 1, stake: 0.2, budget: 2, readsAs: 'FreeSpins', left: 1.8 },
   { type: 'FlexibleFreeSpins', awarded: 0, used: 0, stake: 0.2, budget: 25, readsAs: 'FlexibleFreeSpins', left: 25 },

@@ -18,7 +18,7 @@ export function getFreeSpinsRemainingValue(award: Kind & Pick<FreeSpinsAward, 'n
   if (freeSpinsType === 'CountdownFreeSpins') return undefined
   // Nobody but the game knows how much of such a budget is left once it is begun.
   if (freeSpinsType === 'FlexibleFreeSpins' && !hasFlexibleSplit(award)) return numberOfSpinsUsed > 0 ? 0 : totalValue
-  return (numberOfSpinsAwarded - numberOfSpinsUsed) * stakePerSpin
+  return Math.max(0, numberOfSpinsAwarded - numberOfSpinsUsed) * stakePerSpin
 }
 
 /** Whether an award can be played now: it has begun, has not run out, and something is left of it. */

@@ -87,7 +87,7 @@ function FreeSpinListItem({ freeSpin }: { freeSpin: FreeSpinsAward }) {
   const caption = t(
     `profile.promotions.freeSpins.freeSpinsType.${uncapitalize(getFreeSpinsDisplayType(freeSpin))}.caption`,
     {
-      numberOfSpinsAwarded: formatNumber(numberOfSpinsAwarded - numberOfSpinsUsed, appLanguage),
+      numberOfSpinsAwarded: formatNumber(Math.max(0, numberOfSpinsAwarded - numberOfSpinsUsed), appLanguage),
       stakePerSpin: format(stakePerSpin, appLanguage),
       countdownDurationInSeconds: freeSpin.countdownDurationInSeconds ?? 0,
       totalValue: format(totalValue, appLanguage),
