@@ -1,7 +1,12 @@
+import { featureFlags } from 'react-native-screens'
 import { AnnouncedPage } from './AnnouncedPage'
 import { getOpening } from './getOpening'
 import type { UseScreenDescriptors } from './ScreenDescriptors.types'
 import { SheetPanel } from './SheetPanel'
+
+// When the phone is turned, the library would forget the sizes of all screens, and those below the open one never tell it
+// theirs again. Once drawn anew, they would take their controls for lower than they are, and ignore most presses.
+featureFlags.experiment.androidResetScreenShadowStateOnOrientationChangeEnabled = false
 
 type Descriptor = ReturnType<UseScreenDescriptors>[string]
 
