@@ -44,6 +44,17 @@ test.each([
   expect(jest.mocked(setCaret).mock.lastCall?.[1]).toBe(expected)
 })
 
+// While this is set, Android selects the text whenever it lays the field out, and the next key replaces it all.
+test('an amount is selected when its field is entered, not while somebody types', () => {
+  render(<TextInput label="Amount" value="35" selectTextOnFocus />)
+  const field = screen.getByLabelText('Amount')
+  expect(field).toHaveProp('selectTextOnFocus', true)
+  fireEvent(field, 'focus')
+  expect(field).toHaveProp('selectTextOnFocus', false)
+  fireEvent(field, 'blur')
+  expect(field).toHaveProp('selectTextOnFocus', true)
+})
+
 test('a password is hidden at first and never spoken', () => {
   render(<PasswordInput label="Password" value="Zebra-42x" />)
   expect(screen.getByLabelText('Password')).toHaveProp('secureTextEntry', true)
