@@ -1,3 +1,4 @@
+import { View } from 'react-native'
 import Animated, { FadeInUp, FadeOutUp } from 'react-native-reanimated'
 import { StyleSheet, useUnistyles } from 'react-native-unistyles'
 import { useAnnouncement } from '@/design-system/hooks/useAnnouncement'
@@ -19,17 +20,18 @@ export function Toast({ marginTop, ...rest }: ToastContentProps & { marginTop: n
       aria-live={isHeard ? 'off' : undefined}
       entering={FadeInUp}
       exiting={FadeOutUp}
-      style={[
-        styles.card,
-        { marginTop, backgroundColor: background, borderColor: border, borderWidth: border ? 1 : 0 },
-      ]}
+      style={[styles.place, { marginTop }]}
     >
-      {rest.type === 'blurred' && <BlurView />}
-      <ToastContent {...rest} />
+      {/* Android keeps the colours with which a view comes in, even if another toast has taken the place of this one. */}
+      <View style={[styles.card, { backgroundColor: background, borderColor: border, borderWidth: border ? 1 : 0 }]}>
+        {rest.type === 'blurred' && <BlurView />}
+        <ToastContent {...rest} />
+      </View>
     </Animated.View>
   )
 }
 
 const styles = StyleSheet.create(({ radius, spacing: { gridSize } }) => ({
-  card: { marginHorizontal: gridSize(2), overflow: 'hidden', borderRadius: radius.xl },
+  place: { marginHorizontal: gridSize(2) },
+  card: { overflow: 'hidden', borderRadius: radius.xl },
 }))
