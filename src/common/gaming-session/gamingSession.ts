@@ -9,6 +9,9 @@ export const GAMING_SESSION_REFUSAL: Refusal = {
   general: 'actionSheets.gamingSessionOverview.gamingSessionErrorType.genericError',
 }
 
+/** What a player is told during a session has an id that begins so. After the end it would be wrong. */
+export const SESSION_NEWS_ID = 'GamingSession-'
+
 /** The back end gives a session no id of its own. */
 export const getSessionId = ({ deviceId, initialState }: ActiveDgojGamingSession) =>
   `${initialState?.startDateTime}/${deviceId}`

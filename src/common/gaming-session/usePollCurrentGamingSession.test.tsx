@@ -6,6 +6,7 @@ import { useAuthStore } from '@/login/useAuthStore'
 import { getGetConfigurationSettingsQueryKey } from '@/store/api/configuration'
 import { createCache, inCache } from '@/store/inCache'
 import type { ActiveDgojGamingSession } from '@/store/operations/gaming-sessions'
+import { SESSION_NEWS_ID } from './gamingSession'
 import { useEndGamingSession } from './useEndGamingSession'
 import { usePollCurrentGamingSession } from './usePollCurrentGamingSession'
 
@@ -68,6 +69,7 @@ test('each session of a visit is ended once, whoever follows it, and begins with
   await pass(59)
   expect(result.current).toMatchObject({ amountBet: 90, lossPercentage: 90 })
   expect(terminations()).toHaveLength(0)
+  useToasts.getState().show({ description: 'Less than a minute is left.' }, { id: `${SESSION_NEWS_ID}lastMinute` })
   await pass(3)
   expect(terminations()).toHaveLength(1)
   expect(result.current.startTime).toBe(0)

@@ -2,6 +2,7 @@ import { formatDuration } from 'date-fns/formatDuration'
 import { useEffect, useEffectEvent } from 'react'
 import { format } from '@/base/format/format'
 import { toDuration } from '@/base/format/formatDuration'
+import { SESSION_NEWS_ID } from '@/common/gaming-session/gamingSession'
 import { usePollCurrentGamingSession } from '@/common/gaming-session/usePollCurrentGamingSession'
 import { navigationRef } from '@/core/links/navigationRef'
 import { playerNotes } from '@/core/session/playerNotes'
@@ -53,7 +54,7 @@ export function useGamingSessionNotifications() {
     if (due.length || before?.startTime !== startTime) playerNotes.write(TOLD, told)
     for (const message of due) {
       // The graver warning of losses takes the place of the other.
-      const id = `GamingSession-${message === 'lossLimit' ? 'loss' : message}`
+      const id = `${SESSION_NEWS_ID}${message === 'lossLimit' ? 'loss' : message}`
       showPlayerToast({ description: getText(message), type: 'info', id })
     }
   })
