@@ -6,7 +6,7 @@ import { UserAuthenticationWrapper } from './UserAuthenticationWrapper'
 /** A page of the player's own account; a visitor can log in there. */
 export const AccountPage = ({ children }: { children: ReactNode }) => (
   <UserAuthenticationWrapper>
-    <SafeAreaScrollView keyboardShouldPersistTaps="handled">
+    <SafeAreaScrollView>
       <ContentColumn>{children}</ContentColumn>
     </SafeAreaScrollView>
   </UserAuthenticationWrapper>

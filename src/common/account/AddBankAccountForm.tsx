@@ -35,7 +35,7 @@ export function AddBankAccountForm({ formState, isPending, errorMessage }: AddBa
   const { getFieldProps, handleSubmit } = formState
 
   return (
-    <SafeAreaScrollView keyboardShouldPersistTaps="handled">
+    <SafeAreaScrollView>
       <ContentColumn>
         <Typography.Display6>{t('profile.verifications.bankAccount.addBankAccountDescription')}</Typography.Display6>
         <Note variant="error" description={t('profile.verifications.bankAccount.addBankAccountNote')} />

@@ -21,6 +21,7 @@ export const HorizontalCardsList = memo(function HorizontalCardsList<Item>({
   return (
     <ThemedList
       horizontal
+      keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       maintainVisibleContentPosition={KEEP_OFFSET}
       drawDistance={DRAW_DISTANCE}

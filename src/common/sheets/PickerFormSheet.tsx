@@ -40,7 +40,6 @@ export function PickerFormSheet() {
       disableGutters
       background="main-primary"
       androidMinHeight={(options?.length ?? 0) > IS_RESIZABLE_TRESHOLD ? 'screen' : 'none'}
-      keyboardShouldPersistTaps="handled"
       contentContainerStyle={!searchPlaceholder && styles.belowGrabber}
       stickyHeader={
         searchPlaceholder ? (

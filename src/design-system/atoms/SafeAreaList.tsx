@@ -28,6 +28,7 @@ export function SafeAreaList<Item>({
   return (
     <View style={[styles.list, style]}>
       <ThemedList
+        keyboardShouldPersistTaps="handled"
         indicatorStyle={appearance === 'dark' ? 'white' : 'black'}
         {...rest}
         contentContainerStyle={[

@@ -58,6 +58,7 @@ export function FormSheetFlatList<Item>({
     <>
       <FlatList<Item | typeof HEADER_ROW>
         nestedScrollEnabled
+        keyboardShouldPersistTaps="handled"
         indicatorStyle={appearance === 'dark' ? 'white' : 'black'}
         {...(rest as Partial<FlatListProps<Item | typeof HEADER_ROW>>)}
         style={[styles[background], { maxHeight: height - top }, style]}

@@ -42,6 +42,7 @@ export function FormSheetScrollView({
     <SheetFooterPlace value={place}>
       <SheetScrollView
         nestedScrollEnabled
+        keyboardShouldPersistTaps="handled"
         indicatorStyle={appearance === 'dark' ? 'white' : 'black'}
         {...rest}
         stickyHeaderIndices={stickyHeader ? [0] : undefined}

@@ -33,6 +33,7 @@ export function SafeAreaScrollView({
 
   return (
     <KeyboardAwareScrollView
+      keyboardShouldPersistTaps="handled"
       indicatorStyle={appearance === 'dark' ? 'white' : 'black'}
       {...rest}
       style={[styles.background, style]}

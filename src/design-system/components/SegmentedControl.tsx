@@ -40,6 +40,7 @@ export function SegmentedControl({ options, selectedIndex, onChange, dots, style
     <ScrollView
       ref={scroller}
       horizontal
+      keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       style={[styles.scroller, style]}

@@ -33,7 +33,6 @@ export function HelpOverviewScreen() {
         disableGutters
         edges={['left', 'right', 'bottom']}
         onScrollBeginDrag={Keyboard.dismiss}
-        keyboardShouldPersistTaps="handled"
       >
         <HelpBanner page={help.data} searchTerm={searchTerm} onChangeSearchTerm={setSearchTerm} />
         <View style={styles.content}>

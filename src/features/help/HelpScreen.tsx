@@ -32,7 +32,6 @@ export function HelpScreen<Entry>({ part, read, children }: HelpScreenProps<Entr
       <SafeAreaScrollView
         edges={['left', 'right', 'bottom']}
         keyboardDismissMode="on-drag"
-        keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}
       >
         <HelpColumn>

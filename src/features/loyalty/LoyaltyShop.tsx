@@ -64,7 +64,6 @@ export function LoyaltyShop() {
       footer={<Footer style={styles.footer(left, right)} />}
       maxCardWidth={MAX_ITEM_WIDTH}
       onRefresh={refreshRest}
-      keyboardShouldPersistTaps="handled"
       onScrollBeginDrag={Keyboard.dismiss}
     />
   )

@@ -21,7 +21,6 @@ export function RefreshablePage({ ref, refetch, children }: RefreshablePageProps
     <SafeAreaScrollView
       ref={ref}
       edges={['right', 'bottom', 'left']}
-      keyboardShouldPersistTaps="handled"
       refreshControl={<RefreshControl refreshing={isRefetchingByUser} onRefresh={refetchByUser} />}
     >
       <ContentColumn>{children}</ContentColumn>

@@ -24,7 +24,7 @@ function DepositAmountSelectionScreen() {
   }, [isGone])
 
   return (
-    <SafeAreaScrollView keyboardShouldPersistTaps="handled" edges={['right', 'bottom', 'left']}>
+    <SafeAreaScrollView edges={['right', 'bottom', 'left']}>
       <ContentColumn>
         <DepositAmountSelection
           key={id}

@@ -85,11 +85,7 @@ export function LowBalanceDepositFormSheet() {
   }
 
   return (
-    <FormSheetScrollView
-      androidMinHeight="none"
-      keyboardShouldPersistTaps="handled"
-      contentContainerStyle={styles.column}
-    >
+    <FormSheetScrollView androidMinHeight="none" contentContainerStyle={styles.column}>
       <DepositGate footer={<SheetFooter>{closeButton}</SheetFooter>}>
         <DepositSheetHeader
           title={t('actionSheets.lowBalanceDeposit.title')}

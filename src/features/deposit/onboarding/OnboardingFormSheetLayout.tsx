@@ -7,11 +7,7 @@ type OnboardingFormSheetLayoutProps = { step: number; totalSteps: number; childr
 
 /** One of the first steps of a new player, with how many there are. */
 export const OnboardingFormSheetLayout = ({ step, totalSteps, children }: OnboardingFormSheetLayoutProps) => (
-  <FormSheetScrollView
-    androidMinHeight="none"
-    keyboardShouldPersistTaps="handled"
-    contentContainerStyle={styles.column}
-  >
+  <FormSheetScrollView androidMinHeight="none" contentContainerStyle={styles.column}>
     {children}
     {totalSteps > 1 && <Dots numberOfDots={totalSteps} selectedIndex={step - 1} />}
   </FormSheetScrollView>

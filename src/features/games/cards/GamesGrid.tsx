@@ -27,7 +27,6 @@ export function GamesGrid({ variant, hideDemo, empty, ...rest }: GamesGridProps)
       empty={empty ?? t('games.gamesEmptyStateTitle')}
       // The list's own way would also take the keyboard away when results that change scroll it to the top.
       onScrollBeginDrag={Keyboard.dismiss}
-      keyboardShouldPersistTaps="handled"
       {...rest}
     />
   )

@@ -48,7 +48,6 @@ export function GamesHomeScreen() {
       edges={[]}
       onScroll={noteScrolling}
       onScrollBeginDrag={Keyboard.dismiss}
-      keyboardShouldPersistTaps="handled"
       refreshControl={<RefreshControl refreshing={isRefetchingByUser} onRefresh={refetchByUser} />}
     >
       <NotAllowedToPlayBanner context="casino" />

@@ -55,7 +55,6 @@ export function FilterPickSheet({ title, searchPlaceholder, read, filter, isShar
     <FormSheetScrollView
       ref={list}
       disableGutters
-      keyboardShouldPersistTaps="handled"
       onScrollBeginDrag={Keyboard.dismiss}
       stickyHeader={
         <FilterSheetHeader

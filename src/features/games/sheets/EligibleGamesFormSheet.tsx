@@ -62,7 +62,6 @@ export function EligibleGamesFormSheet() {
       read={games}
       variant={variant}
       onScrollBeginDrag={Keyboard.dismiss}
-      keyboardShouldPersistTaps="handled"
       stickyHeader={
         <FormSheetSearchHeader
           value={text}

@@ -36,6 +36,7 @@ export function GamesTabBar({ tabs, variant, selectedTab, setSelectedTab }: Game
       horizontal
       role="tablist"
       testID="GamesHorizontalTabBar"
+      keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       style={styles.bar}
       contentContainerStyle={[styles.content, { marginLeft: left, marginRight: right }]}

@@ -41,7 +41,6 @@ export function GameMenuGamesFormSheet() {
       read={games}
       variant={variant}
       onScrollBeginDrag={Keyboard.dismiss}
-      keyboardShouldPersistTaps="handled"
       stickyHeader={
         <FormSheetSearchHeader
           value={text}

@@ -24,7 +24,7 @@ export function GameMenuOverviewFormSheet() {
   const { isDemo, playForReal, closeGame } = useRunningGame()
 
   return (
-    <FormSheetScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+    <FormSheetScrollView contentContainerStyle={styles.content}>
       {(isDemo || isLoggedIn) && (
         <View style={[styles.block, styles.deposit]}>
           {isDemo && (

@@ -61,7 +61,6 @@ export function LimitScreen({
       }
       ItemSeparatorComponent={Separator}
       withCardSpacing={false}
-      keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
       renderScrollComponent={KeyboardAwareScrollView}
       header={

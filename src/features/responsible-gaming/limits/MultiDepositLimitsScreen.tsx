@@ -36,7 +36,7 @@ function MultiDepositLimitsScreen() {
   useRefreshInFront(refreshLimits)
 
   return (
-    <SafeAreaScrollView edges={['left', 'right', 'bottom']} keyboardShouldPersistTaps="handled">
+    <SafeAreaScrollView edges={['left', 'right', 'bottom']}>
       <LimitColumn>
         <Typography.Display3 role="heading" style={styles.bold}>
           {t('profile.responsibleGaming.depositLimits.multiLimit.screenTitle')}

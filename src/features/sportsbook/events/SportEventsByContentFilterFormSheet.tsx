@@ -63,7 +63,6 @@ export function SportEventsByContentFilterFormSheet() {
     <FormSheetFlatList
       {...list}
       onScrollBeginDrag={Keyboard.dismiss}
-      keyboardShouldPersistTaps="handled"
       stickyHeader={
         <FormSheetSearchHeader
           value={text}

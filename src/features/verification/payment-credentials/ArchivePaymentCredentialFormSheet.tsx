@@ -26,7 +26,7 @@ export function ArchivePaymentCredentialFormSheet() {
   const { formState, isRunning, errorMessage, credentialType } = useArchivePaymentCredentialForm()
   useKeepOpen(isRunning)
   return (
-    <FormSheetScrollView background="main-primary" androidMinHeight="none" keyboardShouldPersistTaps="handled">
+    <FormSheetScrollView background="main-primary" androidMinHeight="none">
       <Typography.Display3 role="heading" style={styles.title}>
         {t('profile.verifications.paymentCredentials.archivePaymentCredential.formSheetTitle', { credentialType })}
       </Typography.Display3>

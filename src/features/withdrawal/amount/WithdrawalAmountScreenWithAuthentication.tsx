@@ -27,7 +27,7 @@ function WithdrawalAmountScreen() {
   const { paymentMethodId } = useParams('WithdrawalAmountSelection')
   const read = joinReads({ info: useGetWithdrawalInfoV2(), settings: useConfigurationSettingsRead() })
   return (
-    <SafeAreaScrollView keyboardShouldPersistTaps="handled" edges={['right', 'bottom', 'left']}>
+    <SafeAreaScrollView edges={['right', 'bottom', 'left']}>
       <ContentColumn>
         <WithdrawableBalance />
         <ReadContent read={read} loader={loader}>
