@@ -4,12 +4,12 @@ import { useTranslation } from '@/i18n/useTranslation'
 import { readBetAmount } from './readFilterNumber'
 import { useFilterField } from './useFilterField'
 
-type BetAmountFilterProps = { betAmountMin?: number; onChangeMin: (betAmountMin: number | undefined) => void }
+type BetAmountFilterProps = { betAmountMin?: number; clearings: number; onChangeMin: (betAmountMin?: number) => void }
 
 /** The lowest bet of the games to find; it counts once the field is left. */
-export function BetAmountFilter({ betAmountMin, onChangeMin }: BetAmountFilterProps) {
+export function BetAmountFilter({ betAmountMin, clearings, onChangeMin }: BetAmountFilterProps) {
   const { t } = useTranslation()
-  const { text, setText, value, fault, leave } = useFilterField(betAmountMin, readBetAmount, onChangeMin)
+  const { text, setText, value, fault, leave } = useFilterField(betAmountMin, clearings, readBetAmount, onChangeMin)
 
   function handleBlur() {
     // If the text is not a number, the field shows the current filter again.

@@ -3,12 +3,16 @@ import { useTranslation } from '@/i18n/useTranslation'
 import { readMaxMultiplier } from './readFilterNumber'
 import { useFilterField } from './useFilterField'
 
-type MaxMultiplierFilterProps = { maxMultiplier?: number; onChange: (maxMultiplier: number | undefined) => void }
+type MaxMultiplierFilterProps = {
+  maxMultiplier?: number
+  clearings: number
+  onChange: (maxMultiplier?: number) => void
+}
 
 /** What the games to find can multiply a bet by; it counts once the field is left. */
-export function MaxMultiplierFilter({ maxMultiplier, onChange }: MaxMultiplierFilterProps) {
+export function MaxMultiplierFilter({ maxMultiplier, clearings, onChange }: MaxMultiplierFilterProps) {
   const { t } = useTranslation()
-  const { text, setText, fault, leave } = useFilterField(maxMultiplier, readMaxMultiplier, onChange)
+  const { text, setText, fault, leave } = useFilterField(maxMultiplier, clearings, readMaxMultiplier, onChange)
 
   return (
     <TextInput

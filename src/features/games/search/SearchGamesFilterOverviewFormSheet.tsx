@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, useState } from 'react'
 import { StyleSheet } from 'react-native-unistyles'
 import { Card } from '@/design-system/components/Card'
 import { FormSheetScrollView } from '@/design-system/components/FormSheetScrollView'
@@ -25,6 +25,7 @@ const FilterCard = ({ title, children }: { title: string; children: ReactNode })
 export function SearchGamesFilterOverviewFormSheet() {
   const { t } = useTranslation()
   const { params, amountOfFilters, setParams, clearFilters } = useSearchGamesFilters()
+  const [clearings, setClearings] = useState(0)
 
   return (
     <FormSheetScrollView
@@ -33,7 +34,10 @@ export function SearchGamesFilterOverviewFormSheet() {
         <FilterSheetHeader
           title={t('games.search.filterOverviewTitle')}
           count={amountOfFilters}
-          onClear={clearFilters}
+          onClear={() => {
+            clearFilters()
+            setClearings(clearings + 1)
+          }}
         />
       }
     >
@@ -61,11 +65,16 @@ export function SearchGamesFilterOverviewFormSheet() {
         </List>
       </FilterCard>
       <FilterCard title={t('games.search.filterBetAmountItemTitle')}>
-        <BetAmountFilter betAmountMin={params.betAmountMin} onChangeMin={betAmountMin => setParams({ betAmountMin })} />
+        <BetAmountFilter
+          betAmountMin={params.betAmountMin}
+          clearings={clearings}
+          onChangeMin={betAmountMin => setParams({ betAmountMin })}
+        />
       </FilterCard>
       <FilterCard title={t('games.search.filterMaxMultiplierListItemTitle')}>
         <MaxMultiplierFilter
           maxMultiplier={params.maxMultiplier}
+          clearings={clearings}
           onChange={maxMultiplier => setParams({ maxMultiplier })}
         />
       </FilterCard>

@@ -3,14 +3,20 @@ import type { Typed } from './readFilterNumber'
 
 const toText = (value?: number) => String(value ?? '')
 
-/** A field for the number of a filter, which changes once the field is left. Any other change of it replaces the text. */
+/**
+ * A field for the number of a filter, which changes once the field is left. Any other change of it replaces the text, and
+ * so does each clearing of all filters, which also drops a number that is still being typed.
+ */
 export function useFilterField<Fault extends string>(
   filter: number | undefined,
+  clearings: number,
   read: (text: string) => Typed<Fault>,
   onChange: (value: number | undefined) => void,
 ) {
-  const [shown, setShown] = useState({ filter, text: toText(filter) })
-  if (!Object.is(shown.filter, filter)) setShown({ filter, text: toText(filter) })
+  const [shown, setShown] = useState({ filter, clearings, text: toText(filter) })
+  if (!Object.is(shown.filter, filter) || shown.clearings !== clearings) {
+    setShown({ filter, clearings, text: toText(filter) })
+  }
 
   const { value, fault } = read(shown.text)
 
@@ -22,5 +28,5 @@ export function useFilterField<Fault extends string>(
   const leaveWithSheet = useEffectEvent(leave)
   useEffect(() => () => leaveWithSheet(), [])
 
-  return { text: shown.text, setText: (text: string) => setShown({ filter, text }), value, fault, leave }
+  return { text: shown.text, setText: (text: string) => setShown({ filter, clearings, text }), value, fault, leave }
 }
