@@ -75,7 +75,7 @@ export function SegmentedControl({ options, selectedIndex, onChange, dots, style
 
 const styles = StyleSheet.create(({ color: { surface, text }, radius, spacing: { gridSize } }) => ({
   scroller: { flexGrow: 0, borderRadius: radius.button },
-  content: { minWidth: '100%' },
+  content: { flexGrow: 1 },
   control: {
     flexDirection: 'row',
     flexGrow: 1,
